@@ -1,0 +1,1 @@
+// Bodies of device facilities that the test environment lacks are replaced here, once for all tests.
