@@ -1,0 +1,16 @@
+export type AnalyticsParams = Record<string, unknown>;
+
+/** The push and analytics platform, with its crash log. */
+export interface Analytics {
+  hasDefaultApp(): boolean;
+  createDefaultApp(options: Record<string, unknown>): Promise<void>;
+  logEvent(name: string, params: AnalyticsParams): Promise<void>;
+  setUserId(id: string | null): Promise<void>;
+  setUserProperties(properties: Record<string, string | null>): Promise<void>;
+  getAppInstanceId(): Promise<string | null>;
+  crashLog: {
+    setUserId(id: string): Promise<void>;
+    setAttributes(attributes: Record<string, string>): Promise<void>;
+    log(message: string): void;
+  };
+}

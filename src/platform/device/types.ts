@@ -1,0 +1,24 @@
+/** Facts that cannot change while the app runs. */
+export interface DeviceFacts {
+  version: string;
+  buildNumber: string;
+  bundleId: string;
+  /** "Android" or "iOS". */
+  systemName: string;
+  systemVersion: string;
+  model: string;
+  modelId: string;
+  brand: string;
+}
+
+export interface Device {
+  facts: DeviceFacts;
+  getDeviceId(): Promise<string>;
+  getUserAgent(): Promise<string>;
+  getIpAddress(): Promise<string>;
+  getMacAddress(): Promise<string>;
+  getAdvertisingId(): Promise<string | undefined>;
+  /** Rooted or jailbroken. */
+  isCompromised(): Promise<boolean>;
+  isBatteryOptimizationEnabled(): Promise<boolean>;
+}

@@ -1,0 +1,9 @@
+/** The customer-engagement service. */
+export interface Engagement {
+  configure(apiKey: string): void;
+  disable(): void;
+  changeUser(userId: string): void;
+  setCustomAttribute(name: string, value: string | number | boolean | null): void;
+  setPushSubscription(type: 'optedin' | 'subscribed' | 'unsubscribed'): void;
+  registerPushToken(token: string): void;
+}

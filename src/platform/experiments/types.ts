@@ -1,0 +1,32 @@
+export interface ExperimentDecision {
+  enabled: boolean;
+  variationKey: string | null;
+  ruleKey: string | null;
+}
+
+export interface ExperimentUser {
+  decide(flagKey: string): ExperimentDecision;
+  trackEvent(name: string, tags?: Record<string, unknown>): void;
+}
+
+export interface ExperimentClientOptions {
+  sdkKey: string;
+  datafileRefreshMs: number;
+  /** Keeps the variation that a user once got. */
+  userProfileStore?: {
+    lookup(userId: string): Record<string, unknown> | null;
+    save(profile: Record<string, unknown> & { user_id: string }): void;
+  };
+}
+
+export interface ExperimentClient {
+  /** Resolves when a datafile is there; `success` is false when none could be had in time. */
+  onReady(timeoutMs?: number): Promise<{ success: boolean }>;
+  createUser(userId: string, attributes: Record<string, unknown>): ExperimentUser;
+  onDecision(
+    listener: (decision: { flagKey: string; userId: string } & ExperimentDecision) => void,
+  ): () => void;
+  close(): void;
+}
+
+export type CreateExperimentClient = (options: ExperimentClientOptions) => ExperimentClient;

@@ -1,0 +1,9 @@
+/** The service's sync of the member's outside data sources. */
+export interface ProfileSync {
+  enableExternalSourcesSync(options: {
+    environment: string;
+    headers: Record<string, string>;
+    token: string;
+  }): Promise<void>;
+  disableExternalSourcesSync(): Promise<void>;
+}

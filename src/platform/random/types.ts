@@ -1,0 +1,2 @@
+/** A random UUID from the system's secure source. */
+export type RandomUuid = () => string;

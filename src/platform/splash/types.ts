@@ -1,0 +1,5 @@
+export interface Splash {
+  hide(): Promise<void>;
+  isHidden(): boolean;
+  onEnded(listener: () => void): () => void;
+}
