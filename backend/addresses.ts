@@ -1,0 +1,67 @@
+/** Where each service of the back end stands, relative to its origin. */
+export const prefixes = {
+  identity: '/identity',
+  bff: '/bff/graphql',
+  frontdoor: '/frontdoor/enduser/v1/frontdoor',
+  account: '/account',
+  accountManager: '/account-manager',
+  streams: '/streams',
+  kestovaApi: '/kestova-api',
+  autocomplete: '/autocomplete',
+  texts: '/texts',
+  site: '/site',
+  shop: '/shop',
+  exploreWeb: '/explore-web',
+  remoteConfig: '/remote-config',
+  experiments: '/experiments',
+  collect: '/collect',
+  cookies: '/cookies',
+  control: '/control',
+} as const;
+
+export const realm = `${prefixes.identity}/auth/realms/master`;
+export const clientId = 'mobile-sso';
+
+/**
+ * Two labels, so that the app takes "kestova" for the brand; browsers lead every name below
+ * "localhost" to this machine.
+ */
+const domain = 'kestova.localhost';
+
+export type Settings = Record<string, string>;
+
+/**
+ * The settings that the browser app is served with. They follow the address it was asked for by, so
+ * that app and services share an origin under any host name and port.
+ */
+export function settingsFor(origin: string, more: Settings = {}): Settings {
+  return {
+    API_SERVER_BFF: origin + prefixes.bff,
+    API_SERVER_FRONTDOOR: origin + prefixes.frontdoor,
+    API_SERVER_CHECKIN_BOOKING_NOTIFICATION: origin + prefixes.streams,
+    API_SERVER_ACCOUNT: origin + prefixes.account,
+    API_KESTOVA_BASE_URL: origin + prefixes.kestovaApi,
+    AUTOCOMPLETE_API_URL: origin + prefixes.autocomplete,
+    IDENTITY_URL: origin + prefixes.identity,
+    KEYCLOAK_APP_ID: clientId,
+    RAILS_URL: origin + prefixes.site,
+    KARST_URL: origin + prefixes.shop,
+    ACCOUNT_URL: origin + prefixes.accountManager,
+    EXPLORE_BEFORE_SIGNUP_URL: origin + prefixes.exploreWeb,
+    DOMAIN: domain,
+    S_DOMAIN: `checkout.${domain}`,
+    DEEPLINKS_KESTOVA_DOMAIN: 'links.kestova.test',
+    TEXTS_URL: origin + prefixes.texts,
+    REMOTE_CONFIG_URL: origin + prefixes.remoteConfig,
+    EXPERIMENTS_URL: origin + prefixes.experiments,
+    COLLECT_URL: origin + prefixes.collect,
+    COOKIES_URL: origin + prefixes.cookies,
+    ENCRYPT_KEY: 'local back end, 32 letters long.',
+    OPTIMIZELY_SDK_KEY: 'localexperimentskey00',
+    SEGMENT_KEY: 'localcustomerdatawritekey0000000',
+    BRAZE_API_KEY_ANDROID: '00000000-0000-4000-8000-000000000001',
+    BRAZE_API_KEY_IOS: '00000000-0000-4000-8000-000000000002',
+    PROFILE: 'local',
+    ...more,
+  };
+}
