@@ -1,0 +1,124 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import equal from '../../../tools/translations/manifest/equal.json';
+import flatManifest from '../../../tools/translations/manifest/legacy.json';
+import namespacedManifest from '../../../tools/translations/manifest/namespaced.json';
+import { getNamespaceFallback } from './namespaced';
+
+// How the files are made and checked: tools/translations/README.md
+
+type Table = Record<string, string>;
+
+/** What is particular to one language; every member is by namespace, or "legacy" for flat texts. */
+interface Particulars {
+  /** Agreed wording, odd spellings included. */
+  fixed?: Record<string, Table>;
+  /** Rows that hold the English text on purpose. */
+  english?: Record<string, string[]>;
+  /** Rows whose placeholders differ from the other languages'. */
+  placeholders?: Record<string, Record<string, string[]>>;
+  /** Rows that are empty on purpose. */
+  empty?: Record<string, string[]>;
+}
+
+const namespacedRoot = join(__dirname, 'namespaced');
+const legacyRoot = join(__dirname, 'legacy');
+const particularsRoot = join(__dirname, '../../../tools/translations/particulars');
+
+const read = (path: string) => JSON.parse(readFileSync(path, 'utf8'));
+const filesIn = (folder: string) =>
+  readdirSync(folder)
+    .filter((name) => name.endsWith('.json') && !name.includes('.generated.'))
+    .map((name) => name.slice(0, -'.json'.length));
+
+const particularsOf = (tag: string): Particulars =>
+  filesIn(particularsRoot).includes(tag) ? read(join(particularsRoot, `${tag}.json`)) : {};
+
+const placeholdersIn = (text: string) => (text.match(/%\{\w+\}|\{\{\w+\}\}|\{\w+\}/g) ?? []).sort();
+const markupIn = (text: string) => (text.match(/<\/?\w+\/?>/g) ?? []).sort();
+const isPhrase = (text: string) =>
+  text.split(/\s+/).filter((word) => /\p{L}/u.test(word)).length > 2;
+
+interface Case {
+  tag: string;
+  /** The namespace, or "legacy". */
+  name: string;
+  table: Table;
+  /** Placeholders by key: the keys that the table must hold, or may hold when it is `partial`. */
+  expected: Record<string, string[]>;
+  partial?: boolean;
+  english: Table[];
+}
+
+function faults({ tag, name, table, expected, partial, english }: Case): string[] {
+  const particulars = particularsOf(tag);
+  const empty = particulars.empty?.[name] ?? [];
+  const inEnglish = particulars.english?.[name] ?? [];
+  const missing = partial ? [] : Object.keys(expected).filter((key) => !(key in table));
+  const found = missing.map((key) => `${key}: missing`);
+
+  for (const [key, text] of Object.entries(table)) {
+    const wanted = particulars.placeholders?.[name]?.[key] ?? expected[key];
+    const sameAsEnglish = english.some((other) => other[key] === text);
+    const reference = english.find((other) => key in other)?.[key];
+    if (!wanted) {
+      found.push(`${key}: no such key`);
+      continue;
+    }
+    if (empty.includes(key) !== (text === '')) found.push(`${key}: empty`);
+    if (text !== '' && String(placeholdersIn(text)) !== String([...wanted].sort())) {
+      found.push(`${key}: placeholders, ${wanted.join(' ') || 'none'} wanted`);
+    }
+    if (text !== '' && reference && String(markupIn(text)) !== String(markupIn(reference))) {
+      found.push(`${key}: markup`);
+    }
+    if (text === key || (name === 'legacy' && text in table)) found.push(`${key}: text is a key`);
+    if (inEnglish.includes(key) && !sameAsEnglish) found.push(`${key}: not the English text`);
+    if (!tag.startsWith('en') && !inEnglish.includes(key) && sameAsEnglish && isPhrase(text)) {
+      found.push(`${key}: still in English`);
+    }
+  }
+  for (const [key, text] of Object.entries(particulars.fixed?.[name] ?? {})) {
+    if (table[key] !== text) found.push(`${key}: agreed wording is ${JSON.stringify(text)}`);
+  }
+  return found;
+}
+
+const manifest: Record<string, Record<string, string[]>> = namespacedManifest;
+const equalTexts: Record<string, string[][]> = equal;
+
+const tags = readdirSync(namespacedRoot, { withFileTypes: true })
+  .filter((entry) => entry.isDirectory())
+  .map((entry) => entry.name);
+
+describe.each(tags)('texts by namespace: %s', (tag) => {
+  const names = new Set([...Object.keys(manifest), ...filesIn(join(namespacedRoot, tag))]);
+
+  it.each([...names])('%s', async (name) => {
+    const table = await getNamespaceFallback(tag, name);
+    if (!table) throw new Error('no such file, or tools/translations/tidy.mjs has not been run');
+    const english: Table = read(join(namespacedRoot, 'en', `${name}.json`));
+    const ownKeys = Object.fromEntries(
+      Object.entries(english).map(([key, text]) => [key, placeholdersIn(text)]),
+    );
+    const expected = manifest[name] ?? ownKeys;
+    const partial = !manifest[name];
+
+    expect(faults({ tag, name, table, expected, partial, english: [english] })).toEqual([]);
+    const unequal = (equalTexts[name] ?? []).filter(
+      (keys) => new Set(keys.map((key) => table[key])).size > 1,
+    );
+    expect(unequal).toEqual([]);
+  });
+});
+
+const lacking: Record<string, string[]> = flatManifest.lacking;
+
+it.each(Object.keys(lacking))('flat texts: %s', (tag) => {
+  const held = Object.entries(flatManifest.keys).filter(([key]) => !lacking[tag]?.includes(key));
+  const table = read(join(legacyRoot, `${tag}.json`));
+  const english = ['en', 'en-US'].map((name) => read(join(legacyRoot, `${name}.json`)));
+  const expected = Object.fromEntries(held);
+
+  expect(faults({ tag, name: 'legacy', table, expected, english })).toEqual([]);
+});
