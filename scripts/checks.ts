@@ -1,0 +1,72 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { cpus } from 'node:os';
+import { join } from 'node:path';
+import { checkHouse } from './house/rules';
+import { BUILD, bundle, execute, explain, local, type Target } from './lib';
+
+export interface Result {
+  passed: number;
+  failed: number;
+  /** What a person needs to mend it. */
+  details: string;
+}
+
+const single = (ok: boolean, details: string): Result => ({
+  passed: ok ? 1 : 0,
+  failed: ok ? 0 : 1,
+  details: ok ? '' : details,
+});
+
+async function command(name: string, args: readonly string[]): Promise<Result> {
+  const { code, output } = await execute(local(name), args);
+  return single(code === 0, output);
+}
+
+export const lint = () => command('biome', ['check', '--error-on-warnings', '.']);
+
+export const types = () =>
+  command('tsc', [
+    '--noEmit',
+    '--incremental',
+    '--tsBuildInfoFile',
+    join(BUILD, 'types.tsbuildinfo'),
+  ]);
+
+export async function house(): Promise<Result> {
+  const complaints = checkHouse();
+  return single(complaints.length === 0, complaints.join('\n'));
+}
+
+interface JestReport {
+  numPassedTests: number;
+  numFailedTests: number;
+  numRuntimeErrorTestSuites: number;
+  testResults: { status: string; name: string; message: string }[];
+}
+
+export async function unitTests(): Promise<Result> {
+  const file = join(BUILD, 'unit-tests.json');
+  const workers = Math.max(2, Math.floor(cpus().length / 2));
+  const { output } = await execute(local('jest'), [
+    '--json',
+    `--outputFile=${file}`,
+    `--maxWorkers=${workers}`,
+  ]);
+  if (!existsSync(file)) return single(false, output);
+  const report: JestReport = JSON.parse(readFileSync(file, 'utf8'));
+  const broken = report.testResults.filter(({ status }) => status === 'failed');
+  return {
+    passed: report.numPassedTests,
+    failed: report.numFailedTests + report.numRuntimeErrorTestSuites,
+    details: broken.map(({ name, message }) => `${name}\n${message}`).join('\n'),
+  };
+}
+
+export async function bundles(target: Target): Promise<Result> {
+  try {
+    await bundle(target, join(BUILD, target));
+    return single(true, '');
+  } catch (error) {
+    return single(false, explain(error));
+  }
+}

@@ -1,0 +1,39 @@
+import { existsSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { chromium } from 'playwright-core';
+import { execute } from './lib';
+
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+const MAC_CHROME = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome';
+
+function installed(): string | undefined {
+  const onPath = (process.env.PATH ?? '')
+    .split(delimiter)
+    .flatMap((folder) => NAMES.map((name) => join(folder, name)));
+  const places = [process.env.CHROMIUM_PATH, ...onPath, MAC_CHROME, chromium.executablePath()];
+  return places.find((place) => place && existsSync(place));
+}
+
+/** Ways to get a browser, the quickest first; each may be impossible on a given machine. */
+const INSTALLERS: readonly (readonly [string, ...string[]])[] = [
+  [
+    'sh',
+    '-c',
+    'command -v apt-get && [ "$(id -u)" = 0 ] && apt-get update && apt-get install -y chromium',
+  ],
+  [process.execPath, join('node_modules', 'playwright-core', 'cli.js'), 'install', 'chromium'],
+];
+
+export async function findChromium(announce: (text: string) => void): Promise<string> {
+  const found = installed();
+  if (found) return found;
+  announce('No Chromium here yet: installing one for the journeys ...');
+  for (const [command, ...args] of INSTALLERS) {
+    await execute(command, args);
+    const now = installed();
+    if (now) return now;
+  }
+  throw new Error(
+    'The journeys need Chromium or Chrome, and none could be installed. Install one and run again, or name it in CHROMIUM_PATH.',
+  );
+}

@@ -1,0 +1,6 @@
+import { explain, generateTypes } from './lib';
+
+generateTypes().catch((error) => {
+  console.error(explain(error));
+  process.exit(1);
+});

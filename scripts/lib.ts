@@ -1,0 +1,130 @@
+import { type SpawnOptions, spawn } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { readdir } from 'node:fs/promises';
+import { dirname, join } from 'node:path';
+
+export const BUILD = 'build';
+export const WEB_ROOT = join(BUILD, 'web');
+
+/** Settings of the app kit's command line that hold for every build here. */
+const QUIET = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', NODE_ENV: 'production' };
+
+export interface Finished {
+  code: number;
+  output: string;
+}
+
+/** Runs a command and gathers what it prints. */
+export function execute(
+  command: string,
+  args: readonly string[],
+  options: SpawnOptions = {},
+): Promise<Finished> {
+  return new Promise((resolve) => {
+    const child = spawn(command, args, {
+      stdio: ['ignore', 'pipe', 'pipe'],
+      ...options,
+      env: { ...process.env, FORCE_COLOR: '0', ...options.env },
+    });
+    let output = '';
+    const gather = (chunk: Buffer) => {
+      output += chunk;
+    };
+    child.stdout?.on('data', gather);
+    child.stderr?.on('data', gather);
+    child.on('error', (error) => resolve({ code: 1, output: `${output}\n${error.message}` }));
+    child.on('close', (code) => resolve({ code: code ?? 1, output }));
+  });
+}
+
+export const local = (name: string) => join('node_modules', '.bin', name);
+
+async function* filesBelow(path: string): AsyncGenerator<string> {
+  if (!existsSync(path)) return;
+  if (!statSync(path).isDirectory()) {
+    yield path;
+    return;
+  }
+  const entries = await readdir(path, { withFileTypes: true });
+  for (const entry of entries.sort((a, b) => a.name.localeCompare(b.name))) {
+    if (entry.name === 'node_modules') continue;
+    yield* filesBelow(join(path, entry.name));
+  }
+}
+
+async function fingerprint(paths: readonly string[]): Promise<string> {
+  const hash = createHash('sha256');
+  for (const path of paths) {
+    for await (const file of filesBelow(path)) {
+      if (/\.test\.tsx?$|\.generated\.ts$/.test(file)) continue;
+      hash.update(file).update(readFileSync(file));
+    }
+  }
+  return hash.digest('hex');
+}
+
+/** Runs `work` unless it already succeeded for the very same content of `paths`. */
+export async function whenChanged(
+  name: string,
+  paths: readonly string[],
+  work: () => Promise<void>,
+): Promise<boolean> {
+  const stamp = join(BUILD, 'stamps', name);
+  const now = await fingerprint(paths);
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === now) return false;
+  await work();
+  mkdirSync(dirname(stamp), { recursive: true });
+  writeFileSync(stamp, now);
+  return true;
+}
+
+async function must(what: string, finished: Promise<Finished>): Promise<void> {
+  const { code, output } = await finished;
+  if (code !== 0) throw new Error(`${what} failed:\n${output.trim()}`);
+}
+
+/** Types of the GraphQL documents, made from the back end's schema. */
+export function generateTypes(): Promise<void> {
+  return must(
+    'Generating the types of the GraphQL documents',
+    execute(local('graphql-codegen'), ['--config', 'codegen.ts']),
+  );
+}
+
+export type Target = 'android' | 'ios' | 'web';
+
+/** `entry` replaces the app's own entry, for the pages that checks look at. */
+export function bundle(target: Target, outDir: string, entry?: string): Promise<void> {
+  return must(
+    `Bundling for ${target}`,
+    execute(local('expo'), ['export', '--platform', target, '--output-dir', outDir], {
+      env: { ...process.env, ...QUIET, ...(entry ? { APP_ENTRY: entry } : {}) },
+    }),
+  );
+}
+
+export const APP_SOURCES = [
+  'src',
+  'index.ts',
+  'assets',
+  'public',
+  'backend/schema',
+  'app.config.ts',
+  'babel.config.js',
+  'metro.config.js',
+  'codegen.ts',
+  'package-lock.json',
+];
+
+export async function buildWebApp(announce: (text: string) => void): Promise<void> {
+  await whenChanged('web', APP_SOURCES, async () => {
+    announce('Building the browser app (it changed since the last build) ...');
+    await generateTypes();
+    await bundle('web', WEB_ROOT);
+  });
+}
+
+export function explain(error: unknown): string {
+  return error instanceof Error ? error.message : String(error);
+}

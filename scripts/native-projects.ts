@@ -1,0 +1,58 @@
+import { cpSync, existsSync, mkdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { join, resolve } from 'node:path';
+import type { Result } from './checks';
+import { BUILD, execute, local } from './lib';
+
+const PROJECT = join(BUILD, 'native');
+const COPIED = ['app.config.ts', 'package.json', 'tsconfig.json', 'index.ts', 'assets'];
+
+const MANIFEST = 'android/app/src/main/AndroidManifest.xml';
+const INFO = 'ios/Kestova/Info.plist';
+
+/** What must be in the generated projects, or members would find out on their phones. */
+const ENTRIES: readonly (readonly [what: string, file: string, text: string | RegExp])[] = [
+  ['address scheme on Android', MANIFEST, 'android:scheme="vantora"'],
+  ['web links on Android', MANIFEST, 'android:scheme="https" android:host="www.kestova.test"'],
+  ['short links on Android', MANIFEST, 'android:host="links.kestova.test"'],
+  ['verified links on Android', MANIFEST, 'android:autoVerify="true"'],
+  ['position on Android', MANIFEST, 'android.permission.ACCESS_FINE_LOCATION'],
+  ['notifications on Android', MANIFEST, 'android.permission.POST_NOTIFICATIONS'],
+  ['icon on Android', 'android/app/src/main/res/mipmap-anydpi-v26/ic_launcher.xml', 'foreground'],
+  ['splash on Android', 'android/app/src/main/res/values/styles.xml', 'splashscreen_logo'],
+  ['address scheme on iOS', INFO, '<string>vantora</string>'],
+  ['web links on iOS', 'ios/Kestova/Kestova.entitlements', 'applinks:www.kestova.test'],
+  ['short links on iOS', 'ios/Kestova/Kestova.entitlements', 'applinks:links.kestova.test'],
+  ['why the position on iOS', INFO, /NSLocationWhenInUseUsageDescription<\/key>\s*<string>Kestova/],
+  ['why tracking on iOS', INFO, /NSUserTrackingUsageDescription<\/key>\s*<string>Kestova/],
+  ['icon on iOS', 'ios/Kestova/Images.xcassets/AppIcon.appiconset/Contents.json', 'filename'],
+  ['splash on iOS', 'ios/Kestova/SplashScreen.storyboard', 'SplashScreenLogo'],
+];
+
+function isIn(file: string, text: string | RegExp): boolean {
+  const path = join(PROJECT, file);
+  if (!existsSync(path)) return false;
+  const content = readFileSync(path, 'utf8');
+  return typeof text === 'string' ? content.includes(text) : text.test(content);
+}
+
+/** Generates the Android and iOS projects beside the tree and looks for the app's entries in them. */
+export async function nativeProjects(): Promise<Result> {
+  rmSync(PROJECT, { recursive: true, force: true });
+  mkdirSync(PROJECT, { recursive: true });
+  for (const name of COPIED.filter(existsSync)) {
+    cpSync(name, join(PROJECT, name), { recursive: true });
+  }
+  symlinkSync(resolve('node_modules'), join(PROJECT, 'node_modules'), 'junction');
+  const { code, output } = await execute(
+    resolve(local('expo')),
+    ['prebuild', '--no-install', '--platform', 'all'],
+    { cwd: PROJECT, env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' } },
+  );
+  if (code !== 0) return { passed: 0, failed: 1, details: output };
+  const missing = ENTRIES.filter(([, file, text]) => !isIn(file, text));
+  return {
+    passed: ENTRIES.length - missing.length,
+    failed: missing.length,
+    details: missing.map(([what, file]) => `Missing: ${what} (${file})`).join('\n'),
+  };
+}
