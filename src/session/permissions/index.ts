@@ -1,0 +1,34 @@
+export * from './constants';
+export {
+  GeolocationService,
+  geolocation,
+  lastKnownLocation,
+  ORIGIN_GET_POSITION,
+  ORIGIN_WATCH_POSITION,
+} from './geolocation-service';
+export * from './geolocation-slice';
+export { LastKnownLocationService } from './last-known-location';
+export { permissionService, settingsAlert } from './permission-service';
+export {
+  hasPermissionLocation,
+  hasPermissionNotification,
+  initialPermissionState,
+  PERMISSION_UPDATE,
+  permissionReducer,
+  updatePermission,
+} from './permission-slice';
+export {
+  type GetPermissionOptions,
+  getPermission,
+  readPermissions,
+  requestPermission,
+} from './permission-thunks';
+export type {
+  GeolocationState,
+  PermissionState,
+  PermissionStatus,
+  PermissionThunk,
+  PositionError,
+  PositionRecord,
+  StateWithPermissions,
+} from './types';
