@@ -1,0 +1,122 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import { trackEvent } from '@/shell/reporting';
+import { REMOTE_CONFIG } from '@/shell/tables';
+import type { AppThunk, RootState } from '../types';
+
+export type RemoteConfigAlias = (typeof REMOTE_CONFIG)[keyof typeof REMOTE_CONFIG]['alias'];
+
+/**
+ * A fetched value is whatever its text reads as, so readers test or convert it. A state saved by an
+ * older build lacks the settings that came later.
+ */
+type RemoteConfigValues = Partial<Record<RemoteConfigAlias, unknown>>;
+
+interface InterfaceFlags {
+  productId: string;
+  hasWalkthrough: boolean;
+  shouldShowInstagramTooltip: boolean;
+  shouldShowBookingTooltip: boolean;
+  showExploreTooltip: boolean;
+  hasAssessment: boolean;
+  /** Absent in a restored state. */
+  splashAnimationEnded?: boolean;
+}
+
+export type ConfigState = RemoteConfigValues & InterfaceFlags;
+
+const aliasByKey = new Map<string, RemoteConfigAlias>();
+
+export const initialStateRemoteConfig: RemoteConfigValues = {};
+
+for (const [key, { alias, value }] of Object.entries(REMOTE_CONFIG)) {
+  aliasByKey.set(key, alias);
+  initialStateRemoteConfig[alias] = value;
+}
+
+/** The values by remote key; keys that the table does not know are left out. */
+export const setRemoteConfig = createAction<Record<string, unknown>>('config/remove_config/set');
+export const setOnlyRemoteConfig = createAction<{ key: RemoteConfigAlias; value: unknown }>(
+  'config/remove_config/update',
+);
+export const showTagRecommendation = createAction('config/recommendationTag', (productId: string) => ({
+  payload: { productId },
+}));
+
+const flagSetters = {
+  saveWalkthrough: createAction('config/walkthrough/save'),
+  hideInstagramTooltip: createAction('config/instagram/tooltip/hide'),
+  hideBookingTooltip: createAction('config/booking/tooltip/hide'),
+  saveExploreTooltip: createAction('config/explore_save/set'),
+  saveAssessment: createAction('config/assessment_save/set'),
+  setSplashAnimationEnded: createAction('config/splash_animation_ended/set'),
+};
+
+const tracked =
+  (action: keyof typeof flagSetters, event?: string) => (): AppThunk => (dispatch) => {
+    if (event) trackEvent(event);
+    dispatch(flagSetters[action]());
+  };
+
+export const saveWalkthrough = tracked('saveWalkthrough', 'walkthrough_saved');
+export const hideInstagramTooltip = tracked('hideInstagramTooltip', 'has_seen_instagram_tooltip');
+export const hideBookingTooltip = tracked('hideBookingTooltip');
+export const saveExploreTooltip = tracked('saveExploreTooltip', 'explore_plans_saved');
+export const saveAssessment = tracked('saveAssessment', 'assessment_saved');
+export const setSplashAnimationEnded = tracked('setSplashAnimationEnded');
+
+export const resetState = (): AppThunk => (dispatch) => {
+  dispatch({ type: 'RESET' });
+};
+
+export const getConfig =
+  <Key extends keyof ConfigState>(key: Key) =>
+  (state: RootState) =>
+    state.config[key];
+
+/** Earlier builds kept the mark with the user, where a restored state may still hold it. */
+type UserWithOlderMark = RootState['user'] & { config?: { hasWalkthrough?: boolean } };
+
+export function hasWalkthrough(state: RootState): boolean {
+  const user: UserWithOlderMark = state.user;
+  return Boolean(state.config.hasWalkthrough || user.config?.hasWalkthrough);
+}
+
+export const getFacilityAccordionStatus = (state: RootState) =>
+  state.config.facilityAccordionStatus;
+export const isSplashAnimationEnded = (state: RootState) => state.config.splashAnimationEnded;
+
+const initialState: ConfigState = {
+  ...initialStateRemoteConfig,
+  productId: '',
+  hasWalkthrough: false,
+  shouldShowInstagramTooltip: true,
+  shouldShowBookingTooltip: true,
+  showExploreTooltip: false,
+  hasAssessment: false,
+  splashAnimationEnded: false,
+};
+
+function byAlias(values: Record<string, unknown>): Partial<RemoteConfigValues> {
+  const known: Partial<RemoteConfigValues> = {};
+  for (const [key, value] of Object.entries(values)) {
+    const alias = aliasByKey.get(key);
+    if (alias) known[alias] = value;
+  }
+  return known;
+}
+
+export const configReducer = createReducer(initialState, (builder) => {
+  const set = (fields: Partial<ConfigState>) => (state: ConfigState) => ({ ...state, ...fields });
+  builder.addCase(setRemoteConfig, (state, { payload }) => ({ ...state, ...byAlias(payload) }));
+  builder.addCase(setOnlyRemoteConfig, (state, { payload }) => ({
+    ...state,
+    [payload.key]: payload.value,
+  }));
+  builder.addCase(showTagRecommendation, (state, { payload }) => ({ ...state, ...payload }));
+  builder.addCase(flagSetters.saveWalkthrough, set({ hasWalkthrough: true }));
+  builder.addCase(flagSetters.hideInstagramTooltip, set({ shouldShowInstagramTooltip: false }));
+  builder.addCase(flagSetters.hideBookingTooltip, set({ shouldShowBookingTooltip: false }));
+  builder.addCase(flagSetters.saveExploreTooltip, set({ showExploreTooltip: true }));
+  builder.addCase(flagSetters.saveAssessment, set({ hasAssessment: true }));
+  builder.addCase(flagSetters.setSplashAnimationEnded, set({ splashAnimationEnded: true }));
+});

@@ -1,0 +1,60 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { RootState } from '../types';
+
+/**
+ * A push notification's link can ask for a prompt on the check-in tab. Each flag stands until the
+ * prompt has been shown.
+ */
+export const SET_PENDING_PUSH_RATING = 'ratings/SET_PENDING_PUSH_RATING';
+export const SET_PENDING_PUSH_WHATS_NEXT = 'whatsNext/SET_PENDING_PUSH_WHATS_NEXT';
+export const SET_PENDING_PUSH_DECLINING_USAGE = 'decliningUsage/SET_PENDING_PUSH_DECLINING_USAGE';
+
+export interface RatingsState {
+  hasPendingPushRating: boolean;
+}
+
+export interface WhatsNextState {
+  hasPendingWhatsNext: boolean;
+}
+
+export interface DecliningUsageState {
+  hasPendingDecliningUsage: boolean;
+}
+
+const pending = (isPending: boolean) => ({ payload: { isPending } });
+
+export const setPendingPushRating = createAction(SET_PENDING_PUSH_RATING, pending);
+export const setPendingPushWhatsNext = createAction(SET_PENDING_PUSH_WHATS_NEXT, pending);
+export const setPendingPushDecliningUsage = createAction(SET_PENDING_PUSH_DECLINING_USAGE, pending);
+
+export const hasPendingPushRating = (state: RootState) => state.ratings?.hasPendingPushRating;
+export const hasPendingPushWhatsNext = (state: RootState) => state.whatsNext?.hasPendingWhatsNext;
+export const hasPendingPushDecliningUsage = (state: RootState) =>
+  state.decliningUsage?.hasPendingDecliningUsage;
+
+export const ratingsReducer = createReducer<RatingsState>(
+  { hasPendingPushRating: false },
+  (builder) => {
+    builder.addCase(setPendingPushRating, (_, { payload }) => ({
+      hasPendingPushRating: payload.isPending,
+    }));
+  },
+);
+
+export const whatsNextReducer = createReducer<WhatsNextState>(
+  { hasPendingWhatsNext: false },
+  (builder) => {
+    builder.addCase(setPendingPushWhatsNext, (_, { payload }) => ({
+      hasPendingWhatsNext: payload.isPending,
+    }));
+  },
+);
+
+export const decliningUsageReducer = createReducer<DecliningUsageState>(
+  { hasPendingDecliningUsage: false },
+  (builder) => {
+    builder.addCase(setPendingPushDecliningUsage, (_, { payload }) => ({
+      hasPendingDecliningUsage: payload.isPending,
+    }));
+  },
+);
