@@ -1,0 +1,12 @@
+export {
+  checkForTimeoutOrNetworkError,
+  hasErrorMessage,
+  hasErrorType,
+  hasNetworkErrorProperty,
+  isNetworkError,
+  isNetworkErrorOrTimeout,
+  isTimeoutError,
+  NETWORK_ERROR,
+} from './classifiers';
+export { default as constants, PERSISTED_COOKIES, UTM_MEDIUM, UTM_SOURCE } from './constants';
+export { callIfConnected, hasConnection, networkError } from './gate';

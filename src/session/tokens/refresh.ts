@@ -1,0 +1,147 @@
+import { connectivity } from '@/platform/connectivity';
+import { device } from '@/platform/device';
+import { request } from '@/platform/http';
+import { profileSync } from '@/platform/profile-sync';
+import urlConfig, { currentConfig, ENVS } from '@/shell/config';
+import { logger, trackEvent } from '@/shell/reporting';
+import { type AccessInfo, AccessInfoService, isTokenResponse } from './access-info';
+import { decodeToken } from './claims';
+import { getDeviceHeaders } from './device-headers';
+import { type Session, tokenStore } from './token-store';
+
+export const RefreshTokenErrorCodes = {
+  AUTH_ERROR: 'AUTH_ERROR',
+  UNKOWN_NETWORK_ERROR: 'UNKOWN_NETWORK_ERROR',
+  INTERNET_UNREACHEABLE: 'INTERNET_UNREACHEABLE',
+} as const;
+
+export type RefreshTokenErrorCode = keyof typeof RefreshTokenErrorCodes;
+
+export class RefreshTokenError extends Error {
+  override name = 'RefreshTokenError';
+  readonly reason?: string;
+  readonly responseStatus?: number;
+
+  constructor(
+    readonly code: RefreshTokenErrorCode,
+    details: { reason?: string; responseStatus?: number } = {},
+  ) {
+    super(`[RefreshTokenError] ${code}`);
+    Object.assign(this, details);
+  }
+}
+
+let inFlight: Promise<AccessInfo> | undefined;
+
+/** Buys new tokens; whoever calls while that runs gets the same promise. */
+export function execute(): Promise<AccessInfo> {
+  inFlight ??= refresh();
+  return inFlight;
+}
+
+async function refresh() {
+  try {
+    return await refreshIdentityToken();
+  } finally {
+    // Emptied before the callers continue, so that a caller's next call starts anew.
+    inFlight = undefined;
+  }
+}
+
+export async function refreshIdentityToken(): Promise<AccessInfo> {
+  const session = readSession();
+  try {
+    const accessInfo = await exchange(session);
+    trackEvent('auth_token_refreshed_identity');
+    logger.warning('auth_token_refreshed_identity');
+    return accessInfo;
+  } catch (error) {
+    trackEvent('refresh_token_error_identity', { client_id: currentConfig.KEYCLOAK_APP_ID });
+    logger.error('RefreshTokenError_identity', error);
+    throw error;
+  }
+}
+
+function readSession() {
+  try {
+    return tokenStore.get();
+  } catch (error) {
+    const message = error instanceof Error ? error.message : '';
+    throw new RefreshTokenError(RefreshTokenErrorCodes.AUTH_ERROR, {
+      reason: `NO_TOKENS: ${String(error)} (${message})`,
+    });
+  }
+}
+
+async function exchange(session: Session) {
+  const response = await post(session.access_info.refresh_token);
+  assertStillOpen(session);
+  if (!response.ok) {
+    throw new RefreshTokenError(RefreshTokenErrorCodes.AUTH_ERROR, {
+      responseStatus: response.status,
+    });
+  }
+
+  const answer: unknown = await response.json();
+  assertStillOpen(session);
+  if (!isTokenResponse(answer)) throw new Error('The identity server answered without tokens');
+  const claims = decodeToken(answer.access_token);
+  AccessInfoService.setClientType(claims.client_type);
+  AccessInfoService.setLastCheckInDate(claims.last_checkin_at);
+  const accessInfo: AccessInfo = {
+    ...AccessInfoService.formatAccessInfo(answer, claims),
+    user_slug: session.access_info.user_slug,
+  };
+  syncProfile(accessInfo.access_token);
+  tokenStore.update({ access_info: accessInfo, x_session: accessInfo.access_token });
+  return accessInfo;
+}
+
+/**
+ * An answer that comes after the member signed out, or somebody else signed in, must neither
+ * replace the new session nor end it: it fails with an error that has no code.
+ */
+function assertStillOpen({ access_info }: Session) {
+  if (tokenStore.getRefreshToken() === access_info.refresh_token) return;
+  throw new Error('The session changed during the token refresh');
+}
+
+async function post(refreshToken: string) {
+  const headers = {
+    'Content-Type': 'application/x-www-form-urlencoded',
+    ...(await getDeviceHeaders()),
+  };
+  const body = new URLSearchParams({
+    grant_type: 'refresh_token',
+    client_id: currentConfig.KEYCLOAK_APP_ID,
+    refresh_token: refreshToken,
+  }).toString();
+  try {
+    return await request(`${currentConfig.IDENTITY_URL}/${urlConfig.keycloak.tokenUrl}`, {
+      method: 'POST',
+      headers,
+      body,
+    });
+  } catch (error) {
+    const netInfoUsed = await connectivity.fetch().catch(() => undefined);
+    logger.error('refreshIdentityToken_request_error', { error, netInfoUsed });
+    throw new RefreshTokenError(
+      netInfoUsed?.isInternetReachable
+        ? RefreshTokenErrorCodes.UNKOWN_NETWORK_ERROR
+        : RefreshTokenErrorCodes.INTERNET_UNREACHEABLE,
+    );
+  }
+}
+
+/** Lets the service read the member's outside data sources with the new token. Never fails. */
+export async function syncProfile(token: string) {
+  try {
+    await profileSync.enableExternalSourcesSync({
+      environment: ENVS.PROFILE ?? '',
+      headers: { 'User-Agent': await device.getUserAgent() },
+      token,
+    });
+  } catch (error) {
+    logger.warning('enableExternalSourcesSync [Error]', error);
+  }
+}
