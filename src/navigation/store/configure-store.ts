@@ -46,10 +46,11 @@ export function configureStore(
       rootReducer,
     ),
     middleware: (defaults) =>
-      defaults({ serializableCheck: false, immutableCheck: false, actionCreatorCheck: false }).concat(
-        actionSetProcessorMiddleware,
-        ...middlewares,
-      ),
+      defaults({
+        serializableCheck: false,
+        immutableCheck: false,
+        actionCreatorCheck: false,
+      }).concat(actionSetProcessorMiddleware, ...middlewares),
     preloadedState: initialState,
   });
   return { store, persistor: persistStore(store) };

@@ -1,8 +1,8 @@
 import { addUser, loginSuccess, logoutUser } from '@/session/user';
 import { Events, registerListener, removeAllListeners } from '@/shell/events';
 import { translate } from '@/shell/legacy-texts';
-import { setRemoteConfig } from './slices/config';
 import { closeBrowser } from './slices/browser';
+import { setRemoteConfig } from './slices/config';
 import { showAlert } from './slices/custom-alert';
 import {
   setPendingPushDecliningUsage,

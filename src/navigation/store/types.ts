@@ -1,4 +1,10 @@
-import type { Middleware, Store, ThunkAction, ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
+import type {
+  Middleware,
+  Store,
+  ThunkAction,
+  ThunkDispatch,
+  UnknownAction,
+} from '@reduxjs/toolkit';
 import type { GeolocationState, PermissionState } from '@/session/permissions';
 import type { UserState } from '@/session/user';
 import type { BrowserState } from './slices/browser';

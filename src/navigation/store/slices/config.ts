@@ -38,9 +38,12 @@ export const setRemoteConfig = createAction<Record<string, unknown>>('config/rem
 export const setOnlyRemoteConfig = createAction<{ key: RemoteConfigAlias; value: unknown }>(
   'config/remove_config/update',
 );
-export const showTagRecommendation = createAction('config/recommendationTag', (productId: string) => ({
-  payload: { productId },
-}));
+export const showTagRecommendation = createAction(
+  'config/recommendationTag',
+  (productId: string) => ({
+    payload: { productId },
+  }),
+);
 
 const flagSetters = {
   saveWalkthrough: createAction('config/walkthrough/save'),

@@ -1,0 +1,261 @@
+import type { NavigatorScreenParams, RouteProp } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+
+type Handler = () => void;
+
+/** The first screen of a freshly mounted signed-in app. */
+export interface InitialRoute {
+  screen: string;
+  params?: Record<string, unknown>;
+}
+
+interface FeedbackParams {
+  /** "success", "attention" or "informative". */
+  type: string;
+  title: string;
+  description: string;
+  buttonLabel: string;
+  onButtonPress: Handler;
+  buttonHint?: string;
+  buttonTextLabel?: string | null;
+  onButtonTextPress?: Handler;
+  buttonTextHint?: string;
+  /** Without it the screen cannot be closed. */
+  onClose?: Handler;
+  trackEvent?: { name: string; params?: Record<string, unknown> } | null;
+  onUnmount?: Handler;
+}
+
+interface FeedbackModalParams {
+  feedback?: {
+    type: string;
+    title: string;
+    description: string;
+    buttonText?: string;
+    linkText?: string;
+    trackEvent?: { name: string; params?: Record<string, unknown> } | null;
+  };
+  onBackPressed?: Handler;
+  onClose?: Handler;
+  onButtonPress?: Handler;
+  onLinkPress?: Handler;
+  testID?: string;
+}
+
+interface WebviewParams {
+  url?: string;
+  page?: string;
+  country?: string;
+  transition?: string;
+  title?: string;
+  enableNavigation?: boolean;
+  enableKeyboardAvoidingView?: boolean;
+  isSignup?: boolean;
+  isLogin?: boolean;
+  isSSO?: boolean;
+  needAuth?: boolean;
+  shouldEnableOnLoadStart?: boolean;
+  onBack?: Handler;
+  onClickClose?: Handler;
+  onDismissWebview?: Handler;
+  customFilters?: { maxMonthlyValue?: { value?: unknown } };
+  conversion_origin?: unknown;
+  user_language?: string;
+}
+
+interface ExploreParams {
+  planId?: string;
+  query?: string;
+  origin?: string;
+  entity?: string;
+  /** Changes with each navigation, so that the screen applies the parameters again. */
+  navigatedAt?: string;
+  action?: string;
+  date?: { startDate: string; endDate: string };
+  renderMode?: string;
+  activities?: unknown;
+  subFilter?: string;
+}
+
+interface PartnerPageParams {
+  partnerId?: string;
+  slug?: string;
+  origin?: string;
+  plan?: unknown;
+  selectedPlanId?: string;
+  shareId?: string;
+  attempt?: string;
+  tracking?: { entryPoint: string };
+}
+
+interface ClassSlotDetailsParams {
+  slotId?: string;
+  uniqueAttendanceIdentifier?: string;
+  origin?: string;
+  partnerId?: string;
+  attempt?: string;
+  autoCheckIn?: boolean;
+  autoCancelBooking?: boolean;
+}
+
+interface PartnerSummary {
+  id: string;
+  name?: string;
+  logo?: string;
+  product?: { id: string; name?: string };
+}
+
+interface HealthPermissionParams {
+  allowedFeatures?: unknown;
+  metric?: string;
+  shortStartDate?: string;
+  status?: string;
+}
+
+/** Every route of the app with what it is opened with, whichever navigator declares it. */
+export type RouteParams = {
+  // Before the signed-in app
+  AuthLoading: undefined;
+  DeprecateAppVersion: undefined;
+  DeprecateOSVersion: { isMirelUser: boolean; minOSVersion: number; osName: string };
+  Walkthrough: NavigatorScreenParams<RouteParams> | undefined;
+  WalkthroughSteps: undefined;
+  PreSignIn: undefined;
+  Auth: NavigatorScreenParams<RouteParams> | undefined;
+  PreSignInLogin: undefined;
+  InAppBrowser: undefined;
+  Claim: { origin?: string; skipFeedback?: boolean };
+  ClaimFeedback: { claimData: unknown };
+  ClaimTerms: { claimData: unknown };
+  Mirel: { initialRoute?: InitialRoute };
+
+  // Everywhere
+  Feedback: FeedbackParams;
+  FeedbackModal: FeedbackModalParams | undefined;
+  Webview: WebviewParams | undefined;
+
+  // First screens of the signed-in app
+  Home: NavigatorScreenParams<RouteParams> | undefined;
+  Attendance:
+    | {
+        origin?: string;
+        pushPartnerDetails?: { partnerId: string; productId?: string; transactionalId?: string };
+        pushDecliningUsage?: { partnerId?: string; variant?: string };
+        pushWhatsNext?: { entryType: string };
+      }
+    | undefined;
+  Explore: ExploreParams | undefined;
+  ExploreSearch: ExploreParams | undefined;
+  Profile: { origin?: string } | undefined;
+  AppsList: undefined;
+  FindAPlan: { planId: string; [query: string]: unknown };
+
+  // Plans
+  KestovaPlusRecommendation: Record<string, unknown> | undefined;
+  PlanRecommendation: { planId?: string; origin?: string };
+  PurchaseDetails: { planId?: string; redirectUri?: string; origin?: string };
+  PlansCoverage: { partnerId: string; selectedPlanId?: string };
+  ChangePlansFeedback: {
+    title?: string;
+    message?: string;
+    dontShowThisAgainLabel?: string;
+    productId?: string;
+    button?: { label: string; action?: string; route?: { name: string; params?: object } };
+  };
+  PausedPlanFeedbackModal: { cameFrom?: string } | undefined;
+
+  // Partners and their classes
+  PartnerPage: PartnerPageParams;
+  PartnerProductRestrictions: { partnerId: string; selectedPlanId?: string };
+  PartnerRatings: { partnerId: string };
+  AboutPartner: { partnerId: string; type?: string; plan?: unknown; partner?: unknown };
+  PartnerGallery: { partner?: unknown; photos: unknown; index?: number; gallerySync?: unknown };
+  PartnerOpeningHours: { partnerId: string; partnerName?: string; plan?: unknown; type?: string };
+  ClassSchedule: {
+    partnerId: string;
+    planId?: string;
+    partnerName?: string;
+    partnerLocation?: { latitude: number; longitude: number };
+  };
+  ClassDetails: { classId: string; partnerId: string; trackerData?: unknown; origin?: string };
+  ClassSlotDetails: ClassSlotDetailsParams;
+  BookingPaywallFeedback: { slotId?: string; blockerThreshold?: number; origin?: string };
+  BookingPaywallCheckoutFeedback: { slotId?: string; status: string; origin?: string };
+  ProductRestrictionsFeedback: {
+    title?: string;
+    message?: string;
+    primaryAction?: unknown;
+    onPrimaryActionPress?: Handler;
+    origin?: string;
+    type?: string;
+  };
+  PeakOffPeakHoursFeedback: {
+    origin?: string;
+    title?: string;
+    description?: string;
+    primaryAction?: unknown;
+    secondaryAction?: unknown;
+  };
+
+  // Checking in and what follows
+  CheckInSteps: { uniqueAttendanceIdentifier?: string; origin?: string; partner?: PartnerSummary };
+  CheckInRequirements: { partner: PartnerSummary; returnScreen?: unknown };
+  CheckInRequirementsFeedback: { partner: PartnerSummary; returnScreen?: unknown };
+  CheckInActivities: { partner: PartnerSummary };
+  CheckInUsage: Record<string, unknown> | undefined;
+  WhatsNext: { entryType: string };
+  WhatsNextV2: {
+    entryType: string;
+    checkInIndexToShow?: number;
+    whatsNextEntityRecommendations?: unknown;
+    whatsNextPushEntityRecommendations?: unknown;
+    checkIns?: unknown;
+  };
+  DecliningUsage: { partnerDetails?: unknown; partnerId?: string };
+  Ratings: { partnerDetails?: unknown; eventParams?: unknown };
+
+  // Challenges and health data
+  ChallengePage: { challengeId: string; deeplink?: boolean; kestovaLink?: boolean };
+  ChallengeListComplete: { status?: string } | undefined;
+  ChallengeJoinRequests: {
+    challengeId: string;
+    requests?: unknown;
+    deeplink?: boolean;
+    refetchJoinRequests?: Handler;
+  };
+  LeaderboardDetails: { challengeId: string };
+  CreateChallenge: { deeplink?: boolean } | undefined;
+  CreateChallengeSuccess: { challengeId: string };
+  DeleteChallenge: { challengeId: string };
+  JoinChallengeConfirmation: { shortStartDate?: string; metric?: string; status?: string };
+  HealthPermission: HealthPermissionParams & { eventParams?: unknown };
+  DownloadGoogleFit: { metric?: string };
+  LoginGoogleFit: HealthPermissionParams & { healthPermissionEventParams?: unknown };
+
+  // Partner wellness apps
+  AppPage: { slug?: string; plan?: unknown; shareId?: string; origin?: string; attempt?: string };
+  AppGallery: { photos: unknown; index?: number };
+  AboutApp: { data: unknown };
+
+  // The member's own
+  Settings: { origin?: string } | undefined;
+  TermsOfUse: undefined;
+  ClaimFES: { fesAnnouncement: unknown };
+  EmailClaimFES: { updateEmailClaim: unknown };
+  BadgesList: undefined;
+  BadgeDetails: { badgeId: string };
+};
+
+export type RouteName = keyof RouteParams;
+
+/** What a screen is given. */
+export interface ScreenProps<Name extends RouteName> {
+  route: RouteProp<RouteParams, Name>;
+  navigation: NativeStackNavigationProp<RouteParams, Name>;
+}
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends RouteParams {}
+  }
+}
