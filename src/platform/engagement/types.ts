@@ -1,6 +1,6 @@
 /** The customer-engagement service. */
 export interface Engagement {
-  configure(apiKey: string): void;
+  configure(apiKey: string, userId?: string): void;
   disable(): void;
   changeUser(userId: string): void;
   setCustomAttribute(name: string, value: string | number | boolean | null): void;
