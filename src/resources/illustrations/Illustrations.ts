@@ -1,0 +1,49 @@
+/**
+ * The whole set. Importing it loads every drawing at once: screens take theirs from the folder's
+ * index, which loads a drawing when it is first shown.
+ */
+export { default as Activities } from './Activities';
+export { default as AllInOne } from './AllInOne';
+export { default as Bike } from './Bike';
+export { default as Broke } from './Broke';
+export { default as Burnout } from './Burnout';
+export { default as CheckList } from './CheckList';
+export { default as CoffeeBreak } from './CoffeeBreak';
+export { default as Coins } from './Coins';
+export { default as CoinsGreen } from './CoinsGreen';
+export { default as Community } from './Community';
+export { default as Computer } from './Computer';
+export { default as Cycling } from './Cycling';
+export { default as Dance } from './Dance';
+export { default as EmployeeCare } from './EmployeeCare';
+export { default as ExerciseBad } from './ExerciseBad';
+export { default as ExerciseGood } from './ExerciseGood';
+export { default as Exploration } from './Exploration';
+export { default as Fighting } from './Fighting';
+export { default as FinishLine } from './FinishLine';
+export { default as Food } from './Food';
+export { default as Girl } from './Girl';
+export { default as Headphones } from './Headphones';
+export { default as HiFive } from './HiFive';
+export { default as Hiking } from './Hiking';
+export { default as Meal } from './Meal';
+export { default as Meditation } from './Meditation';
+export { default as Message } from './Message';
+export { default as Money } from './Money';
+export { default as NutritionBad } from './NutritionBad';
+export { default as Phone } from './Phone';
+export { default as Planning } from './Planning';
+export { default as Report } from './Report';
+export { default as Shoe } from './Shoe';
+export { default as SleepBad } from './SleepBad';
+export { default as SleepGood } from './SleepGood';
+export { default as SleepingMask } from './SleepingMask';
+export { default as SmartWatch } from './SmartWatch';
+export { default as Swimming } from './Swimming';
+export { default as Tennis } from './Tennis';
+export { default as Universe } from './Universe';
+export { default as WeightTraining } from './WeightTraining';
+export { default as Welcome } from './Welcome';
+export { default as Work } from './Work';
+export { default as WorkColleagues } from './WorkColleagues';
+export { default as Yoga } from './Yoga';

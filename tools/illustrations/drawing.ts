@@ -1,0 +1,67 @@
+/** What a drawing is made of: painted shapes in painting order, and the few wrappers around them. */
+import { type Move, moved, type Outline } from './outline';
+import { ink } from './palette';
+import { line, stroke } from './pen';
+
+export type Shape = {
+  readonly kind: 'shape';
+  readonly fill: string;
+  readonly outline: Outline;
+  readonly opacity?: number;
+};
+
+/** Any other element of the drawing kit, printed as it stands. */
+export type Wrapper = {
+  readonly kind: 'G' | 'Mask' | 'Defs' | 'ClipPath' | 'Rect';
+  readonly props: Readonly<Record<string, string | number | Readonly<Record<string, string>>>>;
+  readonly children: readonly Node[];
+};
+
+/** Shapes whose common extent is settled: left, top, right, bottom. */
+export type Part = {
+  readonly kind: 'part';
+  readonly extent: readonly [number, number, number, number];
+  readonly children: readonly Node[];
+};
+
+export type Node = Shape | Wrapper | Part;
+
+export type Drawing = {
+  readonly nodes: readonly Node[];
+  readonly width?: number;
+  readonly height?: number;
+  /** What the settled extents of this drawing measure. */
+  readonly measure?: 'painted' | 'control';
+};
+
+export const paint = (fill: string, outline: Outline, opacity?: number): Shape =>
+  opacity === undefined
+    ? { kind: 'shape', fill, outline }
+    : { kind: 'shape', fill, outline, opacity };
+
+/** An ink line through points (see `pen.ts`). */
+export const inkLine = (points: string, width?: number): Shape => paint(ink, line(points, width));
+
+/** A flat colour with an ink line around it. */
+export const inked = (fill: string, outline: Outline, width?: number): Shape[] => [
+  paint(fill, outline),
+  paint(ink, stroke(outline, width)),
+];
+
+export const wrapper = (
+  kind: Wrapper['kind'],
+  props: Wrapper['props'],
+  children: readonly Node[] = [],
+): Wrapper => ({ kind, props, children });
+
+export const part = (extent: Part['extent'], ...children: (Node | Node[])[]): Part => ({
+  kind: 'part',
+  extent,
+  children: children.flat(),
+});
+
+export const place = (shapes: readonly Shape[], ...moves: Move[]): Shape[] =>
+  shapes.map((shape) => ({ ...shape, outline: moved(shape.outline, ...moves) }));
+
+export const shapesOf = (nodes: readonly Node[]): Shape[] =>
+  nodes.flatMap((node) => (node.kind === 'shape' ? [node] : shapesOf(node.children)));
