@@ -91,7 +91,7 @@ const tags = readdirSync(namespacedRoot, { withFileTypes: true })
   .filter((entry) => entry.isDirectory())
   .map((entry) => entry.name);
 
-describe.each(tags)('texts by namespace: %s', (tag) => {
+describe.each(tags)('%s', (tag) => {
   const names = new Set([...Object.keys(manifest), ...filesIn(join(namespacedRoot, tag))]);
 
   it.each([...names])('%s', async (name) => {
@@ -114,7 +114,7 @@ describe.each(tags)('texts by namespace: %s', (tag) => {
 
 const lacking: Record<string, string[]> = flatManifest.lacking;
 
-it.each(Object.keys(lacking))('flat texts: %s', (tag) => {
+it.each(Object.keys(lacking))('%s flat texts', (tag) => {
   const held = Object.entries(flatManifest.keys).filter(([key]) => !lacking[tag]?.includes(key));
   const table = read(join(legacyRoot, `${tag}.json`));
   const english = ['en', 'en-US'].map((name) => read(join(legacyRoot, `${name}.json`)));
