@@ -33,9 +33,17 @@ function write({ access_info, x_session }: Session) {
   encryptedStorage.set(AUTH_TOKENS.X_SESSION, x_session);
 }
 
+/** Tells a later session from the one that a slow sign-out set out to end. */
+let logins = 0;
+
+function countLogins() {
+  return logins;
+}
+
 function set({ x_session, access_info }: Session) {
   if (access_info.access_token) remember(access_info.access_token);
   write({ access_info, x_session });
+  logins += 1;
 }
 
 function get(): Session {
@@ -125,4 +133,5 @@ export const tokenStore = {
   isRefreshTokenExpired,
   getAccessToken,
   getRefreshToken,
+  countLogins,
 };

@@ -1,0 +1,156 @@
+import { errorReports } from '@/platform/error-reports';
+import { request } from '@/platform/http';
+import { links } from '@/platform/links';
+import { AccessInfoService, execute, tokenStore } from '@/session/tokens';
+import urlConfig, { currentConfig } from '@/shell/config';
+import { Events, emitEvent } from '@/shell/events';
+import { logger } from '@/shell/reporting';
+import { validateMigration } from './migration';
+import { exchangeWithin, formBody, formHeaders, getHeaders, identityAddress } from './requests';
+
+export const LOCKED_HTTP_STATUS = 423;
+
+interface UserInfo {
+  client_type?: string;
+  last_checkin_at?: string;
+  error?: string;
+}
+
+export type ActionTokenParams = { url_id: string } & Record<
+  string,
+  string | number | boolean | null | undefined
+>;
+
+async function refreshExpiredToken() {
+  if (tokenStore.isCurrentTokenExpired()) await execute();
+}
+
+async function userInfo(): Promise<{ response: Response; data: UserInfo }> {
+  await refreshExpiredToken();
+  const response = await request(identityAddress(urlConfig.keycloak.userInfoUrl), {
+    method: 'POST',
+    headers: await getHeaders(),
+  });
+  return { response, data: await response.json() };
+}
+
+/** Asks at every start whether the session still stands. Without an answer it does. */
+async function validateUser() {
+  try {
+    const { response, data } = await userInfo();
+    if (data.client_type) AccessInfoService.setClientType(data.client_type);
+    AccessInfoService.setLastCheckInDate(data.last_checkin_at);
+    if (response.status !== LOCKED_HTTP_STATUS || (await validateMigration())) return;
+    emitEvent(Events.KEYCLOAK_VALIDATE_MIGRATION_LOGOUT, { error: data.error ?? '' });
+  } catch (error) {
+    errorReports.addBreadcrumb({
+      level: 'error',
+      type: 'validateUser',
+      message: `Keycloak validateUser error - ${error}`,
+    });
+    logger.warning('keycloak.validateUser [Error]', error);
+  }
+}
+
+/** Ends the session at the server. The callback runs whatever comes of that. */
+async function logout(callback?: () => void) {
+  try {
+    const { refresh_token } = tokenStore.get().access_info;
+    await exchangeWithin(
+      identityAddress(urlConfig.keycloak.logoutUrl),
+      {
+        method: 'POST',
+        headers: { ...(await getHeaders()), ...formHeaders },
+        body: formBody({ client_id: currentConfig.KEYCLOAK_APP_ID, refresh_token }),
+      },
+      () => undefined,
+    );
+  } catch (error) {
+    errorReports.addBreadcrumb({
+      level: 'error',
+      type: 'logout',
+      message: `Keycloak logout error - ${error}`,
+    });
+    logger.warning('keycloak.logout [Error]', error);
+  } finally {
+    callback?.();
+  }
+}
+
+async function getRedirectedAuthUrl(params: ActionTokenParams) {
+  await refreshExpiredToken();
+  const headers = await getHeaders();
+  const given = Object.entries(params).filter(([, value]) => Boolean(value));
+  const query = formBody(Object.fromEntries(given.map(([name, value]) => [name, String(value)])));
+  const address = identityAddress(urlConfig.keycloak.redirActionTokenUrl);
+  return request(`${address}?${query}`, { method: 'GET', headers });
+}
+
+async function readActionTokenUrl(response: Response) {
+  const { actionToken }: { actionToken: string } = await response.json();
+  return `${identityAddress(urlConfig.keycloak.actionTokenUrl)}?key=${actionToken}`;
+}
+
+/** The address of a page that the member enters without signing in again. */
+async function getUrl(params: ActionTokenParams) {
+  const response = await getRedirectedAuthUrl(params);
+  if (response.ok) return readActionTokenUrl(response);
+  const refusal = await response.text();
+  errorReports.addBreadcrumb({
+    level: 'warning',
+    type: 'getUrl',
+    message: `Keycloak getUrl warning - ${refusal}`,
+  });
+  throw new Error(refusal);
+}
+
+async function openUrl(params: ActionTokenParams) {
+  try {
+    await links.open(await getUrl(params));
+  } catch (error) {
+    errorReports.captureException(new Error(`Keycloak openUrl error - ${error}`), {
+      data: withoutClaimToken(params),
+    });
+    logger.warning('keycloak.openUrl [Error]', params.url_id);
+  }
+}
+
+/** The claim token opens the member's claim to whoever holds it: it stays out of the reports. */
+function withoutClaimToken({ claim_token: _, ...params }: ActionTokenParams) {
+  return params;
+}
+
+/** Pages that can also be entered by signing in there. */
+const fallbackUrls: Readonly<Record<string, string>> = {
+  account_billing_address: currentConfig.ACCOUNT_URL,
+};
+
+async function openFallback(urlId: string) {
+  const url = fallbackUrls[urlId];
+  if (url && (await links.canOpen(url))) links.open(url).catch(() => {});
+}
+
+async function openUrlID(urlId: string, claimToken?: string) {
+  try {
+    const response = await getRedirectedAuthUrl({ url_id: urlId, claim_token: claimToken });
+    if (!response.ok) {
+      await openFallback(urlId);
+      const refusal = await response.text();
+      errorReports.addBreadcrumb({
+        level: 'warning',
+        type: 'openUrlID',
+        message: `Keycloak openUrlID fallback warning - ${refusal}`,
+        data: { urlId },
+      });
+      throw new Error(refusal);
+    }
+    await links.open(await readActionTokenUrl(response));
+  } catch (error) {
+    errorReports.captureException(new Error(`Keycloak openUrlID error - ${error}`), {
+      data: { urlId },
+    });
+    logger.warning('keycloak.openUrlID [Error]', urlId);
+  }
+}
+
+export const keycloak = { userInfo, validateUser, logout, getUrl, openUrl, openUrlID };

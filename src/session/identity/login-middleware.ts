@@ -1,0 +1,59 @@
+import type { AppMiddleware, RootState } from '@/navigation/store';
+import { analytics } from '@/platform/analytics';
+import { device } from '@/platform/device';
+import { clientContextHolder } from '@/session/graphql';
+import { tokenStore } from '@/session/tokens';
+import { type LoginSuccessAction, USER_LOGIN_SUCCESS } from '@/session/user';
+import { NavigationService } from '@/shell/navigation-service';
+import { setSentryUser, trackEvent } from '@/shell/reporting';
+import { trackLogin } from '@/shell/surveys';
+import { attempt } from './steps';
+
+type PushRegistration = (
+  client: ReturnType<typeof clientContextHolder.getClient>,
+  tokens: typeof tokenStore,
+  track: typeof trackEvent,
+) => Promise<unknown>;
+
+let registerPushToken: PushRegistration | undefined;
+
+/** The notifications feature stands above this package, so the entry hands its part in. */
+export function setPushRegistrationOnLogin(register: PushRegistration) {
+  registerPushToken = register;
+}
+
+function isLoginSuccess(action: unknown): action is LoginSuccessAction {
+  return (action as Partial<LoginSuccessAction>).type === USER_LOGIN_SUCCESS;
+}
+
+export const loginMiddleware: AppMiddleware = (store) => (next) => (action) => {
+  const result = next(action);
+  return isLoginSuccess(action) ? welcome(store.getState(), action) : result;
+};
+
+async function welcome({ user, config }: RootState, { metadata }: LoginSuccessAction) {
+  const memberId = user.user.person?.id ?? '';
+  const trackingId = String(metadata.uniqueToken);
+  await attempt('error-report user', () =>
+    setSentryUser(trackingId, user.isMirel ? 'mirel' : 'core'),
+  );
+  await attempt('analytics user', () =>
+    Promise.all([analytics.setUserId(trackingId), analytics.crashLog.setUserId(trackingId)]),
+  );
+  if (user.isMirel) {
+    await attempt('federation', () => analytics.setUserProperties({ federation: 'mirel' }));
+  }
+  await attempt('customer-data user', () => trackLogin(memberId));
+  trackEvent('logged_in');
+  if (user.isMirel) {
+    attempt('push token', () =>
+      registerPushToken?.(clientContextHolder.getClient(), tokenStore, trackEvent),
+    );
+  }
+  const isOutdated = Number(config.minAppVersion) > Number(device.facts.buildNumber);
+  NavigationService.reset(
+    isOutdated
+      ? { name: 'DeprecateAppVersion', params: {} }
+      : { name: 'Claim', params: { origin: 'login' } },
+  );
+}

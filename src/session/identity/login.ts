@@ -1,0 +1,89 @@
+import { inAppBrowser } from '@/platform/in-app-browser';
+import {
+  AccessInfoService,
+  decodeToken,
+  setCookie,
+  syncProfile,
+  type TokenClaims,
+  type TokenResponse,
+  tokenStore,
+} from '@/session/tokens';
+import type { AccountInfo, UserRecord } from '@/session/user';
+import { Events, emitEvent } from '@/shell/events';
+import { logger, trackEvent } from '@/shell/reporting';
+import { brazeDataSender } from './engagement';
+import { isMirelToken } from './token-claims';
+import { getUserProfile, type UserProfile } from './user-profile';
+
+export interface LoginDetails {
+  data: TokenResponse;
+  jwtDecoded: TokenClaims;
+  user: UserProfile | null;
+  isMirel: boolean;
+}
+
+export function getUrlParams({ path }: { path: string }): Record<string, string> | null {
+  const [, query] = path.split(/\?(.*)/s);
+  return query ? Object.fromEntries(new URLSearchParams(query)) : null;
+}
+
+export async function getUserInfoForLogin(data: TokenResponse): Promise<LoginDetails> {
+  const jwtDecoded = decodeToken(data.access_token);
+  const isMirel = isMirelToken(data.access_token);
+  const user = await getUserProfile(isMirel);
+  return { data, jwtDecoded, user, isMirel };
+}
+
+/** Stores a new session. The web pages learn the access info only: they make their own session of it. */
+export async function setTokens(response: TokenResponse, claims: TokenClaims) {
+  AccessInfoService.setClientType(claims.client_type);
+  AccessInfoService.setLastCheckInDate(claims.last_checkin_at);
+  const accessInfo = AccessInfoService.formatAccessInfo(response, claims);
+  try {
+    await setCookie({
+      key: 'access_info',
+      value: encodeURIComponent(JSON.stringify(accessInfo)),
+    });
+    await setCookie({ key: 'x_session', value: '' });
+  } catch (error) {
+    logger.error('Login - setAuthCookie error:', error);
+  }
+  syncProfile(response.access_token);
+  tokenStore.set({ x_session: response.access_token, access_info: accessInfo });
+}
+
+export function handleLogin({ jwtDecoded, user, isMirel }: Omit<LoginDetails, 'data'>) {
+  if (!user) throw new Error('A login needs the profile of its member');
+  const { uid, user_id, unique_token } = jwtDecoded;
+  const userData: UserRecord = {
+    person: {
+      id: user_id || uid,
+      name: user.fullName,
+      email: user.email,
+      providers: user.providers,
+    },
+    company: { id: user.companyId },
+    account_country: { country_code: user.country },
+  };
+  const accountInfo: AccountInfo = {
+    unique_token: isMirel ? (uid ?? '') : Number(unique_token),
+    account_country: user.country,
+    isMirel,
+  };
+  emitEvent(Events.KEYCLOAK_HANDLE_LOGIN, { userData, accountInfo });
+  brazeDataSender();
+}
+
+export function handleLoginError(error: unknown, _params: unknown, isAutoLogin: boolean) {
+  trackEvent('login_webview_error');
+  emitEvent(Events.KEYCLOAK_HANDLE_LOGIN_ERROR);
+  logger.error('Keycloak authorization error:', error, { isAutoLogin });
+}
+
+export function handleInAppBrowser({ browser }: { browser: { open: boolean } }) {
+  return () => {
+    if (!browser.open) return;
+    inAppBrowser.close();
+    emitEvent(Events.KEYCLOAK_HANDLE_IN_APP_BROWSER);
+  };
+}

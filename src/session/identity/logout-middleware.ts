@@ -1,0 +1,72 @@
+import type { AppMiddleware, RootState } from '@/navigation/store';
+import { profileSync } from '@/platform/profile-sync';
+import { clientContextHolder, persistor } from '@/session/graphql';
+import { cleanCookies, tokenStore } from '@/session/tokens';
+import { type LogoutAction, USER_LOGOUT } from '@/session/user';
+import { ENVS } from '@/shell/config';
+import { NavigationService } from '@/shell/navigation-service';
+import { clearSentryUser, trackEvent } from '@/shell/reporting';
+import { StorageKeysDictionary, storage } from '@/shell/storage';
+import { clearSegmentUser } from '@/shell/surveys';
+import { brazeRegisterDeviceDisabled, dissociateCurrentDevice } from './engagement';
+import { keycloak } from './keycloak';
+import { attempt } from './steps';
+
+function isLogout(action: unknown): action is LogoutAction {
+  return (action as Partial<LogoutAction>).type === USER_LOGOUT;
+}
+
+/** The reducers see the sign-out last, when nothing of the member is left behind. */
+export const logoutMiddleware: AppMiddleware = (store) => (next) => (action) =>
+  isLogout(action) ? signOut(store.getState(), action, () => next(action)) : next(action);
+
+async function signOut(
+  { user, config }: RootState,
+  { metadata }: LogoutAction,
+  closeSession: () => unknown,
+) {
+  const login = tokenStore.countLogins();
+  /** Sign-outs may overlap, and a slow one must not end the session of who signed in meanwhile. */
+  const isOvertaken = () => tokenStore.countLogins() !== login;
+
+  await attempt('device', user.isMirel ? forgetDeviceFacts : brazeRegisterDeviceDisabled);
+  trackEvent('logged_out', { origin: metadata.origin });
+  await emptyGraphQLCache();
+  await attempt('error-report user', clearSentryUser);
+  dissociateCurrentDevice();
+  await attempt('customer-data user', clearSegmentUser);
+  await attempt('profile sync', () => profileSync.disableExternalSourcesSync());
+  await keycloak.logout(() => {
+    if (isOvertaken()) return;
+    tokenStore.remove();
+    attempt('cookies', cleanCookies);
+  });
+  if (isOvertaken()) return undefined;
+
+  await attempt('navigation', () => {
+    const isFirstPreparedRun = Boolean(ENVS.E2E) && !config?.hasWalkthrough;
+    NavigationService.reset({
+      name: isFirstPreparedRun ? 'Walkthrough' : 'PreSignInLogin',
+      params: {},
+    });
+  });
+  // The screens that just went may have asked again while the server was being told.
+  await emptyGraphQLCache();
+  return closeSession();
+}
+
+function forgetDeviceFacts() {
+  const { PREVIOUS_HEALTH_DATA, GOOGLE_USER_ACCOUNT, LAST_EXPORT_LEADERBOARD } =
+    StorageKeysDictionary;
+  for (const key of [PREVIOUS_HEALTH_DATA, GOOGLE_USER_ACCOUNT, LAST_EXPORT_LEADERBOARD]) {
+    storage.delete(key);
+  }
+}
+
+async function emptyGraphQLCache() {
+  await attempt('GraphQL queries', () => clientContextHolder.getClient().stop());
+  await attempt('GraphQL cache', () =>
+    clientContextHolder.getClient().clearStore({ discardWatches: true }),
+  );
+  await attempt('stored GraphQL cache', () => persistor.purge());
+}

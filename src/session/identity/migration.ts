@@ -1,0 +1,77 @@
+import { errorReports } from '@/platform/error-reports';
+import { request } from '@/platform/http';
+import { decodeToken, isTokenResponse, tokenStore } from '@/session/tokens';
+import urlConfig, { currentConfig } from '@/shell/config';
+import { logger, trackEvent } from '@/shell/reporting';
+import { getUserInfoForLogin, handleLogin, setTokens } from './login';
+import { formBody, identityAddress } from './requests';
+
+export const OldCoreToMirelErrorCodes = {
+  STATUS_NOT_OK: 'STATUS_NOT_OK',
+  SWAP_TOKEN_NOT_OK: 'SWAP_TOKEN_NOT_OK',
+} as const;
+
+export class OldCoreToMirelError extends Error {
+  override name = 'OldCoreToMirelError';
+
+  constructor(
+    readonly code: keyof typeof OldCoreToMirelErrorCodes,
+    readonly res: Response,
+  ) {
+    super(`[OldCoreToMirelError] ${code}`);
+  }
+}
+
+/** Whether the member's account has moved to the current platform. */
+export async function validateMigration(): Promise<boolean> {
+  try {
+    const { access_token } = tokenStore.get().access_info;
+    const address = identityAddress(urlConfig.keycloak.migrationStatusUrl);
+    const response = await request(`${address}/${decodeToken(access_token).uid}`, {
+      method: 'GET',
+      headers: { Authorization: `Bearer ${access_token}` },
+    });
+    if (!response.ok) {
+      throw new OldCoreToMirelError(OldCoreToMirelErrorCodes.STATUS_NOT_OK, response);
+    }
+    const { status }: { status?: string } = await response.json();
+    report('mirel_validate_migration_success');
+    return status === 'migrated';
+  } catch (error) {
+    reportFailure('mirel_validate_migration_error', error);
+    return false;
+  }
+}
+
+/** Swaps a session of the older platform for one of the current platform and signs in with it. */
+export async function autoLoginFromOldCoreToMirel(): Promise<void> {
+  try {
+    const { refresh_token } = tokenStore.get().access_info;
+    const response = await request(identityAddress(urlConfig.keycloak.migrationUrl), {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/x-www-form-urlencoded;charset=UTF-8' },
+      body: formBody({ refresh_token, client_id: currentConfig.KEYCLOAK_APP_ID }),
+    });
+    if (!response.ok) {
+      throw new OldCoreToMirelError(OldCoreToMirelErrorCodes.SWAP_TOKEN_NOT_OK, response);
+    }
+    const answer: unknown = await response.json();
+    if (!isTokenResponse(answer)) throw new Error('The migration answered without tokens');
+    await setTokens(answer, decodeToken(answer.access_token));
+    handleLogin(await getUserInfoForLogin(answer));
+    report('mirel_auto_login_success');
+  } catch (error) {
+    reportFailure('mirel_auto_login_error', error);
+  }
+}
+
+function report(name: string) {
+  logger.warning(name);
+  trackEvent(name);
+}
+
+function reportFailure(name: string, error: unknown) {
+  logger.error(name, error);
+  trackEvent(name);
+  errorReports.captureException(error);
+}

@@ -1,0 +1,39 @@
+import { clientContextHolder } from '@/session/graphql';
+import { legacyUserProviderQuery, userProviderQuery } from '@/session/user-provider';
+
+export class UserProfileGetterError extends Error {
+  override name = 'UserProfileGetterError';
+
+  constructor(options?: ErrorOptions) {
+    super('[getUserProfile] response not ok', options);
+  }
+}
+
+/** What a login needs of the profile; each platform fills its own part. */
+export interface UserProfile {
+  fullName?: string | null;
+  email?: string | null;
+  providers?: readonly string[] | null;
+  country?: string | null;
+  companyId?: string | null;
+}
+
+/**
+ * Asks the server whatever the cache holds: a session that was closed without signing out leaves
+ * the record of its member behind.
+ */
+export async function getUserProfile(isMirel: boolean): Promise<UserProfile | null> {
+  try {
+    const client = clientContextHolder.getClient();
+    const { data } = isMirel
+      ? await client.query({
+          query: userProviderQuery,
+          context: { frontdoor: true },
+          fetchPolicy: 'network-only',
+        })
+      : await client.query({ query: legacyUserProviderQuery, fetchPolicy: 'network-only' });
+    return data?.user ?? null;
+  } catch (cause) {
+    throw new UserProfileGetterError({ cause });
+  }
+}
