@@ -1,4 +1,4 @@
-import type { NavigatorScreenParams, RouteProp } from '@react-navigation/native';
+import type { RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
 type Handler = () => void;
@@ -8,6 +8,9 @@ export interface InitialRoute {
   screen: string;
   params?: Record<string, unknown>;
 }
+
+/** Where to go inside a nested navigator. */
+type NestedRoute = Partial<InitialRoute>;
 
 interface FeedbackParams {
   /** "success", "attention" or "informative". */
@@ -118,10 +121,10 @@ export type RouteParams = {
   AuthLoading: undefined;
   DeprecateAppVersion: undefined;
   DeprecateOSVersion: { isMirelUser: boolean; minOSVersion: number; osName: string };
-  Walkthrough: NavigatorScreenParams<RouteParams> | undefined;
+  Walkthrough: NestedRoute | undefined;
   WalkthroughSteps: undefined;
   PreSignIn: undefined;
-  Auth: NavigatorScreenParams<RouteParams> | undefined;
+  Auth: NestedRoute | undefined;
   PreSignInLogin: undefined;
   InAppBrowser: undefined;
   Claim: { origin?: string; skipFeedback?: boolean };
@@ -135,7 +138,7 @@ export type RouteParams = {
   Webview: WebviewParams | undefined;
 
   // First screens of the signed-in app
-  Home: NavigatorScreenParams<RouteParams> | undefined;
+  Home: NestedRoute | undefined;
   Attendance:
     | {
         origin?: string;

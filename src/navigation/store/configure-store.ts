@@ -29,10 +29,7 @@ const dropTransientFields = createTransform<object, object, RootState>((slice, k
 );
 
 /** The middlewares come after function actions and action lists, in the order given. */
-export function configureStore(
-  middlewares: readonly AppMiddleware[] = [],
-  initialState: Partial<RootState> = {},
-) {
+export function configureStore(middlewares: readonly AppMiddleware[] = []) {
   const store = createToolkitStore({
     reducer: persistReducer(
       {
@@ -51,7 +48,6 @@ export function configureStore(
         immutableCheck: false,
         actionCreatorCheck: false,
       }).concat(actionSetProcessorMiddleware, ...middlewares),
-    preloadedState: initialState,
   });
   return { store, persistor: persistStore(store) };
 }

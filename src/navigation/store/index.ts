@@ -13,7 +13,6 @@ export {
   hideInstagramTooltip,
   initialStateRemoteConfig,
   isSplashAnimationEnded,
-  type RemoteConfigAlias,
   resetState,
   saveAssessment,
   saveExploreTooltip,

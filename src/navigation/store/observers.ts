@@ -14,10 +14,36 @@ import type { AppDispatch } from './types';
 /** Services that do not know the store announce their outcomes; here they become actions. */
 export function configureObservers(dispatch: AppDispatch) {
   registerListener(Events.REMOTE_CONFIG_LOADING_COMPLETED, ({ config }) => {
-    dispatch([setRemoteConfig(config)]);
+    dispatch(setRemoteConfig(config));
+  });
+
+  registerListener(Events.NOTIFICATION_SET_PENDING_PUSHES, (pushes) => {
+    dispatch([
+      setPendingPushRating(pushes.isRatingPushPending),
+      setPendingPushWhatsNext(pushes.isWhatsNextPushPending),
+      setPendingPushDecliningUsage(pushes.isDecliningUsagePushPending),
+    ]);
+  });
+
+  registerListener(Events.KEYCLOAK_VALIDATE_MIGRATION_LOGOUT, ({ error }) => {
+    dispatch(logoutUser(`validateUser.${error}`));
+  });
+
+  registerListener(Events.KEYCLOAK_HANDLE_LOGIN, ({ userData, accountInfo }) => {
+    dispatch([addUser(userData), loginSuccess(accountInfo)]);
+  });
+
+  registerListener(Events.KEYCLOAK_HANDLE_LOGIN_ERROR, () => {
+    dispatch([
+      showAlert({ title: translate('login_generic_error') }),
+      logoutUser('deeplink.keycloak.handleLoginError'),
+    ]);
+  });
+
+  registerListener(Events.KEYCLOAK_HANDLE_IN_APP_BROWSER, () => {
+    dispatch(closeBrowser());
   });
 }
 
-export function removeRegisteredSubscriptions() {
-  removeAllListeners();
-}
+/** Ends all listening on the bus, that of others included. */
+export const removeRegisteredSubscriptions = removeAllListeners;

@@ -1,10 +1,27 @@
 import type { ComponentType } from 'react';
+import type { ConfigAlias, ConfigValues } from '@/shell/tables';
 import { useAppSelector } from './hooks';
-import { initialStateRemoteConfig, type RemoteConfigAlias } from './slices/config';
+import { initialStateRemoteConfig } from './slices/config';
 
-/** A state saved by an older build lacks the settings that came later: their defaults hold. */
-export function useConfig(alias: RemoteConfigAlias) {
-  return useAppSelector((state) => state.config[alias] ?? initialStateRemoteConfig[alias]);
+const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value);
+
+const isLike = <Sample,>(value: unknown, sample: Sample): value is Sample =>
+  kindOf(value) === kindOf(sample);
+
+/** The service sends texts, so a switch can come as 1 and a version name as a number. */
+function converted(value: unknown, kind: string) {
+  if (kind === 'boolean') return Boolean(value);
+  if (kind === 'string' && typeof value === 'number') return String(value);
+  return value;
+}
+
+/** The value of a remote setting, or its built-in one where none (or none of use) was fetched. */
+export function useConfig<Alias extends ConfigAlias>(alias: Alias): ConfigValues[Alias] {
+  const fetched = useAppSelector((state) => state.config[alias]);
+  const builtIn = initialStateRemoteConfig[alias];
+  if (fetched === undefined || fetched === null) return builtIn;
+  const value = converted(fetched, kindOf(builtIn));
+  return isLike(value, builtIn) ? value : builtIn;
 }
 
 export function useAllConfig() {
@@ -13,7 +30,7 @@ export function useAllConfig() {
 
 export function withToggle<Props extends object>(
   Component: ComponentType<Props>,
-  alias: RemoteConfigAlias,
+  alias: ConfigAlias,
 ) {
   function WithToggle(props: Props) {
     return useConfig(alias) ? <Component {...props} /> : null;

@@ -1,15 +1,13 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { trackEvent } from '@/shell/reporting';
-import { REMOTE_CONFIG } from '@/shell/tables';
+import { type ConfigAlias, type ConfigValues, REMOTE_CONFIG } from '@/shell/tables';
 import type { AppThunk, RootState } from '../types';
 
-export type RemoteConfigAlias = (typeof REMOTE_CONFIG)[keyof typeof REMOTE_CONFIG]['alias'];
-
 /**
- * A fetched value is whatever its text reads as, so readers test or convert it. A state saved by an
- * older build lacks the settings that came later.
+ * The values as they were fetched, of whatever kind their texts read as. A state saved by an older
+ * build lacks the settings that came later.
  */
-type RemoteConfigValues = Partial<Record<RemoteConfigAlias, unknown>>;
+type FetchedValues = Partial<Record<ConfigAlias, unknown>>;
 
 interface InterfaceFlags {
   productId: string;
@@ -22,20 +20,18 @@ interface InterfaceFlags {
   splashAnimationEnded?: boolean;
 }
 
-export type ConfigState = RemoteConfigValues & InterfaceFlags;
+export type ConfigState = FetchedValues & InterfaceFlags;
 
-const aliasByKey = new Map<string, RemoteConfigAlias>();
+const rows = Object.entries(REMOTE_CONFIG);
+const aliasByKey = new Map<string, ConfigAlias>(rows.map(([key, { alias }]) => [key, alias]));
 
-export const initialStateRemoteConfig: RemoteConfigValues = {};
+const builtInValues: unknown[][] = rows.map(([, { alias, value }]) => [alias, value]);
 
-for (const [key, { alias, value }] of Object.entries(REMOTE_CONFIG)) {
-  aliasByKey.set(key, alias);
-  initialStateRemoteConfig[alias] = value;
-}
+export const initialStateRemoteConfig: ConfigValues = Object.fromEntries(builtInValues);
 
 /** The values by remote key; keys that the table does not know are left out. */
 export const setRemoteConfig = createAction<Record<string, unknown>>('config/remove_config/set');
-export const setOnlyRemoteConfig = createAction<{ key: RemoteConfigAlias; value: unknown }>(
+export const setOnlyRemoteConfig = createAction<{ key: ConfigAlias; value: unknown }>(
   'config/remove_config/update',
 );
 export const showTagRecommendation = createAction(
@@ -99,8 +95,8 @@ const initialState: ConfigState = {
   splashAnimationEnded: false,
 };
 
-function byAlias(values: Record<string, unknown>): Partial<RemoteConfigValues> {
-  const known: Partial<RemoteConfigValues> = {};
+function byAlias(values: Record<string, unknown>): FetchedValues {
+  const known: FetchedValues = {};
   for (const [key, value] of Object.entries(values)) {
     const alias = aliasByKey.get(key);
     if (alias) known[alias] = value;
