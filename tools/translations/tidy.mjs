@@ -63,11 +63,17 @@ function tidy(path) {
   return sorted;
 }
 
+// As the formatter would leave it.
+const member = (tag) => (tag.includes('-') ? `'${tag}'` : tag);
+
 function unit(tag, names) {
+  const body = names.length === 0 ? ['{},'] : ['{', ...names.map((name) => `    ${name},`), '  },'];
   return [
     ...names.map((name) => `import ${name} from './${name}.json';`),
-    '',
-    `export default { '${tag}': { ${names.join(', ')} } };`,
+    ...(names.length === 0 ? [] : ['']),
+    'export default {',
+    `  ${member(tag)}: ${body.join('\n')}`,
+    '};',
     '',
   ].join('\n');
 }
@@ -82,9 +88,9 @@ for (const tag of tags) {
   const names = jsonNames(folder);
   for (const name of names) tidy(join(folder, `${name}.json`));
   const isStart = (name) => startNamespaces.includes(name);
-  write(join(folder, 'start.generated.ts'), unit(tag, names.filter(isStart)));
+  write(join(folder, 'start.ts'), unit(tag, names.filter(isStart)));
   write(
-    join(folder, 'member.generated.ts'),
+    join(folder, 'member.ts'),
     unit(
       tag,
       names.filter((name) => !isStart(name)),
@@ -93,15 +99,18 @@ for (const tag of tags) {
 }
 
 write(
-  join(namespaced, 'units.generated.ts'),
+  join(namespaced, 'units.ts'),
   [
-    `export const startNamespaces = new Set(${JSON.stringify(startNamespaces)});`,
+    '// Written by tools/translations/tidy.mjs',
+    `export const startNamespaces = new Set([${startNamespaces.map((name) => `'${name}'`).join(', ')}]);`,
     '',
     'export const units = {',
-    ...tags.map(
-      (tag) =>
-        `  '${tag}': { start: () => import('./${tag}/start.generated'), member: () => import('./${tag}/member.generated') },`,
-    ),
+    ...tags.flatMap((tag) => [
+      `  ${member(tag)}: {`,
+      `    start: () => import('./${tag}/start'),`,
+      `    member: () => import('./${tag}/member'),`,
+      '  },',
+    ]),
     '};',
     '',
   ].join('\n'),
@@ -109,10 +118,10 @@ write(
 
 const shown = {};
 for (const tag of jsonNames(legacy)) {
-  if (tag === 'shown.generated') continue;
+  if (tag === 'shown') continue;
   const table = tidy(join(legacy, `${tag}.json`));
   shown[tag] = Object.fromEntries(
     shownKeys.filter((key) => Object.hasOwn(table, key)).map((key) => [key, table[key]]),
   );
 }
-write(join(legacy, 'shown.generated.json'), `${visible(JSON.stringify(shown, null, 2))}\n`);
+write(join(legacy, 'shown.json'), `${visible(JSON.stringify(shown, null, 2))}\n`);

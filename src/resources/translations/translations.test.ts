@@ -3,7 +3,6 @@ import { join } from 'node:path';
 import equal from '../../../tools/translations/manifest/equal.json';
 import flatManifest from '../../../tools/translations/manifest/legacy.json';
 import namespacedManifest from '../../../tools/translations/manifest/namespaced.json';
-import { getNamespaceFallback } from './namespaced';
 
 // How the files are made and checked: tools/translations/README.md
 
@@ -28,7 +27,7 @@ const particularsRoot = join(__dirname, '../../../tools/translations/particulars
 const read = (path: string) => JSON.parse(readFileSync(path, 'utf8'));
 const filesIn = (folder: string) =>
   readdirSync(folder)
-    .filter((name) => name.endsWith('.json') && !name.includes('.generated.'))
+    .filter((name) => name.endsWith('.json'))
     .map((name) => name.slice(0, -'.json'.length));
 
 const particularsOf = (tag: string): Particulars =>
@@ -84,6 +83,14 @@ function faults({ tag, name, table, expected, partial, english }: Case): string[
   return found;
 }
 
+/** The texts of a language as the app loads them. */
+function loaded(tag: string): Record<string, Table | undefined> {
+  const [start, member] = ['start', 'member'].map((unit) =>
+    require(join(namespacedRoot, tag, unit)),
+  );
+  return { ...start.default[tag], ...member.default[tag] };
+}
+
 const manifest: Record<string, Record<string, string[]>> = namespacedManifest;
 const equalTexts: Record<string, string[][]> = equal;
 
@@ -94,8 +101,8 @@ const tags = readdirSync(namespacedRoot, { withFileTypes: true })
 describe.each(tags)('%s', (tag) => {
   const names = new Set([...Object.keys(manifest), ...filesIn(join(namespacedRoot, tag))]);
 
-  it.each([...names])('%s', async (name) => {
-    const table = await getNamespaceFallback(tag, name);
+  it.each([...names])('%s', (name) => {
+    const table = loaded(tag)[name];
     if (!table) throw new Error('no such file, or tools/translations/tidy.mjs has not been run');
     const english: Table = read(join(namespacedRoot, 'en', `${name}.json`));
     const ownKeys = Object.fromEntries(

@@ -1,4 +1,4 @@
-import { startNamespaces, units } from './units.generated';
+import { startNamespaces, units } from './units';
 
 /** The texts of one namespace, by their whole key: a dotted key is one key, not a path. */
 export type TextTable = Readonly<Record<string, string>>;

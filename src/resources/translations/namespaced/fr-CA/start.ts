@@ -1,0 +1,3 @@
+export default {
+  'fr-CA': {},
+};
