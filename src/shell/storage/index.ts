@@ -1,0 +1,20 @@
+export { encryptedStorage, storage } from './instances';
+export {
+  BOOKING_CALENDAR_EVENT_IDS_MIGRATE_STORAGE,
+  EXPLORE_MIGRATE_STORAGE,
+  HEALTH_DATA_MIGRATE_STORAGE,
+  migrateStorage,
+  PUSH_NOTIFICATION_MIGRATE_STORAGE,
+  type StorageMigration,
+} from './migrate-storage';
+export { useStorage, useStorageArray } from './use-storage';
+export {
+  get,
+  getArray,
+  getBoolean,
+  getNumber,
+  getRecord,
+  remove,
+  type StoredValue,
+  set,
+} from './values';

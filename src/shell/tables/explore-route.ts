@@ -1,0 +1,37 @@
+export interface ExploreRouteOptions {
+  /** Filters by this plan in place of the member's own. */
+  plan?: { id: string | number } | null;
+  /** Where the member came from. */
+  origin?: string;
+  query?: string;
+  /** "class", "facility", "app"; all kinds when absent. */
+  entity?: string;
+  /** A command for the screen, such as "openSearchBar". */
+  action?: string;
+  date?: { startDate: string; endDate: string };
+  renderMode?: string;
+  activities?: unknown;
+  subFilter?: unknown;
+}
+
+export function getExploreRoute(options: ExploreRouteOptions = {}) {
+  const { plan, origin, query, entity, action, date, renderMode, activities, subFilter } = options;
+  return {
+    name: 'Explore',
+    params: {
+      planId: plan?.id,
+      query,
+      origin,
+      entity,
+      // An explore screen that is already open applies a route again only when this has changed.
+      navigatedAt: new Date().toString(),
+      action,
+      date,
+      renderMode,
+      activities,
+      subFilter,
+    },
+  } as const;
+}
+
+export type ExploreRoute = ReturnType<typeof getExploreRoute>;

@@ -1,0 +1,11 @@
+export type { ConfigRecord, ConfigRow, ConfigValue } from './config-row';
+export { type ExploreRoute, type ExploreRouteOptions, getExploreRoute } from './explore-route';
+export {
+  type ConfigAlias,
+  type ConfigValues,
+  REMOTE_CONFIG,
+  type RemoteConfigKey,
+} from './remote-config';
+export { type StorageKey, StorageKeysDictionary } from './storage-keys';
+export { ANIMATION_DURATION, EXPLORE_TRACE_KEYS, EXPLORE_TRACES, TRACES } from './traces';
+export { type WhatsNextType, whatsNextType } from './whats-next';

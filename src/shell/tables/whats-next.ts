@@ -1,0 +1,7 @@
+/** How a what's-next prompt was reached. */
+export const whatsNextType = {
+  STIMULUS: 'STIMULUS',
+  PUSH: 'PUSH',
+} as const;
+
+export type WhatsNextType = keyof typeof whatsNextType;
