@@ -1,0 +1,24 @@
+import type { ComponentType } from 'react';
+import { ThemeProvider, type ThemeVariant, v3theme } from '@/design-system/theme';
+
+/** References are properties like any other, so they reach the inner component by themselves. */
+function inTheme<Props extends object>(
+  Component: ComponentType<Props>,
+  variant?: ThemeVariant,
+): ComponentType<Props> {
+  const Themed = (props: Props) => (
+    <ThemeProvider theme={variant}>
+      <Component {...props} />
+    </ThemeProvider>
+  );
+  Themed.displayName = Component.displayName ?? Component.name;
+  return Themed;
+}
+
+export function withNivraRebrand<Props extends object>(Component: ComponentType<Props>) {
+  return inTheme(Component);
+}
+
+export function withNivraRebrandV3Theme<Props extends object>(Component: ComponentType<Props>) {
+  return inTheme(Component, v3theme);
+}

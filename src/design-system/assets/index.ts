@@ -1,0 +1,2 @@
+export { findIcon, type IconDrawing, type IconName, icons } from './icons';
+export { defaultTokens, type PaletteName, palette, type TokenSet, tokensOf } from './tokens';

@@ -1,0 +1,41 @@
+/**
+ * One palette for every theme. The inks, the sands, the violets, the lime and the corals are those
+ * of the illustrations, so that a picture and the controls beside it belong together. Tones that
+ * carry text are one step deeper than in the pictures: palette.test.ts holds the contrasts.
+ */
+export const palette = {
+  white: '#FFFFFF',
+  sand: '#FCF8EB',
+  clear: '#F6F1E8',
+  lightest: '#EDE7E6',
+  light: '#D8D2DC',
+  medium: '#6F6890',
+  deep: '#4E4870',
+  stamina: '#1C1443',
+  vibin: '#6B3BE8',
+
+  neon: '#D3FF60',
+  energy: '#FF8D45',
+  uplift: '#FF3268',
+  brandingVerve: '#FFB3C6',
+
+  success: '#EFFFC6',
+  hope: '#00763A',
+  neutral: '#F0E0FF',
+  relax: '#5B4191',
+  attention: '#FFEAF1',
+  verve: '#C4204C',
+
+  clearNew: '#F7F0FF',
+  lightNew: '#E9DBFF',
+  mediumNew: '#7E57D9',
+  deepNew: '#5B4191',
+  staminaNew: '#1C1443',
+  successNew: '#E2FB9B',
+  hopeNew: '#00763A',
+  neutralNew: '#E1CBFF',
+  relaxNew: '#8A5CF0',
+  upliftNew: '#FFC9A8',
+} as const;
+
+export type PaletteName = keyof typeof palette;

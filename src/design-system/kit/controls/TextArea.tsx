@@ -1,0 +1,8 @@
+import type { ReactElement } from 'react';
+import { Input, type InputProps } from './Input';
+
+export function TextArea(props: InputProps): ReactElement {
+  return <Input multiline {...props} />;
+}
+
+TextArea.displayName = 'TextArea';

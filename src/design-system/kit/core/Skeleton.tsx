@@ -1,0 +1,57 @@
+import type { ReactElement } from 'react';
+import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
+import { LoopingView } from '@/platform/motion';
+import { useNivra } from '../../theme';
+import { splitProps } from './split-props';
+import { type StyleProps, styleTable } from './style-props';
+
+const LINES = {
+  body1: 'body1',
+  body2: 'body2',
+  h3: 'h3',
+  h4: 'h4',
+  h5: 'h5',
+  overline: 'overline',
+  exception: 'smallestexception',
+} as const;
+
+export type SkeletonProps = StyleProps &
+  Omit<ViewProps, keyof StyleProps | 'style'> & {
+    type?: 'text' | 'rectangular' | 'circular';
+    /** With type "text": the block is as high as a line of this variant. */
+    variant?: keyof typeof LINES;
+    color?: 'secondary';
+    style?: StyleProp<ViewStyle>;
+  };
+
+export function Skeleton({
+  type = 'rectangular',
+  variant = 'body1',
+  color,
+  style,
+  ...props
+}: SkeletonProps): ReactElement {
+  const theme = useNivra();
+  const { components } = theme;
+  const { style: own, rest } = splitProps(theme, styleTable, props);
+  const look = components.skeleton;
+
+  const shapes: Record<typeof type, ViewStyle> = {
+    text: {
+      height: components.text.styles[LINES[variant]].lineHeight,
+      borderRadius: look.radius.text,
+    },
+    rectangular: { borderRadius: look.radius.rectangular },
+    circular: { aspectRatio: 1, borderRadius: theme.radii.circle },
+  };
+
+  return (
+    <LoopingView
+      {...rest}
+      motion="pulse"
+      style={[{ backgroundColor: look.color[color ?? 'default'] }, shapes[type], own, style]}
+    />
+  );
+}
+
+Skeleton.displayName = 'Skeleton';

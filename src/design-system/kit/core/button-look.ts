@@ -1,0 +1,43 @@
+import type { ViewStyle } from 'react-native';
+import type { ComposedTheme } from '../../theme';
+
+export type ButtonKind = 'filled' | 'outline' | 'text' | 'link';
+
+type Scheme = { background: string; content: string; pressed: string; border: string };
+type Options = { disabled: boolean; inverted: boolean; secondary: boolean };
+
+export function colorsOf(
+  { components }: ComposedTheme,
+  kind: ButtonKind,
+  { disabled, inverted, secondary }: Options,
+): Scheme {
+  const look = components.button;
+  const schemes = kind === 'filled' || kind === 'outline' ? look[kind] : look.plain;
+  const scheme = schemes[inverted ? 'inverted' : secondary ? 'secondary' : 'default'];
+  if (!disabled) return scheme;
+  return {
+    ...scheme,
+    content: look.disabled.content,
+    background: kind === 'filled' ? look.disabled.background : scheme.background,
+    border: kind === 'outline' ? look.disabled.border : scheme.border,
+  };
+}
+
+/** A link stands in a line of text: it brings no padding of its own at its sides. */
+export function frameOf(
+  { components, spacing }: ComposedTheme,
+  kind: ButtonKind,
+  { full, small }: { full: boolean; small: boolean },
+): ViewStyle {
+  const { borderWidth, gap, height, padding, radius } = components.button;
+  const size = small ? 'small' : 'default';
+  return {
+    minHeight: height[size],
+    paddingHorizontal: kind === 'link' ? spacing.zero : padding[size],
+    paddingVertical: spacing.xxxsmall,
+    borderRadius: kind === 'link' ? spacing.xxxsmall : radius,
+    borderWidth: kind === 'outline' ? borderWidth : 0,
+    gap,
+    ...(full ? { alignSelf: 'stretch' } : {}),
+  };
+}

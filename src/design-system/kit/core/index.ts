@@ -1,0 +1,20 @@
+import { FilledButton, LinkButton, OutlineButton, TextButton } from './Button';
+import { IconButton } from './IconButton';
+
+export { Box, type BoxProps } from './Box';
+export type { ButtonProps } from './Button';
+export { Icon, type IconProps } from './Icon';
+export type { IconButtonProps } from './IconButton';
+export { resolveColor } from './resolve';
+export { Skeleton, type SkeletonProps } from './Skeleton';
+export { shadow } from './shadow';
+export { splitProps } from './split-props';
+export { type Color, type StyleProps, styleTable } from './style-props';
+export { Text, type TextComponent, type TextProps } from './Text';
+
+export const Button = Object.assign(FilledButton, {
+  Link: LinkButton,
+  Text: TextButton,
+  Icon: IconButton,
+  Outline: OutlineButton,
+});

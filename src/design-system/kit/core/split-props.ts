@@ -1,0 +1,68 @@
+import { StyleSheet } from 'react-native';
+import type { ComposedTheme } from '../../theme';
+import { addAria } from './aria';
+import { resolveToken } from './resolve';
+import type { StyleTable } from './style-props';
+
+type Bag = { [name: string]: unknown };
+
+type Resolved = { style: object | undefined; rest: Bag };
+
+/** A row that is dragged or measured could ask for a new style at every frame. */
+const MOST_STYLES = 2000;
+
+const stylesOf = new WeakMap<ComposedTheme, Map<string, object>>();
+
+function cacheOf(theme: ComposedTheme): Map<string, object> {
+  const known = stylesOf.get(theme);
+  if (known) return known;
+  const styles = new Map<string, object>();
+  stylesOf.set(theme, styles);
+  return styles;
+}
+
+function resolveAll(theme: ComposedTheme, table: StyleTable, props: Bag): object {
+  const style: Bag = {};
+  for (const name in props) {
+    const row = table.get(name);
+    const value = props[name];
+    if (row && value != null) style[row[1]] = resolveToken(theme, row[0], value);
+  }
+  return style;
+}
+
+/**
+ * Parts the style properties from the others. Screens repeat the same few hundred combinations
+ * thousands of times, so each is resolved and registered once and found again by its text.
+ */
+export function splitProps(theme: ComposedTheme, table: StyleTable, props: Bag): Resolved {
+  const rest: Bag = {};
+  let key = '';
+  let fixed = true;
+  let accessible = false;
+
+  for (const name in props) {
+    const value = props[name];
+    if (!table.has(name)) {
+      rest[name] = value;
+      accessible ||= name.startsWith('accessib') || name === 'importantForAccessibility';
+    } else if (value != null) {
+      fixed &&= typeof value !== 'object';
+      key += `${name}:${typeof value === 'number' ? '#' : ''}${value};`;
+    }
+  }
+
+  if (accessible) addAria(rest);
+  if (!key) return { style: undefined, rest };
+  if (!fixed) return { style: resolveAll(theme, table, props), rest };
+
+  const cache = cacheOf(theme);
+  const known = cache.get(key);
+  if (known) return { style: known, rest };
+
+  const style = resolveAll(theme, table, props);
+  if (cache.size >= MOST_STYLES) return { style, rest };
+  const registered = StyleSheet.create({ style }).style;
+  cache.set(key, registered);
+  return { style: registered, rest };
+}

@@ -1,0 +1,143 @@
+import type { DimensionValue, FlexStyle, ViewStyle } from 'react-native';
+import type { PaletteName, TokenSet } from '../../assets/tokens';
+
+type Text = string & {};
+
+type StepOf<Group extends keyof TokenSet> = Exclude<
+  keyof TokenSet[Group],
+  keyof (readonly number[])
+>;
+
+export type Spacing = Extract<StepOf<'spacing'>, string> | number | Text;
+export type Radius = keyof TokenSet['radii'] | number | Text;
+export type Border = keyof TokenSet['borders'] | number | Text;
+export type Elevation = keyof TokenSet['elevations'] | 'zero' | number;
+export type FontStep = Extract<StepOf<'fontSizes'>, string>;
+export type Color =
+  | PaletteName
+  | 'primary'
+  | 'secondary'
+  | `text.${'primary' | 'secondary' | 'disabled'}`
+  | `elements.${'selectionAndIcons' | 'lineAndBorders' | 'backgroundAndDisabled'}`
+  | `feedback.${'success' | 'informative' | 'attention' | 'neutral'}.${'light' | 'dark'}`
+  | Text;
+
+const spacingProps = {
+  m: 'margin',
+  mt: 'marginTop',
+  mr: 'marginRight',
+  mb: 'marginBottom',
+  ml: 'marginLeft',
+  mh: 'marginHorizontal',
+  mv: 'marginVertical',
+  my: 'marginVertical',
+  margin: 'margin',
+  marginTop: 'marginTop',
+  marginRight: 'marginRight',
+  marginBottom: 'marginBottom',
+  marginLeft: 'marginLeft',
+  marginHorizontal: 'marginHorizontal',
+  marginVertical: 'marginVertical',
+  p: 'padding',
+  pt: 'paddingTop',
+  pr: 'paddingRight',
+  pb: 'paddingBottom',
+  pl: 'paddingLeft',
+  ph: 'paddingHorizontal',
+  pv: 'paddingVertical',
+  py: 'paddingVertical',
+  padding: 'padding',
+  paddingTop: 'paddingTop',
+  paddingRight: 'paddingRight',
+  paddingBottom: 'paddingBottom',
+  paddingLeft: 'paddingLeft',
+  paddingHorizontal: 'paddingHorizontal',
+  paddingVertical: 'paddingVertical',
+  gap: 'gap',
+  top: 'top',
+  right: 'right',
+  bottom: 'bottom',
+  left: 'left',
+  w: 'width',
+  h: 'height',
+  width: 'width',
+  height: 'height',
+  minWidth: 'minWidth',
+  minHeight: 'minHeight',
+  maxWidth: 'maxWidth',
+  maxHeight: 'maxHeight',
+} as const;
+
+const colorProps = {
+  bg: 'backgroundColor',
+  bgColor: 'backgroundColor',
+  backgroundColor: 'backgroundColor',
+  background: 'backgroundColor',
+  bc: 'borderColor',
+  borderColor: 'borderColor',
+} as const;
+
+const radiusProps = {
+  bRadius: 'borderRadius',
+  borderRadius: 'borderRadius',
+  borderTopLeftRadius: 'borderTopLeftRadius',
+  borderTopRightRadius: 'borderTopRightRadius',
+  borderBottomLeftRadius: 'borderBottomLeftRadius',
+  borderBottomRightRadius: 'borderBottomRightRadius',
+} as const;
+
+const borderProps = {
+  b: 'borderWidth',
+  borderWidth: 'borderWidth',
+  borderTopWidth: 'borderTopWidth',
+  borderBottomWidth: 'borderBottomWidth',
+} as const;
+
+const LAYOUT_PROPS = [
+  'flex',
+  'flexDirection',
+  'alignItems',
+  'justifyContent',
+  'alignSelf',
+  'flexWrap',
+  'flexGrow',
+  'flexShrink',
+  'flexBasis',
+  'display',
+  'position',
+  'overflow',
+  'zIndex',
+  'opacity',
+  'pointerEvents',
+  'aspectRatio',
+] as const;
+
+export type LayoutProps = Pick<FlexStyle & ViewStyle, (typeof LAYOUT_PROPS)[number]>;
+
+export type SpacingProps = { [Name in keyof typeof spacingProps]?: Spacing | DimensionValue };
+
+export type StyleProps = SpacingProps &
+  LayoutProps & { [Name in keyof typeof colorProps]?: Color } & {
+    [Name in keyof typeof radiusProps]?: Radius;
+  } & { [Name in keyof typeof borderProps]?: Border } & { elevation?: Elevation };
+
+export type TokenGroup =
+  'spacing' | 'colors' | 'radii' | 'borders' | 'elevations' | 'fontSizes' | 'lineHeights' | 'none';
+
+/** Which style each property sets, and the group that its names are looked up in. */
+export type StyleTable = ReadonlyMap<string, readonly [TokenGroup, string]>;
+
+type Row = readonly [string, readonly [TokenGroup, string]];
+
+function rows(group: TokenGroup, props: Record<string, string>): Row[] {
+  return Object.entries(props).map(([name, style]) => [name, [group, style]]);
+}
+
+export const styleTable: StyleTable = new Map([
+  ...rows('spacing', spacingProps),
+  ...rows('colors', colorProps),
+  ...rows('radii', radiusProps),
+  ...rows('borders', borderProps),
+  ...rows('elevations', { elevation: 'boxShadow' }),
+  ...rows('none', Object.fromEntries(LAYOUT_PROPS.map((name) => [name, name]))),
+]);

@@ -1,0 +1,31 @@
+import type { TokenSet } from '../assets/tokens';
+
+export type ColorPair = readonly [string, string] & {
+  readonly light: string;
+  readonly dark: string;
+};
+
+function pair(light: string, dark: string): ColorPair {
+  return Object.assign([light, dark] as const, { light, dark });
+}
+
+/** The palette with the roles that screens ask for. */
+export function withRoles(colors: TokenSet['colors']) {
+  return {
+    ...colors,
+    primary: colors.vibin,
+    secondary: colors.stamina,
+    feedback: {
+      success: pair(colors.success, colors.hope),
+      informative: pair(colors.neutral, colors.relax),
+      attention: pair(colors.attention, colors.verve),
+      neutral: pair(colors.light, colors.medium),
+    },
+    text: { primary: colors.stamina, secondary: colors.deep, disabled: colors.light },
+    elements: {
+      selectionAndIcons: colors.medium,
+      lineAndBorders: colors.light,
+      backgroundAndDisabled: colors.clear,
+    },
+  };
+}

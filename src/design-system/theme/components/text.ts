@@ -1,0 +1,86 @@
+import type { ThemeBase } from '../compose';
+
+export type Typography = {
+  readonly family: string;
+  readonly size: number;
+  readonly lineHeight: number;
+  readonly weight: number;
+  readonly boldWeight: number;
+  readonly letterSpacing?: number;
+  readonly uppercase?: boolean;
+};
+
+export type TypographyName =
+  | 'display1'
+  | 'display2'
+  | 'display3'
+  | 'display4'
+  | 'displaynumber'
+  | 'h1'
+  | 'h2'
+  | 'h3'
+  | 'h4'
+  | 'h5'
+  | 'body1'
+  | 'body2'
+  | 'caption'
+  | 'overline'
+  | 'sectiontitle'
+  | 'smallestexception'
+  | 'medium'
+  | 'regular'
+  | 'small'
+  | 'tiny';
+
+/**
+ * The styles stand under `styles`: the app's root theme lays this record over the one of the older
+ * package, whose own entries (`tiny`, `small`, `h4` ...) have another form and must stay readable.
+ */
+export function text({ colors, fonts, fontSizes, fontWeights, lineHeights }: ThemeBase) {
+  const heading = (
+    step: keyof typeof fontSizes & keyof typeof lineHeights & string,
+    weight: number,
+  ) => ({
+    family: fonts.rubik.family,
+    size: Number(fontSizes[step]),
+    lineHeight: Number(lineHeights[step]),
+    weight,
+    boldWeight: fontWeights.bold,
+  });
+  const copy = (
+    step: keyof typeof fontSizes & keyof typeof lineHeights & string,
+    weight: number,
+  ) => ({
+    family: fonts.inter.family,
+    size: Number(fontSizes[step]),
+    lineHeight: Number(lineHeights[step]),
+    weight,
+    boldWeight: fontWeights.semiBold,
+  });
+  const { regular, medium, semiBold, bold } = fontWeights;
+
+  const styles: Record<TypographyName, Typography> = {
+    display1: { ...heading('xhuge', bold), letterSpacing: -1 },
+    display2: { ...heading('xxxlarge', bold), letterSpacing: -0.8 },
+    display3: { ...heading('xxlarge', bold), letterSpacing: -0.5 },
+    display4: { ...heading('xlarge', bold), letterSpacing: -0.3 },
+    displaynumber: { ...heading('xxxlarge', bold), letterSpacing: -0.8 },
+    h1: { ...heading('huge', medium), letterSpacing: -0.8 },
+    h2: { ...heading('xxxlarge', medium), letterSpacing: -0.6 },
+    h3: { ...heading('xxlarge', medium), letterSpacing: -0.4 },
+    h4: { ...heading('xlarge', medium), letterSpacing: -0.2 },
+    h5: heading('large', medium),
+    body1: copy('medium', regular),
+    body2: copy('small', regular),
+    caption: copy('xsmall', regular),
+    overline: copy('xsmall', semiBold),
+    sectiontitle: { ...copy('xsmall', semiBold), letterSpacing: 0.8, uppercase: true },
+    smallestexception: copy('xxsmall', medium),
+    medium: copy('medium', medium),
+    regular: copy('medium', regular),
+    small: copy('small', regular),
+    tiny: copy('xsmall', regular),
+  };
+
+  return { color: colors.text.primary, inverted: colors.white, styles };
+}

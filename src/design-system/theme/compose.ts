@@ -1,0 +1,47 @@
+import type { TokenSet } from '../assets/tokens';
+import { withRoles } from './colors';
+import { componentBuilders } from './components';
+import { merge } from './merge';
+
+type DeepPartial<T> = T extends readonly unknown[] | string | number | boolean
+  ? T
+  : { [Key in keyof T]?: DeepPartial<T[Key]> };
+
+type Builders = typeof componentBuilders;
+
+type ComponentThemes = {
+  [Name in keyof Builders as Lowercase<Name>]: ReturnType<Builders[Name]>;
+};
+
+/** What a component's record is built from: tokens, roles and the variant's overrides. */
+export type ThemeBase = ReturnType<typeof baseOf>;
+
+export type ComposedTheme = ThemeBase & { components: ComponentThemes };
+
+export type ThemeOverrides = DeepPartial<ComposedTheme>;
+
+function baseOf(tokens: TokenSet) {
+  const v3theme: boolean = false;
+  return {
+    ...tokens,
+    colors: withRoles(tokens.colors),
+    baseFont: tokens.fonts.rubik,
+    baseFontSize: tokens.fontSizes.medium,
+    v3theme,
+  };
+}
+
+function getComponentThemes(base: ThemeBase): { components: ComponentThemes };
+function getComponentThemes(base: ThemeBase): { components: object } {
+  const records = Object.entries(componentBuilders).map(([name, build]) => [
+    name.toLowerCase(),
+    build(base),
+  ]);
+  return { components: Object.fromEntries(records) };
+}
+
+/** Components are built from the merged theme, so that a variant's colours reach all of them. */
+export function composeTheme(tokens: TokenSet, overrides: ThemeOverrides = {}): ComposedTheme {
+  const merged = merge(baseOf(tokens), overrides);
+  return merge(getComponentThemes(merged), merged);
+}

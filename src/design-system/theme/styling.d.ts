@@ -1,0 +1,8 @@
+import 'styled-components/native';
+import type { ComposedTheme } from './compose';
+
+declare module 'styled-components/native' {
+  interface DefaultTheme {
+    nivra: ComposedTheme;
+  }
+}

@@ -1,0 +1,31 @@
+import { View } from 'react-native';
+import type { Vector } from './types';
+
+export type * from './types';
+
+/** The browser draws by itself: the drawing kit stays out of the start. */
+export const GlyphView: Vector['GlyphView'] = ({
+  glyph: { areas, lines },
+  fill,
+  width,
+  height,
+  title,
+  ...others
+}) => (
+  <View {...others}>
+    {/* biome-ignore lint/a11y/noSvgWithoutTitle: an icon without a title is decoration */}
+    <svg width={width} height={height} viewBox="0 0 24 24" fill="none" aria-hidden={!title}>
+      {title && <title>{title}</title>}
+      {areas && <path d={areas} fill={fill} fillRule="evenodd" />}
+      {lines && (
+        <path
+          d={lines}
+          stroke={fill}
+          strokeWidth={1.75}
+          strokeLinecap="round"
+          strokeLinejoin="round"
+        />
+      )}
+    </svg>
+  </View>
+);
