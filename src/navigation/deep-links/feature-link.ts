@@ -1,0 +1,76 @@
+import { store } from '@/navigation/store';
+import { type Breadcrumb, errorReports } from '@/platform/error-reports';
+import { isMirelUser } from '@/session/user';
+import { getParams } from '@/shell/helpers';
+import { NavigationService, trackRouteNavigationStarted } from '@/shell/navigation-service';
+import { trackEvent } from '@/shell/reporting';
+import type { RouteName } from '../routes';
+import type { LinkContext, PathHandler } from './types';
+
+export type Query = Partial<Record<string, string>>;
+
+export interface Link extends LinkContext {
+  query: Query;
+}
+
+/** What a link asks for. */
+export interface Visit {
+  screen: RouteName;
+  /** Without parameters the screen stays closed, though the link is tracked. */
+  params?: object;
+  /** Of the event "deeplink". */
+  event?: Record<string, unknown>;
+}
+
+interface FeatureLink {
+  path: RegExp;
+  type: string;
+  /** Acts only for members of the current platform. */
+  forPlatformUsers?: boolean;
+  /** Runs whoever the user is. */
+  before?: (link: Link) => void;
+  /** Nothing when the link is not to be followed. */
+  visit: (link: Link) => Visit | undefined;
+  onError?: (error: unknown) => void;
+}
+
+export function follow(type: string, { screen, params, event }: Visit) {
+  if (params) NavigationService.navigate({ name: screen, params, deeplinkPath: type });
+  if (event) trackEvent('deeplink', event);
+  trackRouteNavigationStarted({ screen, type });
+}
+
+/** The report says which link failed. */
+export const reportAs =
+  (message: string, details: Breadcrumb = { type: 'navigation' }) =>
+  (error: unknown) => {
+    errorReports.addBreadcrumb({ ...details, level: 'error', message });
+    errorReports.captureException(error);
+  };
+
+/** The word that a pattern has caught, without the query. */
+export const caughtWord = ({ match }: LinkContext) => match[1]?.split('?')[0];
+
+export function featureLink(definition: FeatureLink): PathHandler {
+  const { path: pattern, type, forPlatformUsers, before, visit, onError } = definition;
+
+  function open(context: LinkContext) {
+    const link = { ...context, query: getParams(context.path) };
+    before?.(link);
+    if (forPlatformUsers && !isMirelUser(store.getState())) return;
+    const wanted = visit(link);
+    if (wanted) follow(type, wanted);
+  }
+
+  if (!onError) return { path: pattern, callback: open };
+  return {
+    path: pattern,
+    callback(context) {
+      try {
+        open(context);
+      } catch (error) {
+        onError(error);
+      }
+    },
+  };
+}

@@ -1,0 +1,36 @@
+import { closeBrowser, openBrowser, store } from '@/navigation/store';
+import { inAppBrowser, type PageOptions } from '@/platform/in-app-browser';
+import { links } from '@/platform/links';
+import urlConfig, { type WebPage } from '@/shell/config';
+import { trackEvent } from '@/shell/reporting';
+
+interface OpenOptions {
+  url?: string | null;
+  /** A page of the main web site, for when there is no address. */
+  page?: WebPage;
+  headers?: Record<string, string> | null;
+  inAppBrowserOptions?: PageOptions;
+}
+
+const look: PageOptions = { toolbar: 'white', controls: '#5FA0EE' };
+
+/** Shows a page of the service over the app, or in the system's browser where that cannot be. */
+export async function open({ url, page = 'home', headers, inAppBrowserOptions }: OpenOptions) {
+  const address = url || urlConfig.enduser.webviewRedirect({ path: page });
+  try {
+    if (!(await inAppBrowser.isAvailable())) {
+      await links.open(address);
+      return;
+    }
+    store.dispatch(openBrowser());
+    await inAppBrowser.open(address, {
+      ...look,
+      ...inAppBrowserOptions,
+      ...(headers && { headers }),
+    });
+    store.dispatch(closeBrowser());
+  } catch (error) {
+    const type = error instanceof Error ? error.message : String(error);
+    trackEvent('in_app_browser_error', { type, path: address });
+  }
+}

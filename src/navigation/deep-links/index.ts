@@ -1,0 +1,4 @@
+export { extractDeeplinkPath } from './addresses';
+export { open } from './in-app-browser';
+export { addRoutesToDeepLinking, evaluateUrl } from './router';
+export type { LinkContext, PathHandler } from './types';
