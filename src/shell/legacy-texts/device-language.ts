@@ -1,0 +1,22 @@
+import { locales } from '@/platform/locales';
+import { getTranslationKeys, type LegacyLocale } from '@/resources/translations';
+
+const baseLanguage = (tag: string) => tag.split('-', 1)[0] ?? '';
+
+const findTag = (wanted: string) =>
+  getTranslationKeys().find((tag) => tag.toLowerCase() === wanted.toLowerCase());
+
+/** The table that suits the device's languages best; it is read anew at every call. */
+export function getBestAvailableLanguage(): LegacyLocale {
+  try {
+    for (const { languageTag } of locales.getLocales()) {
+      const match = findTag(languageTag) ?? findTag(baseLanguage(languageTag));
+      if (match) return match;
+    }
+  } catch {
+    // A device that does not tell its languages is spoken to in English.
+  }
+  return 'en';
+}
+
+export const getDeviceCountry = (): string => locales.getCountry().toLowerCase() || 'br';

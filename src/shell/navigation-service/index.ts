@@ -1,0 +1,38 @@
+import {
+  containsRoute,
+  getCurrentRoute,
+  getRef,
+  goBack,
+  hasRoute,
+  navigate,
+  replace,
+  reset,
+  setTopLevelNavigator,
+} from './navigator';
+import { onStateChange } from './on-state-change';
+
+export {
+  trackInitialTrigger,
+  trackInitialTriggerNotLoggedIn,
+  trackInitialUrlEvaluation,
+  trackRouteNavigationFinished,
+  trackRouteNavigationStarted,
+  trackUrlEvaluated,
+} from './deep-link-steps';
+export type { NavigateOptions, Navigator } from './navigator';
+export { getAllRouteNames } from './route-names';
+export { containsRoute, getCurrentRoute, onStateChange, setTopLevelNavigator };
+
+/** Navigation for code that has no screen of its own. */
+export const NavigationService = {
+  setTopLevelNavigator,
+  navigate,
+  goBack,
+  reset,
+  replace,
+  hasRoute,
+  getRef,
+  getCurrentRoute,
+  containsRoute,
+  onStateChange,
+};

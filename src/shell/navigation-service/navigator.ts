@@ -1,0 +1,77 @@
+import {
+  type NavigationContainerRef,
+  type ParamListBase,
+  StackActions,
+} from '@react-navigation/native';
+import { logger, trackEvent } from '@/shell/reporting';
+import { trackRouteNavigationFinished } from './deep-link-steps';
+import { getAllRouteNames } from './route-names';
+
+export type Navigator = NavigationContainerRef<ParamListBase>;
+
+const MAX_RETRIES = 10;
+const RETRY_DELAY_MS = 1000;
+
+let navigator: Navigator | null = null;
+
+export const getRef = () => navigator;
+
+export function setTopLevelNavigator(handle: Navigator | null) {
+  navigator = handle;
+  trackEvent('navigator_ref_setted', { ref_status: Boolean(handle) });
+}
+
+export const getCurrentRoute = () => navigator?.getCurrentRoute();
+
+/** Looks at the routes that the outermost navigator declares. */
+export const hasRoute = (name: string): boolean =>
+  Boolean(navigator?.isReady() && navigator.getRootState()?.routeNames?.includes(name));
+
+/** Looks through the whole tree. */
+export const containsRoute = (name: string): boolean =>
+  Boolean(navigator && getAllRouteNames(navigator.getRootState()).includes(name));
+
+export interface NavigateOptions {
+  name: string;
+  params?: object;
+  /** Tries already made. */
+  retry?: number;
+  /** The kind of the link that leads here; the navigation then waits until the route exists. */
+  deeplinkPath?: string;
+}
+
+function isPossible({ name, deeplinkPath }: NavigateOptions): boolean {
+  return Boolean(navigator?.isReady() && (!deeplinkPath || containsRoute(name)));
+}
+
+/** Navigates at once or as soon as it is possible within about ten seconds. */
+export function navigate(options: NavigateOptions): void {
+  const { name, params, retry = 0, deeplinkPath } = options;
+  try {
+    if (isPossible(options)) {
+      // Without `pop` a screen that is already open further down would be opened a second time.
+      navigator?.navigate(name, params, { pop: true });
+      if (deeplinkPath) trackRouteNavigationFinished({ screen: name, type: deeplinkPath });
+    } else if (retry < MAX_RETRIES) {
+      setTimeout(() => navigate({ ...options, retry: retry + 1 }), RETRY_DELAY_MS);
+    } else {
+      logger.error('navigation.navigate: maximum attempts reached', { routeName: name, params });
+    }
+  } catch (error) {
+    const { stack, message } = error instanceof Error ? error : new Error(String(error));
+    logger.error('navigation.navigate', { stack, message, routeName: name, params });
+  }
+}
+
+export function goBack() {
+  if (navigator?.canGoBack()) navigator.goBack();
+}
+
+/** The whole history becomes this one route. */
+export function reset({ name, params }: { name: string; params?: object }) {
+  navigator?.resetRoot({ index: 0, routes: [{ name, params }] });
+}
+
+export function replace({ routeName, params }: { routeName: string; params?: object }) {
+  navigator?.dispatch(StackActions.replace(routeName, params));
+}

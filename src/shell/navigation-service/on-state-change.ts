@@ -1,0 +1,35 @@
+import { StatusBar, type StatusBarStyle } from 'react-native';
+import { analytics } from '@/platform/analytics';
+import { errorReports } from '@/platform/error-reports';
+import { surveyService, trackEvent, trackView } from '@/shell/reporting';
+import { getCurrentRoute } from './navigator';
+
+const statusBarStyles: Readonly<Partial<Record<string, StatusBarStyle>>> = {
+  Checkin: 'light-content',
+  CheckinProducts: 'light-content',
+  CheckinToken: 'light-content',
+  Search: 'light-content',
+  PartnerGallery: 'light-content',
+};
+
+/** These set the status bar themselves. */
+const ownStatusBar = new Set(['Gym']);
+
+const viewNames: Readonly<Partial<Record<string, string>>> = { Checkin: 'GymValidation' };
+
+let prevScreen: string | undefined;
+
+/** Tells everyone who follows the member through the app which screen is shown now. */
+export function onStateChange() {
+  const currentScreen = getCurrentRoute()?.name;
+  if (!currentScreen) return;
+  if (!ownStatusBar.has(currentScreen)) {
+    StatusBar.setBarStyle(statusBarStyles[currentScreen] ?? 'dark-content', true);
+  }
+  analytics.crashLog.log(`Current screen: ${currentScreen}`);
+  trackEvent('navigated', { prevScreen, currentScreen });
+  trackView(viewNames[currentScreen] ?? currentScreen);
+  surveyService.trackNavigation({ prevScreen, currentScreen });
+  errorReports.setTag('screen', currentScreen);
+  prevScreen = currentScreen;
+}

@@ -1,0 +1,15 @@
+export { type AnalyticsService, service } from './analytics-service';
+export { analyticsStartUp, type SetUpPushNotificationToken } from './analytics-start-up';
+export { filterErrorEvent } from './error-filter';
+export {
+  clearSentryUser,
+  type Federation,
+  routingInstrumentation,
+  setSentryUser,
+} from './error-reporting';
+export { logger } from './logger';
+export { type ScreenChange, type SurveyMember, surveyService } from './survey-service';
+export { trackEvent, trackView } from './tracking';
+
+// With lazily loaded modules nothing would set the reports up before a user is known.
+import './error-reporting';
