@@ -27,10 +27,6 @@ export interface InAppBrowser {
   /** Shows a page; resolves when the member closes it. */
   open(url: string, options?: PageOptions): Promise<void>;
   /** A private session that ends when the page leads to an address beginning with `redirectUrl`. */
-  openAuth(
-    url: string,
-    redirectUrl: string,
-    colors?: BrowserColors,
-  ): Promise<BrowserSessionResult>;
+  openAuth(url: string, redirectUrl: string, colors?: BrowserColors): Promise<BrowserSessionResult>;
   close(): void;
 }

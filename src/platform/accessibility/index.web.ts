@@ -1,0 +1,47 @@
+import type { AccessibilitySettings } from './types';
+
+export type * from './types';
+
+const reduceMotion = '(prefers-reduced-motion: reduce)';
+const matches = async (query: string) => window.matchMedia(query).matches;
+
+const defaultTextSize = 16;
+
+/** Read out by screen readers when its text changes; there is one for the life of the page. */
+let region: HTMLElement | undefined;
+
+function openRegion(): HTMLElement {
+  if (region) return region;
+  region = document.createElement('div');
+  region.setAttribute('aria-live', 'polite');
+  region.style.cssText =
+    'position:absolute;width:1px;height:1px;overflow:hidden;clip-path:inset(50%);white-space:nowrap';
+  document.body.append(region);
+  return region;
+}
+
+export const accessibility: AccessibilitySettings = {
+  /** Browsers keep to themselves who listens to a page. */
+  isScreenReaderEnabled: async () => false,
+  isInvertColorsEnabled: () => matches('(inverted-colors: inverted)'),
+  isGrayscaleEnabled: () => matches('(monochrome)'),
+  isBoldTextEnabled: async () => false,
+  isReduceMotionEnabled: () => matches(reduceMotion),
+  getFontScale: () =>
+    Number.parseFloat(getComputedStyle(document.documentElement).fontSize) / defaultTextSize || 1,
+  onChange(setting, listener) {
+    if (setting !== 'reduceMotion') return () => {};
+    const query = window.matchMedia(reduceMotion);
+    const report = () => listener(query.matches);
+    query.addEventListener('change', report);
+    return () => query.removeEventListener('change', report);
+  },
+  announce(text) {
+    const target = openRegion();
+    target.textContent = '';
+    // A text that is there already is not a change; the same words twice must be read twice.
+    setTimeout(() => {
+      target.textContent = text;
+    }, 50);
+  },
+};

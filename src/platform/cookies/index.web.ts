@@ -1,0 +1,44 @@
+import { buildConstants } from '../build-constants';
+import { request } from '../http';
+import type { CookieStore } from './types';
+
+export type * from './types';
+
+const helper = () => buildConstants.COOKIES_URL ?? '/cookies';
+
+async function call(address: string, init: RequestInit): Promise<Response> {
+  const response = await request(address, init);
+  if (!response.ok) throw new Error(`The cookie helper answered ${response.status}`);
+  return response;
+}
+
+const isTextRecord = (value: unknown): value is Record<string, string> =>
+  typeof value === 'object' &&
+  value !== null &&
+  Object.values(value).every((text) => typeof text === 'string');
+
+/**
+ * Scripts neither write nor read HttpOnly cookies, so the server that owns them does it. It only
+ * knows its own: cookies of other sites are not there.
+ */
+export const cookies: CookieStore = {
+  async setFromResponse(url, header) {
+    await call(helper(), {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify({ url, header }),
+    });
+    return true;
+  },
+  async get(url) {
+    const response = await call(`${helper()}?url=${encodeURIComponent(url)}`, {
+      cache: 'no-store',
+    });
+    const found: unknown = await response.json();
+    if (!isTextRecord(found)) throw new Error('The cookie helper did not answer a record');
+    return found;
+  },
+  async clearAll() {
+    await call(helper(), { method: 'DELETE' });
+  },
+};

@@ -1,0 +1,47 @@
+import * as application from 'expo-application';
+import Constants from 'expo-constants';
+import * as kit from 'expo-device';
+import { os } from '../os';
+import { getInstallationId } from './installation-id';
+import type { Device } from './types';
+import { unreadable } from './unreadable';
+
+export type * from './types';
+
+const version = application.nativeApplicationVersion ?? '';
+const systemName = os === 'ios' ? 'iOS' : 'Android';
+const systemVersion = kit.osVersion ?? '';
+const model = kit.modelName ?? '';
+
+export const device: Device = {
+  facts: {
+    version,
+    buildNumber: application.nativeBuildVersion ?? '',
+    bundleId: application.applicationId ?? '',
+    systemName,
+    systemVersion,
+    model,
+    modelId: kit.modelId ?? model,
+    brand: kit.brand ?? '',
+  },
+  async getDeviceId() {
+    const id =
+      os === 'ios' ? await application.getIosIdForVendorAsync() : application.getAndroidId();
+    return id ?? getInstallationId();
+  },
+  async getUserAgent() {
+    const agent = await Constants.getWebViewUserAgentAsync();
+    return agent ?? `Kestova/${version} (${systemName} ${systemVersion}; ${model})`;
+  },
+  async getIpAddress() {
+    const { getIpAddressAsync } = await import('expo-network');
+    return getIpAddressAsync().catch(() => unreadable.ipAddress);
+  },
+  getMacAddress: async () => unreadable.macAddress,
+  async getAdvertisingId() {
+    const { getAdvertisingId } = await import('expo-tracking-transparency');
+    return getAdvertisingId() ?? undefined;
+  },
+  isCompromised: () => kit.isRootedExperimentalAsync(),
+  isBatteryOptimizationEnabled: async () => false,
+};

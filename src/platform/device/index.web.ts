@@ -1,0 +1,41 @@
+import { buildConstants } from '../build-constants';
+import { os } from '../os';
+import { getInstallationId } from './installation-id';
+import type { Device, DeviceFacts } from './types';
+import { unreadable } from './unreadable';
+
+export type * from './types';
+
+/** The phone that is played. */
+const phones = {
+  android: {
+    systemName: 'Android',
+    systemVersion: '15',
+    model: 'Pixel 9',
+    modelId: 'Pixel 9',
+    brand: 'Google',
+  },
+  ios: {
+    systemName: 'iOS',
+    systemVersion: '18.5',
+    model: 'iPhone 16',
+    modelId: 'iPhone17,3',
+    brand: 'Apple',
+  },
+} satisfies Record<typeof os, Partial<DeviceFacts>>;
+
+export const device: Device = {
+  facts: {
+    version: buildConstants.APP_VERSION ?? '1.0.0',
+    buildNumber: buildConstants.APP_BUILD_NUMBER ?? '1',
+    bundleId: 'com.kestova.app',
+    ...phones[os],
+  },
+  getDeviceId: async () => getInstallationId(),
+  getUserAgent: async () => navigator.userAgent,
+  getIpAddress: async () => unreadable.ipAddress,
+  getMacAddress: async () => unreadable.macAddress,
+  getAdvertisingId: async () => undefined,
+  isCompromised: async () => false,
+  isBatteryOptimizationEnabled: async () => false,
+};

@@ -1,0 +1,25 @@
+import { collect } from '../collector';
+import type { Engagement } from './types';
+
+export type * from './types';
+
+let enabled = false;
+
+/** The service learns nothing before it is configured, nor after it was switched off. */
+function report(record: Record<string, unknown>) {
+  if (enabled) collect('user', { service: 'engagement', ...record });
+}
+
+export const engagement: Engagement = {
+  configure(apiKey) {
+    enabled = apiKey !== '';
+  },
+  disable() {
+    report({ disabled: true });
+    enabled = false;
+  },
+  changeUser: (userId) => report({ userId }),
+  setCustomAttribute: (name, value) => report({ attribute: name, value }),
+  setPushSubscription: (type) => report({ pushSubscription: type }),
+  registerPushToken: (token) => report({ pushToken: token }),
+};

@@ -1,0 +1,34 @@
+interface NavigationContainer {
+  addListener(type: string, listener: () => void): unknown;
+  getCurrentRoute(): { name: string } | undefined;
+}
+
+const isNavigationContainer = (value: unknown): value is NavigationContainer =>
+  typeof value === 'object' &&
+  value !== null &&
+  'addListener' in value &&
+  typeof value.addListener === 'function' &&
+  'getCurrentRoute' in value &&
+  typeof value.getCurrentRoute === 'function';
+
+/** Measures from the wish to navigate to the first frame of the screen it led to. */
+export function measureNavigation(
+  container: unknown,
+  onScreen: (name: string, duration: number) => void,
+): void {
+  if (!isNavigationContainer(container)) return;
+  let startedAt: number | undefined;
+  let shown = container.getCurrentRoute()?.name;
+  container.addListener('__unsafe_action__', () => {
+    startedAt = performance.now();
+  });
+  container.addListener('state', () => {
+    const name = container.getCurrentRoute()?.name;
+    const start = startedAt;
+    startedAt = undefined;
+    if (name === undefined || name === shown) return;
+    shown = name;
+    if (start === undefined) return;
+    requestAnimationFrame(() => onScreen(name, performance.now() - start));
+  });
+}

@@ -1,0 +1,47 @@
+import type { TextRecords } from './store';
+
+/** A browser that bars the page from its storage still runs the app; it only forgets at the end. */
+function openStorage(): Pick<Storage, 'getItem' | 'setItem' | 'removeItem'> & {
+  names(): string[];
+} {
+  try {
+    const storage = window.localStorage;
+    return {
+      getItem: (name) => storage.getItem(name),
+      setItem: (name, text) => storage.setItem(name, text),
+      removeItem: (name) => storage.removeItem(name),
+      names: () => Object.keys(storage),
+    };
+  } catch {
+    const texts = new Map<string, string>();
+    return {
+      getItem: (name) => texts.get(name) ?? null,
+      setItem: (name, text) => texts.set(name, text),
+      removeItem: (name) => texts.delete(name),
+      names: () => [...texts.keys()],
+    };
+  }
+}
+
+const storage = openStorage();
+
+/** Browser entries are named "<instance>/<key>". */
+export const entryName = (instance: string, key: string) => `${instance}/${key}`;
+
+export function openLocalRecords(instance: string): TextRecords {
+  const prefix = entryName(instance, '');
+  const keys = () =>
+    storage
+      .names()
+      .filter((name) => name.startsWith(prefix))
+      .map((name) => name.slice(prefix.length));
+  return {
+    get: (key) => storage.getItem(prefix + key) ?? undefined,
+    set: (key, text) => storage.setItem(prefix + key, text),
+    delete: (key) => storage.removeItem(prefix + key),
+    keys,
+    clear() {
+      for (const key of keys()) storage.removeItem(prefix + key);
+    },
+  };
+}

@@ -1,0 +1,76 @@
+import { xchacha20poly1305 } from '@noble/ciphers/chacha.js';
+import type { TextRecords } from './store';
+
+const keyLength = 32;
+const nonceLength = 24;
+
+const toBase64 = (bytes: Uint8Array) => {
+  let text = '';
+  for (const byte of bytes) text += String.fromCharCode(byte);
+  return btoa(text);
+};
+
+const fromBase64 = (text: string) => Uint8Array.from(atob(text), (char) => char.charCodeAt(0));
+
+/**
+ * Encrypts each text on its way into `records`. A text that was tampered with, was written with
+ * another key or was moved from another entry reads as absent.
+ */
+export function sealRecords(records: TextRecords, instance: string, keyText: string): TextRecords {
+  const encoder = new TextEncoder();
+  const decoder = new TextDecoder();
+  const secret = encoder.encode(keyText);
+  if (secret.length !== keyLength) {
+    throw new Error(`The key of the encrypted store must be ${keyLength} bytes long`);
+  }
+  const cipher = (key: string, nonce: Uint8Array) =>
+    xchacha20poly1305(secret, nonce, encoder.encode(`${instance}/${key}`));
+
+  const seal = (key: string, text: string) => {
+    const nonce = crypto.getRandomValues(new Uint8Array(nonceLength));
+    const sealed = cipher(key, nonce).encrypt(encoder.encode(text));
+    const bytes = new Uint8Array(nonceLength + sealed.length);
+    bytes.set(nonce);
+    bytes.set(sealed, nonceLength);
+    return toBase64(bytes);
+  };
+
+  const open = (key: string, sealed: string) => {
+    try {
+      const bytes = fromBase64(sealed);
+      const nonce = bytes.subarray(0, nonceLength);
+      return decoder.decode(cipher(key, nonce).decrypt(bytes.subarray(nonceLength)));
+    } catch {
+      return undefined;
+    }
+  };
+
+  // Tokens are read at every request; an entry is opened once for each text found in it.
+  const opened = new Map<string, { sealed: string; text: string | undefined }>();
+
+  return {
+    get(key) {
+      const sealed = records.get(key);
+      if (sealed === undefined) return undefined;
+      const known = opened.get(key);
+      if (known?.sealed === sealed) return known.text;
+      const text = open(key, sealed);
+      opened.set(key, { sealed, text });
+      return text;
+    },
+    set(key, text) {
+      const sealed = seal(key, text);
+      records.set(key, sealed);
+      opened.set(key, { sealed, text });
+    },
+    delete(key) {
+      opened.delete(key);
+      records.delete(key);
+    },
+    keys: records.keys,
+    clear() {
+      opened.clear();
+      records.clear();
+    },
+  };
+}

@@ -1,0 +1,54 @@
+import type { FastStore } from './types';
+
+/** Where an instance keeps its texts. */
+export interface TextRecords {
+  get(key: string): string | undefined;
+  set(key: string, text: string): void;
+  delete(key: string): void;
+  keys(): string[];
+  clear(): void;
+}
+
+export interface WatchedStore {
+  store: FastStore;
+  /** For changes that were not made through this store. */
+  announce(key: string): void;
+}
+
+/** Numbers are kept as texts, so that either read answers whatever an entry was written with. */
+function toNumber(text: string | undefined): number | undefined {
+  if (text === undefined || text.trim() === '') return undefined;
+  const number = Number(text);
+  return Number.isNaN(number) ? undefined : number;
+}
+
+export function createStore(records: TextRecords): WatchedStore {
+  const listeners = new Set<(key: string) => void>();
+  const announce = (key: string) => {
+    for (const listener of [...listeners]) listener(key);
+  };
+  const store: FastStore = {
+    getString: records.get,
+    getNumber: (key) => toNumber(records.get(key)),
+    set(key, value) {
+      records.set(key, String(value));
+      announce(key);
+    },
+    delete(key) {
+      records.delete(key);
+      announce(key);
+    },
+    contains: (key) => records.get(key) !== undefined,
+    getAllKeys: records.keys,
+    clearAll() {
+      const keys = records.keys();
+      records.clear();
+      keys.forEach(announce);
+    },
+    onChange(listener) {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+  };
+  return { store, announce };
+}

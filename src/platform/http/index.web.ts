@@ -1,0 +1,16 @@
+import { namingNetworkErrors } from './network-error';
+import { traceHeaderFor } from './trace-header';
+import type { Request as SendRequest } from './types';
+
+export type * from './types';
+
+/** Browsers send these themselves; set by a script they cost a refused preflight at best. */
+const ownedByBrowser = ['user-agent', 'cookie'];
+
+export const request: SendRequest = async (input, init) => {
+  const prepared = new Request(input, init);
+  for (const name of ownedByBrowser) prepared.headers.delete(name);
+  const traceHeader = traceHeaderFor(prepared.url);
+  if (traceHeader) prepared.headers.set(...traceHeader);
+  return namingNetworkErrors(() => fetch(prepared), prepared.signal);
+};

@@ -1,0 +1,75 @@
+import { links } from '../links';
+import { listenToPage } from '../web-view/page-messages';
+import { openSheet } from './sheet';
+import type { BrowserSessionResult, InAppBrowser } from './types';
+
+export type * from './types';
+
+/** A page beside the app, in a window of its own or, where the browser allows none, in a sheet. */
+export interface OpenPage {
+  window(): Window | null;
+  isClosed(): boolean;
+  close(): void;
+}
+
+const size = { width: 420, height: 760 };
+
+function openWindow(url: string): OpenPage | undefined {
+  const left = Math.max(0, window.screenX + (window.outerWidth - size.width) / 2);
+  const top = Math.max(0, window.screenY + (window.outerHeight - size.height) / 2);
+  const page = window.open(
+    'about:blank',
+    '_blank',
+    `popup,width=${size.width},height=${size.height},left=${left},top=${top}`,
+  );
+  if (!page) return undefined;
+  // Only the service's own pages may see who opened them.
+  if (new URL(url, window.location.href).origin !== window.location.origin) page.opener = null;
+  page.location.replace(url);
+  return { window: () => page, isClosed: () => page.closed, close: () => page.close() };
+}
+
+const lookEveryMs = 300;
+
+let current: OpenPage | undefined;
+
+/**
+ * Resolves with the first address of the app that the page leads to and `isEnd` takes, or with
+ * nothing when the page was closed.
+ */
+function show(url: string, isEnd: (appAddress: string) => boolean): Promise<string | undefined> {
+  current?.close();
+  const page = openWindow(url) ?? openSheet(url);
+  current = page;
+  return new Promise((resolve) => {
+    const end = (result?: string) => {
+      stopListening();
+      clearInterval(timer);
+      page.close();
+      if (current === page) current = undefined;
+      resolve(result);
+    };
+    const stopListening = listenToPage(page.window, (message) => {
+      if (message.type === 'navigate' && isEnd(message.url)) end(message.url);
+    });
+    let wasClosed = false;
+    // A page that says where it leads and closes itself must be heard before it counts as closed.
+    const timer = setInterval(() => {
+      if (wasClosed) end();
+      wasClosed = page.isClosed();
+    }, lookEveryMs);
+  });
+}
+
+export const inAppBrowser: InAppBrowser = {
+  isAvailable: async () => true,
+  async open(url) {
+    const appAddress = await show(url, () => true);
+    if (appAddress !== undefined) await links.open(appAddress);
+  },
+  async openAuth(url, redirectUrl): Promise<BrowserSessionResult> {
+    const result = await show(url, (appAddress) => appAddress.startsWith(redirectUrl));
+    return result === undefined ? { type: 'cancel' } : { type: 'success', url: result };
+  },
+  close: () => current?.close(),
+};

@@ -1,0 +1,47 @@
+import { appScheme, schemeOf } from './schemes';
+import type { Links } from './types';
+
+export type * from './types';
+
+const openedByBrowser = ['http', 'https', 'mailto', 'tel'];
+
+const isAppAddress = (url: string) => schemeOf(url) === appScheme;
+
+/**
+ * The page is opened with the address as `?open=`. It leaves the page's own address at once, so that
+ * a reload starts the app as its icon does.
+ */
+function takeLaunchUrl(): string | null {
+  const page = new URL(window.location.href);
+  const url = page.searchParams.get('open');
+  if (url === null) return null;
+  page.searchParams.delete('open');
+  window.history.replaceState(window.history.state, '', page);
+  return url;
+}
+
+const launchUrl = takeLaunchUrl();
+
+export const links: Links = {
+  getInitialUrl: async () => launchUrl,
+  onUrl(listener) {
+    const report = (event: Event) => {
+      if (event instanceof CustomEvent && typeof event.detail === 'string') listener(event.detail);
+    };
+    window.addEventListener('open-url', report);
+    return () => window.removeEventListener('open-url', report);
+  },
+  canOpen: async (url) => isAppAddress(url) || openedByBrowser.includes(schemeOf(url) ?? ''),
+  async open(url) {
+    if (isAppAddress(url)) {
+      window.dispatchEvent(new CustomEvent('open-url', { detail: url }));
+      return;
+    }
+    if (!openedByBrowser.includes(schemeOf(url) ?? '')) {
+      throw new Error('The browser does not open addresses of this kind');
+    }
+    window.open(url, '_blank', 'noopener,noreferrer');
+  },
+  /** A browser keeps its permissions beside the address and opens them for nobody. */
+  openSettings: async () => {},
+};

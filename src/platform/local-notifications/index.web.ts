@@ -1,0 +1,103 @@
+import { appState } from '../app-state';
+import { openFastStore } from '../fast-store';
+import { permissions } from '../permissions';
+import type { LocalNotification, LocalNotificationEvent, LocalNotifications } from './types';
+
+export type * from './types';
+
+interface Scheduled {
+  notification: LocalNotification;
+  at: number;
+}
+
+/** What is scheduled outlives a reload; what came due meanwhile is shown at the next start. */
+const store = openFastStore({ id: 'local-notifications' });
+
+/** The longest wait that a browser's timer can hold. */
+const longestWaitMs = 2 ** 31 - 1;
+
+const timers = new Map<string, ReturnType<typeof setTimeout>>();
+const foregroundListeners = new Set<(event: LocalNotificationEvent) => void>();
+let backgroundHandler: ((event: LocalNotificationEvent) => Promise<void>) | undefined;
+
+function tell(event: LocalNotificationEvent) {
+  if (appState.current() !== 'active') {
+    void backgroundHandler?.(event);
+    return;
+  }
+  for (const listener of [...foregroundListeners]) listener(event);
+}
+
+function show(notification: LocalNotification) {
+  if ('Notification' in window && Notification.permission === 'granted') {
+    const { id, title, body } = notification;
+    const shown = new Notification(title, { body, tag: id });
+    shown.onclick = () => {
+      window.focus();
+      shown.close();
+      tell({ type: 'press', notification });
+    };
+  }
+  tell({ type: 'delivered', notification });
+}
+
+function wait(scheduled: Scheduled) {
+  const { notification, at } = scheduled;
+  clearTimeout(timers.get(notification.id));
+  const left = at - Date.now();
+  const end = () => {
+    if (left > longestWaitMs) return wait(scheduled);
+    forget(notification.id);
+    show(notification);
+  };
+  timers.set(notification.id, setTimeout(end, Math.min(Math.max(left, 0), longestWaitMs)));
+}
+
+function forget(id: string) {
+  clearTimeout(timers.get(id));
+  timers.delete(id);
+  store.delete(id);
+}
+
+const isScheduled = (value: unknown): value is Scheduled =>
+  typeof value === 'object' &&
+  value !== null &&
+  'at' in value &&
+  typeof value.at === 'number' &&
+  'notification' in value &&
+  typeof value.notification === 'object';
+
+function readScheduled(): Scheduled[] {
+  return store.getAllKeys().flatMap((id) => {
+    const scheduled: unknown = JSON.parse(store.getString(id) ?? 'null');
+    return isScheduled(scheduled) ? [scheduled] : [];
+  });
+}
+
+for (const scheduled of readScheduled()) wait(scheduled);
+
+export const localNotifications: LocalNotifications = {
+  /** Browsers have neither channels nor, without a worker, buttons on their notifications. */
+  createChannel: async () => {},
+  setCategory: async () => {},
+  async schedule(notification, at) {
+    forget(notification.id);
+    if (at === undefined || at <= Date.now()) return show(notification);
+    const scheduled = { notification, at };
+    store.set(notification.id, JSON.stringify(scheduled));
+    wait(scheduled);
+  },
+  cancel: async (id) => forget(id),
+  getScheduled: async () => readScheduled(),
+  async getSettings() {
+    const { status } = await permissions.checkNotifications();
+    return { authorizationStatus: status === 'granted' ? 1 : 0 };
+  },
+  onForegroundEvent(listener) {
+    foregroundListeners.add(listener);
+    return () => foregroundListeners.delete(listener);
+  },
+  onBackgroundEvent(handler) {
+    backgroundHandler = handler;
+  },
+};

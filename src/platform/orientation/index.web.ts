@@ -1,0 +1,25 @@
+import type { Orientation, OrientationKit } from './types';
+
+export type * from './types';
+
+const phoneInLandscape = '(orientation: landscape) and (pointer: coarse)';
+
+/** The screen of a desk is wide and yet never turned. */
+function current(): Orientation {
+  if (!window.matchMedia(phoneInLandscape).matches) return 'PORTRAIT';
+  return window.screen.orientation?.type === 'landscape-secondary'
+    ? 'LANDSCAPE-RIGHT'
+    : 'LANDSCAPE-LEFT';
+}
+
+export const orientation: OrientationKit = {
+  /** Browsers turn a page only while it fills the screen. */
+  lock: async () => {},
+  get: async () => current(),
+  onChange(listener) {
+    const query = window.matchMedia(phoneInLandscape);
+    const report = () => listener(current());
+    query.addEventListener('change', report);
+    return () => query.removeEventListener('change', report);
+  },
+};

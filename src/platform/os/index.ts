@@ -1,0 +1,6 @@
+import { Platform } from 'react-native';
+import type { OperatingSystem } from './types';
+
+export type * from './types';
+
+export const os: OperatingSystem = Platform.OS === 'ios' ? 'ios' : 'android';

@@ -1,0 +1,49 @@
+import { answerByType, type PermissionAnswers } from './by-type';
+import { permissionNames } from './names';
+import type { DevicePermissionStatus, Permissions } from './types';
+
+export type * from './types';
+export { permissionNames };
+
+/**
+ * A browser's refusal is told as "denied": the app's roads for "blocked" lead to system settings,
+ * which a browser does not open.
+ */
+async function checkPosition(): Promise<DevicePermissionStatus> {
+  if (!navigator.geolocation) return 'unavailable';
+  const permission = await navigator.permissions?.query({ name: 'geolocation' });
+  return permission?.state === 'granted' ? 'granted' : 'denied';
+}
+
+/** Asking for a position is the only way to make a browser ask its user. */
+function askForPosition(): Promise<DevicePermissionStatus> {
+  if (!navigator.geolocation) return Promise.resolve('unavailable');
+  return new Promise((resolve) => {
+    navigator.geolocation.getCurrentPosition(
+      () => resolve('granted'),
+      (error) => resolve(error.code === error.PERMISSION_DENIED ? 'denied' : 'granted'),
+      { maximumAge: Number.POSITIVE_INFINITY, timeout: 5000 },
+    );
+  });
+}
+
+const location: PermissionAnswers = { check: checkPosition, request: askForPosition };
+
+const statuses: Record<NotificationPermission, DevicePermissionStatus> = {
+  granted: 'granted',
+  denied: 'denied',
+  default: 'denied',
+};
+
+const notifications: PermissionAnswers = {
+  check: async () => ('Notification' in window ? statuses[Notification.permission] : 'unavailable'),
+  request: async () =>
+    'Notification' in window ? statuses[await Notification.requestPermission()] : 'unavailable',
+};
+
+const known: Record<string, PermissionAnswers> = {
+  [permissionNames.location]: location,
+  [permissionNames.notification]: notifications,
+};
+
+export const permissions: Permissions = answerByType((type) => known[type], notifications);

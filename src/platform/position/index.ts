@@ -1,0 +1,95 @@
+import type { LocationObject, LocationSubscription } from 'expo-location';
+import { errorCodes } from './error-codes';
+import type { DevicePosition, DevicePositionError, PositionKit } from './types';
+
+export type * from './types';
+
+/** The kit, its accuracy levels included, is loaded with the first question for a position. */
+const loadKit = () => import('expo-location');
+
+const toPosition = ({ coords, mocked, timestamp }: LocationObject): DevicePosition => ({
+  coords: {
+    latitude: coords.latitude,
+    longitude: coords.longitude,
+    accuracy: coords.accuracy ?? 0,
+  },
+  mocked: mocked ?? false,
+  timestamp,
+});
+
+const timeoutMessage = 'Position request timed out';
+
+/** The kit names its failures; what it does not name is a position that could not be had. */
+const codes: Record<string, number> = {
+  E_NO_PERMISSIONS: errorCodes.PERMISSION_DENIED,
+  ERR_LOCATION_UNAUTHORIZED: errorCodes.PERMISSION_DENIED,
+  E_LOCATION_SERVICES_DISABLED: errorCodes.SETTINGS_NOT_SATISFIED,
+  ERR_LOCATION_SETTINGS_UNSATISFIED: errorCodes.SETTINGS_NOT_SATISFIED,
+};
+
+function toPositionError(error: unknown): DevicePositionError {
+  const message = error instanceof Error ? error.message : String(error);
+  if (message === timeoutMessage) return { code: errorCodes.TIMEOUT, message };
+  const named = error instanceof Error && 'code' in error ? codes[String(error.code)] : undefined;
+  return { code: named ?? errorCodes.POSITION_UNAVAILABLE, message };
+}
+
+function within<Value>(timeout: number, pending: Promise<Value>): Promise<Value> {
+  return new Promise((resolve, reject) => {
+    const timer = setTimeout(() => reject(new Error(timeoutMessage)), timeout);
+    pending.then(resolve, reject).finally(() => clearTimeout(timer));
+  });
+}
+
+const watches = new Map<number, Promise<LocationSubscription | undefined>>();
+let lastWatchId = 0;
+
+export const positionKit: PositionKit = {
+  errorCodes,
+
+  getCurrentPosition(onSuccess, onError, options = {}) {
+    const ask = async () => {
+      const kit = await loadKit();
+      const known = options.maximumAge
+        ? await kit.getLastKnownPositionAsync({ maxAge: options.maximumAge })
+        : null;
+      if (known) return known;
+      const precise = options.enableHighAccuracy && options.accuracy?.ios !== 'hundredMeters';
+      return kit.getCurrentPositionAsync({
+        accuracy: precise ? kit.Accuracy.High : kit.Accuracy.Balanced,
+      });
+    };
+    const asked = options.timeout ? within(options.timeout, ask()) : ask();
+    asked.then(
+      (position) => onSuccess(toPosition(position)),
+      (error) => onError(toPositionError(error)),
+    );
+  },
+
+  watchPosition(onSuccess, onError, options = {}) {
+    lastWatchId += 1;
+    const watchId = lastWatchId;
+    const start = async () => {
+      const kit = await loadKit();
+      return kit.watchPositionAsync(
+        {
+          accuracy: options.enableHighAccuracy ? kit.Accuracy.High : kit.Accuracy.Balanced,
+          distanceInterval: options.distanceFilter,
+          timeInterval: options.interval,
+        },
+        (position) => onSuccess(toPosition(position)),
+      );
+    };
+    const fail = (error: unknown) => {
+      onError(toPositionError(error));
+      return undefined;
+    };
+    watches.set(watchId, start().catch(fail));
+    return watchId;
+  },
+
+  clearWatch(watchId) {
+    void watches.get(watchId)?.then((subscription) => subscription?.remove());
+    watches.delete(watchId);
+  },
+};

@@ -1,0 +1,65 @@
+import { useImperativeHandle, useRef } from 'react';
+import { WebView as KitWebView } from 'react-native-webview';
+import { links } from '../links';
+import { schemeOf } from '../links/schemes';
+import type { WebViewComponent } from './types';
+
+export type * from './types';
+
+const loadedInView = ['http', 'https', 'about', 'blob', 'data'];
+
+export const WebView: WebViewComponent = ({
+  ref,
+  source,
+  injectedScript,
+  onMessage,
+  onStateChange,
+  onLoadEnd,
+  onError,
+  shouldLoad,
+  geolocationEnabled,
+  pullToRefreshEnabled,
+  style,
+  testID,
+}) => {
+  const view = useRef<KitWebView>(null);
+
+  useImperativeHandle(ref, () => ({
+    goBack: () => view.current?.goBack(),
+    reload: () => view.current?.reload(),
+    postMessage: (data) => view.current?.postMessage(data),
+  }));
+
+  function startLoad(url: string): boolean {
+    if (shouldLoad && !shouldLoad(url)) return false;
+    if (loadedInView.includes(schemeOf(url) ?? '')) return true;
+    links.open(url).catch(() => undefined);
+    return false;
+  }
+
+  return (
+    <KitWebView
+      ref={view}
+      testID={testID}
+      style={style}
+      source={source}
+      injectedJavaScript={injectedScript}
+      originWhitelist={['*']}
+      sharedCookiesEnabled
+      thirdPartyCookiesEnabled
+      domStorageEnabled
+      geolocationEnabled={geolocationEnabled}
+      pullToRefreshEnabled={pullToRefreshEnabled}
+      webviewDebuggingEnabled={false}
+      onMessage={({ nativeEvent }) => onMessage?.({ data: nativeEvent.data, url: nativeEvent.url })}
+      onNavigationStateChange={({ url, title, loading, canGoBack }) =>
+        onStateChange?.({ url, title, loading, canGoBack })
+      }
+      onLoadEnd={() => onLoadEnd?.()}
+      onError={({ nativeEvent: { code, description, url } }) =>
+        onError?.({ code, description, url })
+      }
+      onShouldStartLoadWithRequest={({ url }) => startLoad(url)}
+    />
+  );
+};

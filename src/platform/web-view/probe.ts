@@ -1,0 +1,25 @@
+import type { WebViewError } from './types';
+
+const timeoutMs = 15_000;
+
+/** A frame never reports that its address could not be loaded, so that is found out beforehand. */
+export async function probe(url: string, signal: AbortSignal): Promise<WebViewError | undefined> {
+  if (!navigator.onLine) {
+    return { code: -1009, description: 'The device is offline', url };
+  }
+  const timeout = AbortSignal.timeout(timeoutMs);
+  try {
+    const isOwn = new URL(url, window.location.href).origin === window.location.origin;
+    await fetch(url, {
+      method: 'HEAD',
+      mode: isOwn ? 'same-origin' : 'no-cors',
+      // A redirect that leaves the origin is an answer too; following it is the frame's business.
+      redirect: isOwn ? 'manual' : 'follow',
+      signal: AbortSignal.any([signal, timeout]),
+    });
+    return undefined;
+  } catch {
+    if (timeout.aborted) return { code: -1001, description: 'The page took too long', url };
+    return { code: -2, description: 'The address could not be reached', url };
+  }
+}
