@@ -1,0 +1,42 @@
+import { type Context, Hono } from 'hono';
+import { originOf } from '../requests';
+import { actionPage, isActionId } from '../site/actions';
+import type { State } from '../state/state';
+import { findTicket, issueTicket, takeTicket } from './tickets';
+import { openSession, requireCaller, tokenAnswer } from './tokens';
+
+const lifetimeMs = 10 * 60_000;
+
+/** A browser shows the page behind the token; the app, which asks for no page, signs in with it. */
+function wantsPage(c: Context): boolean {
+  const target = c.req.header('sec-fetch-dest');
+  if (target) return target !== 'empty';
+  return c.req.header('accept')?.includes('text/html') ?? false;
+}
+
+export function actionTokenRoutes(state: State): Hono {
+  const routes = new Hono();
+
+  routes.get('/protocol/openid-connect/action-token/redir', async (c) => {
+    const caller = await requireCaller(state, c.req.header('authorization'));
+    const { url_id: id = '', ...rest } = c.req.query();
+    if (!isActionId(id)) return c.text(`There is no page with the id "${id}".`, 400);
+    const purpose = `${id}?${new URLSearchParams(rest)}`;
+    const ticket = { memberName: caller.name, purpose };
+    return c.json({ actionToken: issueTicket(state.actionTokens, ticket, lifetimeMs) });
+  });
+
+  routes.get('/login-actions/action-token', async (c) => {
+    const key = c.req.query('key') ?? '';
+    if (wantsPage(c)) return actionPage(state, c, key, findTicket(state.actionTokens, key));
+    const ticket = takeTicket(state.actionTokens, key);
+    const member = ticket && state.members.get(ticket.memberName);
+    const entry = state.log.add('token', { grant: 'action_token', status: member ? 200 : 400 });
+    if (!member) return c.json({ error: 'expired_code', message: 'This link has expired.' }, 400);
+    entry.member = ticket.memberName;
+    const session = openSession(state, ticket.memberName);
+    return c.json(await tokenAnswer(state, member, session, originOf(c)));
+  });
+
+  return routes;
+}

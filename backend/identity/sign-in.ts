@@ -1,0 +1,110 @@
+import type { Context } from 'hono';
+import { Hono } from 'hono';
+import { setCookie } from 'hono/cookie';
+import { html } from 'hono/html';
+import { clientId, realm } from '../addresses';
+import { isFromThisMachine, readForm } from '../requests';
+import { showPage } from '../site/layout';
+import { seededNames, stories } from '../state/seed';
+import { findByEmail, type State } from '../state/state';
+import { issueTicket } from './tickets';
+
+/** Only the app itself may receive a code. */
+const redirectAddresses = [
+  'vantora://keycloak_authorizer',
+  'vantora://vantora/keycloak_authorizer',
+];
+const codeMs = 60_000;
+const wrong = 'That e-mail address and password do not go together. Check both and try again.';
+
+interface Attempt {
+  redirectUri: string;
+  email?: string;
+  message?: string;
+}
+
+function people(state: State, password: string) {
+  return seededNames.flatMap((name) => {
+    const member = state.members.get(name);
+    if (!member) return [];
+    const fullName = String(member.user.fullName);
+    const initials = fullName.replace(/(\S)\S*\s*/g, '$1').slice(0, 2);
+    return html`<li>
+      <button type="button" class="person" data-email="${member.email}" data-password="${password}">
+        <span class="avatar" aria-hidden="true">${initials}</span>
+        <span><strong>${fullName}</strong><small>${stories[name]}</small></span>
+      </button>
+    </li>`;
+  });
+}
+
+export function signInRoutes(state: State, password: string): Hono {
+  const routes = new Hono();
+
+  function signInPage(c: Context, { redirectUri, email = '', message = '' }: Attempt) {
+    // The seeded password is filled in for whoever sits at this machine, and for nobody else.
+    const known = isFromThisMachine(c) ? password : '';
+    return showPage(
+      c,
+      {
+        title: 'Sign in',
+        guarded: true,
+        body: html`<h1>Good to see you</h1>
+<p class="lead">Sign in and your gym, classes and plan are right where you left them.</p>
+<form method="post" action="${realm}/login-actions/authenticate" data-send class="card">
+  <input type="hidden" name="redirect_uri" value="${redirectUri}">
+  <p role="alert" class="alert" ${message ? '' : 'hidden'}>${message}</p>
+  <label for="email">E-mail</label>
+  <input id="email" name="email" type="email" autocomplete="username" autocapitalize="none" required value="${email}">
+  <label for="password">Password</label>
+  <input id="password" name="password" type="password" autocomplete="current-password" required>
+  <button type="submit" class="button primary">Sign in</button>
+</form>
+<section aria-labelledby="look-around">
+  <h2 id="look-around">Just looking around?</h2>
+  <p>Step into the shoes of one of these members.</p>
+  <ul class="people">${people(state, known)}</ul>
+</section>`,
+      },
+      message ? 401 : 200,
+    );
+  }
+
+  routes.get('/protocol/openid-connect/auth', (c) => {
+    const redirectUri = c.req.query('redirect_uri') ?? '';
+    const isRight =
+      c.req.query('client_id') === clientId &&
+      c.req.query('response_type') === 'code' &&
+      redirectAddresses.includes(redirectUri);
+    if (!isRight) {
+      return showPage(
+        c,
+        {
+          title: 'Sign-in not possible',
+          body: html`<h1>This sign-in link is broken</h1>
+<p class="lead">Go back to the app and press "Sign in" again.</p>`,
+        },
+        400,
+      );
+    }
+    setCookie(c, 'INGRESSCOOKIE', crypto.randomUUID(), { path: '/', httpOnly: true });
+    return signInPage(c, { redirectUri });
+  });
+
+  routes.post('/login-actions/authenticate', async (c) => {
+    const form = await readForm(c);
+    const redirectUri = form.redirect_uri ?? '';
+    const wantsJson = c.req.header('accept')?.includes('application/json') ?? false;
+    const name = findByEmail(state, form.email ?? '');
+    const passed = state.passwords.isRight(name ?? '', form.password ?? '') && name !== undefined;
+    if (!passed || !redirectAddresses.includes(redirectUri)) {
+      if (wantsJson) return c.json({ message: wrong }, 401);
+      return signInPage(c, { redirectUri, email: form.email, message: wrong });
+    }
+    const code = issueTicket(state.codes, { memberName: name, purpose: redirectUri }, codeMs);
+    const redirect = `${redirectUri}?code=${code}`;
+    return wantsJson ? c.json({ redirect }) : c.redirect(redirect);
+  });
+
+  return routes;
+}

@@ -1,0 +1,23 @@
+import { randomBytes } from 'node:crypto';
+import type { Ticket } from '../state/state';
+
+type Tickets = Map<string, Ticket>;
+
+export function issueTicket(tickets: Tickets, ticket: Omit<Ticket, 'expires'>, ms: number): string {
+  for (const [key, { expires }] of tickets) if (expires < Date.now()) tickets.delete(key);
+  const key = randomBytes(18).toString('base64url');
+  tickets.set(key, { ...ticket, expires: Date.now() + ms });
+  return key;
+}
+
+export function findTicket(tickets: Tickets, key: string): Ticket | undefined {
+  const ticket = tickets.get(key);
+  return ticket && ticket.expires > Date.now() ? ticket : undefined;
+}
+
+/** Gives the ticket once; it is gone afterwards. */
+export function takeTicket(tickets: Tickets, key: string): Ticket | undefined {
+  const ticket = findTicket(tickets, key);
+  tickets.delete(key);
+  return ticket;
+}

@@ -1,0 +1,39 @@
+export type Json = null | boolean | number | string | Json[] | { [key: string]: Json };
+export type JsonRecord = { [key: string]: Json };
+
+export function isRecord(value: unknown): value is Record<string, unknown> {
+  return typeof value === 'object' && value !== null && !Array.isArray(value);
+}
+
+export function isJson(value: unknown): value is Json {
+  if (value === null) return true;
+  if (Array.isArray(value)) return value.every(isJson);
+  if (isRecord(value)) return Object.values(value).every(isJson);
+  return ['boolean', 'number', 'string'].includes(typeof value);
+}
+
+export function isJsonRecord(value: unknown): value is JsonRecord {
+  return isRecord(value) && isJson(value);
+}
+
+/** Records are merged field by field; everything else, lists included, is replaced. */
+export function mergeJson(base: Json, changes: Json): Json {
+  if (!isJsonRecord(base) || !isJsonRecord(changes)) return changes;
+  const merged = new Map(Object.entries(base));
+  for (const [key, value] of Object.entries(changes)) {
+    merged.set(key, mergeJson(merged.get(key) ?? null, value));
+  }
+  return Object.fromEntries(merged);
+}
+
+const secretName = /token|password|secret|authorization|cookie|^jwt$|^code$/i;
+
+/** A copy for the log: tokens, codes and the like are blanked. */
+export function withoutSecrets(record: JsonRecord): JsonRecord {
+  return Object.fromEntries(
+    Object.entries(record).map(([key, value]) => {
+      if (isJsonRecord(value)) return [key, withoutSecrets(value)];
+      return [key, secretName.test(key) && value ? '[hidden]' : value];
+    }),
+  );
+}

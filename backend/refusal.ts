@@ -1,0 +1,15 @@
+import type { Context } from 'hono';
+import { HTTPException } from 'hono/http-exception';
+import type { ContentfulStatusCode } from 'hono/utils/http-status';
+
+/** Ends a request with this status and `{message}`. */
+export function refuse(status: ContentfulStatusCode, message: string): HTTPException {
+  return new HTTPException(status, { message });
+}
+
+export function answerFailure(error: Error, c: Context): Response {
+  if (error instanceof HTTPException) return c.json({ message: error.message }, error.status);
+  // Only here is the cause told: whoever asks learns nothing about the inside.
+  console.error(`${c.req.method} ${c.req.path}`, error);
+  return c.json({ message: 'Something went wrong on our side.' }, 500);
+}

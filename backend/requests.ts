@@ -1,0 +1,47 @@
+import { getConnInfo } from '@hono/node-server/conninfo';
+import type { Context } from 'hono';
+import { isJson, isJsonRecord, type Json, type JsonRecord } from './json';
+import { refuse } from './refusal';
+
+export function originOf(c: Context): string {
+  return new URL(c.req.url).origin;
+}
+
+export async function readForm(c: Context): Promise<Record<string, string>> {
+  return Object.fromEntries(new URLSearchParams(await c.req.text()));
+}
+
+export async function readJson(c: Context): Promise<Json> {
+  const body: unknown = await c.req.json().catch(() => undefined);
+  if (!isJson(body)) throw refuse(400, 'The body must be JSON.');
+  return body;
+}
+
+export async function readRecord(c: Context): Promise<JsonRecord> {
+  const body = await readJson(c);
+  if (!isJsonRecord(body)) throw refuse(400, 'The body must be a JSON record.');
+  return body;
+}
+
+const loopback = /^(localhost|.+\.localhost|127(\.\d+){3}|\[::1\])$/;
+
+/** The connection comes from this machine, and was not led here under a foreign name. */
+export function isFromThisMachine(c: Context): boolean {
+  const address = getConnInfo(c).remote.address ?? '';
+  return /^(::1|(::ffff:)?127\.)/.test(address) && loopback.test(new URL(c.req.url).hostname);
+}
+
+/** False for requests that a page of another site makes its reader's browser send. */
+export function isFromOwnPages(c: Context): boolean {
+  const site = c.req.header('sec-fetch-site');
+  if (site && site !== 'same-origin' && site !== 'none') return false;
+  const origin = c.req.header('origin');
+  return !origin || origin === originOf(c);
+}
+
+const statusesWithoutBody = [204, 205, 304];
+
+export function jsonAnswer(status: number, body: JsonRecord): Response {
+  const text = statusesWithoutBody.includes(status) ? null : JSON.stringify(body);
+  return new Response(text, { status, headers: { 'content-type': 'application/json' } });
+}

@@ -1,0 +1,143 @@
+import type { Server } from 'node:http';
+import { join } from 'node:path';
+import { createAdaptorServer } from '@hono/node-server';
+import { Hono } from 'hono';
+import { cors } from 'hono/cors';
+import { prefixes, realm, type Settings, settingsFor } from './addresses';
+import { builtAppRoutes } from './app/built-app';
+import { devProxyRoutes, passUpgrade } from './app/dev-proxy';
+import { controlRoutes } from './control';
+import { bff } from './gateways/bff';
+import { frontdoor } from './gateways/frontdoor';
+import { gatewayRoutes } from './gateways/gateway';
+import { accountRoutes } from './identity/account';
+import { actionTokenRoutes } from './identity/action-tokens';
+import { grantRoutes } from './identity/grants';
+import { signInRoutes } from './identity/sign-in';
+import { answerFailure } from './refusal';
+import { originOf } from './requests';
+import { claimRoutes } from './services/account';
+import { arrivals } from './services/arrivals';
+import { collectRoutes } from './services/collect';
+import { cookieRoutes } from './services/cookies';
+import { messageRoutes } from './services/messages';
+import { remoteSettingsRoutes } from './services/remote-settings';
+import { streamRoutes } from './services/streams';
+import { textRoutes } from './services/texts';
+import { siteRoutes } from './site/site';
+import { createState } from './state/state';
+
+export interface BackendOptions {
+  /** Password of the seeded members. */
+  password?: string;
+  /** Folder of the built browser app. */
+  webRoot?: string;
+  /** Address of a development server that answers the app's requests instead. */
+  devProxy?: string;
+  /** Folder of the texts, one folder a language. */
+  textsFolder?: string;
+  /** Settings for the browser app, over those that the back end gives by itself. */
+  settings?: Settings;
+}
+
+export interface Backend {
+  server: Server;
+  /** Starts on this port or, when it is taken, on the next free one; 0 takes any. */
+  listen(port?: number, host?: string): Promise<string>;
+  close(): Promise<void>;
+}
+
+const ownTexts = join(__dirname, '..', 'src', 'resources', 'translations', 'namespaced');
+const services = [
+  prefixes.identity,
+  prefixes.account,
+  prefixes.accountManager,
+  prefixes.streams,
+  prefixes.kestovaApi,
+  prefixes.texts,
+  prefixes.site,
+  prefixes.shop,
+  prefixes.exploreWeb,
+  prefixes.remoteConfig,
+  prefixes.experiments,
+  prefixes.collect,
+];
+/** Not worth a line in the log, and never asked to fail. */
+const quiet = /^\/site\/([^/]+\.(js|css)|fonts\/.*)$/;
+
+/** Everything that the app talks to, with a state of its own. */
+export function createBackend(options: BackendOptions = {}): Backend {
+  const { password = 'kestova', webRoot, devProxy, settings } = options;
+  const state = createState(password);
+  const app = new Hono();
+  app.onError(answerFailure);
+  app.notFound((c) => c.json({ message: `There is nothing at ${c.req.path}.` }, 404));
+
+  for (const path of [prefixes.frontdoor, prefixes.bff, ...services]) {
+    app.use(`${path}/*`, cors());
+  }
+  const note = arrivals(state);
+  for (const path of services) {
+    app.use(`${path}/*`, (c, next) => (quiet.test(c.req.path) ? next() : note(c, next)));
+  }
+
+  app.route('/', gatewayRoutes(state, frontdoor));
+  app.route('/', gatewayRoutes(state, bff));
+  app.route(`${realm}/protocol/openid-connect`, grantRoutes(state));
+  app.route(`${realm}/protocol/openid-connect`, accountRoutes(state));
+  app.route(realm, signInRoutes(state, password));
+  app.route(realm, actionTokenRoutes(state));
+  app.route(prefixes.account, claimRoutes(state));
+  app.route(prefixes.kestovaApi, messageRoutes(state));
+  app.route(prefixes.streams, streamRoutes(state));
+  app.route(prefixes.texts, textRoutes(options.textsFolder ?? ownTexts));
+  app.route('/', remoteSettingsRoutes(state));
+  app.route(prefixes.collect, collectRoutes(state));
+  app.route('/', cookieRoutes());
+  app.route(prefixes.control, controlRoutes(state));
+  app.route('/', siteRoutes(state));
+  for (const path of services) app.all(`${path}/*`, (c) => c.notFound());
+
+  app.get('/config.json', (c) => c.json(settingsFor(originOf(c), settings)));
+  app.route('/', devProxy ? devProxyRoutes(devProxy, settings) : builtAppRoutes(webRoot, settings));
+
+  const server = createAdaptorServer({ fetch: app.fetch }) as Server;
+  if (devProxy) {
+    server.on('upgrade', (message, socket) => passUpgrade(devProxy, message, socket));
+  }
+  return { server, ...openAndClose(server) };
+}
+
+function openAndClose(server: Server): Pick<Backend, 'listen' | 'close'> {
+  const tryPort = (port: number, host: string) =>
+    new Promise<void>((resolve, reject) => {
+      server.once('error', reject);
+      server.listen(port, host, () => {
+        server.off('error', reject);
+        resolve();
+      });
+    });
+  return {
+    async listen(port = 0, host = '127.0.0.1') {
+      for (let wanted = port; ; wanted += 1) {
+        const taken = await tryPort(wanted, host).then(
+          () => false,
+          (error: NodeJS.ErrnoException) => {
+            if (error.code !== 'EADDRINUSE' || wanted >= port + 100) throw error;
+            return true;
+          },
+        );
+        if (!taken) break;
+      }
+      const address = server.address();
+      const open = typeof address === 'object' && address ? address.port : port;
+      return `http://${host === '127.0.0.1' || host === '0.0.0.0' ? 'localhost' : host}:${open}`;
+    },
+    close: () =>
+      new Promise((resolve) => {
+        server.close(() => resolve());
+        // Event streams would keep the server open for ever.
+        server.closeAllConnections();
+      }),
+  };
+}

@@ -1,0 +1,139 @@
+import { mkdirSync, mkdtempSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { createBackend } from './server';
+import { startBackend } from './testing';
+
+const folder = mkdtempSync(join(tmpdir(), 'back-end-'));
+
+function write(path: string, content: string) {
+  mkdirSync(join(folder, path, '..'), { recursive: true });
+  writeFileSync(join(folder, path), content);
+}
+
+let backend: Awaited<ReturnType<typeof startBackend>>;
+
+beforeAll(async () => {
+  write('texts/en/booking.json', '{"a": "A", "b": "B", "c": "C"}');
+  write('texts/es/booking.json', '{"a": "A es", "b": "B es", "c": ""}');
+  write('texts/es-MX/booking.json', '{"a": "A mx"}');
+  write('web/index.html', '<html><head><title>App</title></head></html>');
+  write('web/_expo/static/js/app.js', `console.log("${'kestova '.repeat(500)}")`);
+  write('secret.txt', 'secret');
+  backend = await startBackend({
+    webRoot: join(folder, 'web'),
+    textsFolder: join(folder, 'texts'),
+    settings: { PROFILE: '</script>' },
+  });
+});
+beforeEach(() => backend.call('POST', '/control/reset'));
+afterAll(() => backend.close());
+
+test.each([
+  ['es-MX,en;q=0.5', { a: 'A mx', b: 'B es', c: 'C' }],
+  ['es-CL', { a: 'A es', b: 'B es', c: 'C' }],
+  ['fr-FR', { a: 'A', b: 'B', c: 'C' }],
+  ['', { a: 'A', b: 'B', c: 'C' }],
+])('texts for "%s" fall back key by key', async (language, booking) => {
+  const path = '/texts/v1/translation?format=flat&namespaces=booking,walkin';
+  const { body } = await backend.call('GET', path, { headers: { 'accept-language': language } });
+  expect(body).toEqual({ booking, walkin: {} });
+});
+
+test('remote settings travel as texts, and experiments apart from them', async () => {
+  const flags = {
+    min_app_version: 12,
+    signup_app_webview: true,
+    gone: 'x',
+    enduser_new: 'variant_a',
+  };
+  await backend.send('PATCH', '/control/flags', flags);
+  await backend.send('PATCH', '/control/flags', { gone: null });
+  expect((await backend.call('GET', '/remote-config')).body).toEqual({
+    min_app_version: '12',
+    signup_app_webview: 'true',
+  });
+  expect((await backend.call('GET', '/experiments/key')).body).toEqual({
+    flags: { enduser_new: { enabled: true, variationKey: 'variant_a' } },
+  });
+});
+
+test('what the app reports can be read back in its order', async () => {
+  await backend.send('POST', '/collect/event', [{ name: 'first' }, { name: 'second' }]);
+  await backend.send('POST', '/collect/event', { name: 'third' });
+  const { body } = await backend.call('GET', '/control/log?kind=event');
+  expect(body).toMatchObject([{ name: 'first' }, { name: 'second' }, { name: 'third' }]);
+});
+
+test('a change to a member must fit the record', async () => {
+  const change = (body: unknown) => backend.send('PATCH', '/control/members/sub', body);
+  const claim = { type: 'non-blocking', notification_type: ['IN_APP'], claim_token: 't' };
+  expect((await change({ claim, user: { hasPlan: false } })).body).toMatchObject({
+    claim,
+    user: { hasPlan: false, hasAssociation: true },
+  });
+  expect((await change({ claims: 'x' })).status).toBe(400);
+  expect((await change({ shoeSize: 43 })).status).toBe(400);
+  expect((await backend.send('PATCH', '/control/members/who', {})).status).toBe(404);
+});
+
+async function readStream(path: string, headers: Record<string, string>, until: string) {
+  const leave = new AbortController();
+  const response = await fetch(backend.address + path, { headers, signal: leave.signal });
+  let text = '';
+  const decoder = new TextDecoder();
+  for await (const chunk of response.body ?? []) {
+    text += decoder.decode(chunk, { stream: true });
+    if (text.includes(until)) break;
+  }
+  leave.abort();
+  return text;
+}
+
+test('streams tell named events, and a code’s id is what resumes them', async () => {
+  const { bearer } = await backend.signIn('sub');
+  const streamSeconds = { checkin: 0, customCode: 0.05 };
+  await backend.send('PATCH', '/control/members/sub', { streamSeconds });
+  expect(await readStream('/streams/checkin/1/watch', bearer, 'data:')).toContain(
+    'event: completed',
+  );
+  const codes = '/streams/custom-code/checkin/watch?kestovaId=1&partnerId=2';
+  const first = /id: (\w+)/.exec(await readStream(codes, bearer, 'id:'))?.[1] ?? '';
+  const resumed = await readStream(codes, { ...bearer, 'last-event-id': first }, 'id:');
+  expect(first).not.toBe('');
+  expect(resumed).not.toContain(first);
+});
+
+test('every address of the app gets its page, with the settings for that origin', async () => {
+  const { body, headers } = await backend.call('GET', '/badges/7', {
+    headers: { accept: 'text/html' },
+  });
+  expect(headers.get('cache-control')).toBe('no-cache');
+  expect(body).toContain(`"RAILS_URL":"${backend.address}/site"`);
+  expect(String(body).match(/<\/script>/g)).toHaveLength(1);
+});
+
+test('files are squeezed, kept for good by their name, and only those of the app', async () => {
+  const path = '/_expo/static/js/app.js';
+  const get = (encoding: string) =>
+    backend.call('GET', path, { headers: { 'accept-encoding': encoding } });
+  for (const encoding of ['br', 'gzip']) {
+    const { headers, body } = await get(encoding);
+    expect(headers.get('content-encoding')).toBe(encoding);
+    expect(headers.get('cache-control')).toContain('immutable');
+    expect(body).toContain('kestova kestova');
+  }
+  const outside = await backend.call('GET', '/..%2fsecret.txt');
+  expect(outside.body).not.toBe('secret');
+  expect((await backend.call('GET', '/missing.png')).status).toBe(404);
+});
+
+test('two of them share neither port nor state, and a taken port leads to the next', async () => {
+  const port = Number(new URL(backend.address).port);
+  const neighbour = createBackend();
+  const address = await neighbour.listen(port);
+  expect(Number(new URL(address).port)).toBeGreaterThan(port);
+  await backend.send('PATCH', '/control/flags', { here: 'only' });
+  expect(await (await fetch(`${address}/remote-config`)).json()).toEqual({});
+  await neighbour.close();
+});

@@ -1,0 +1,48 @@
+import type { HttpBindings } from '@hono/node-server';
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
+import type { Context } from 'hono';
+import { jsonAnswer } from '../requests';
+import { type Fault, faultErrors } from '../state/faults';
+import type { State } from '../state/state';
+
+export interface Outage {
+  fault: Fault;
+  /** The operation that the fault was meant for; absent when it was the path. */
+  operation?: string;
+}
+
+function takeFault(state: State, path: string, operations: string[]): Outage | undefined {
+  for (const operation of operations) {
+    const fault = state.faults.take({ operation });
+    if (fault) return { fault, operation };
+  }
+  const fault = state.faults.take({ path });
+  return fault && { fault };
+}
+
+/**
+ * Fails the request as it was asked for. Without a `response` the request goes on: nothing was to
+ * fail, or a single operation of a batch is.
+ */
+export async function fail(
+  state: State,
+  c: Context,
+  operations: string[] = [],
+): Promise<{ outage?: Outage; response?: Response }> {
+  const outage = takeFault(state, c.req.path, operations);
+  if (!outage) return {};
+  const { fault } = outage;
+  if (fault.delay > 0) await new Promise((resolve) => setTimeout(resolve, fault.delay).unref());
+  if (fault.drop) {
+    const { incoming }: HttpBindings = c.env;
+    incoming.socket.destroy();
+    return { outage, response: RESPONSE_ALREADY_SENT };
+  }
+  const errors = fault.errors && { errors: faultErrors(fault) };
+  if (fault.status) {
+    const body = { message: 'Asked to fail.', ...errors };
+    return { outage, response: jsonAnswer(fault.status, body) };
+  }
+  if (errors && !outage.operation) return { outage, response: c.json({ data: null, ...errors }) };
+  return { outage };
+}

@@ -1,0 +1,64 @@
+import type { Context } from 'hono';
+import { html, raw } from 'hono/html';
+import type { HtmlEscapedString } from 'hono/utils/html';
+import { prefixes } from '../addresses';
+
+export type Markup = HtmlEscapedString | Promise<HtmlEscapedString>;
+
+export interface Page {
+  title: string;
+  body: Markup;
+  language?: string;
+  /** Only frames of this origin may show the page: for pages where somebody types a password. */
+  guarded?: boolean;
+}
+
+const policy = [
+  "default-src 'self'",
+  "img-src 'self' data:",
+  "style-src 'self' 'unsafe-inline'",
+  "base-uri 'none'",
+].join('; ');
+
+const mark = raw(
+  '<svg viewBox="0 0 32 32" width="28" height="28" aria-hidden="true"><rect width="32" height="32" rx="10" fill="#604096"/><path d="M10 8v16M22 8 11.5 16.5 22 24" fill="none" stroke="#D3FF60" stroke-width="3.6" stroke-linecap="round" stroke-linejoin="round"/></svg>',
+);
+
+export function showPage(
+  c: Context,
+  page: Page,
+  status: 200 | 400 | 401 | 404 = 200,
+): Response | Promise<Response> {
+  const root = prefixes.site;
+  c.header('content-security-policy', page.guarded ? `${policy}; frame-ancestors 'self'` : policy);
+  c.header('cache-control', 'no-store');
+  c.header('referrer-policy', 'same-origin');
+  return c.html(
+    html`<!doctype html>
+<html lang="${page.language ?? 'en'}">
+<head>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover">
+<title>${page.title} · Kestova</title>
+<link rel="icon" href="data:,">
+<link rel="stylesheet" href="${root}/styles.css">
+<script src="${root}/helper.js"></script>
+<script src="${root}/page.js" defer></script>
+</head>
+<body>
+<header class="brand">${mark}<span>Kestova</span></header>
+<main>${page.body}</main>
+</body>
+</html>`,
+    status,
+  );
+}
+
+/** A button that tells the app something; the page's script posts the record. */
+export function messageButton(
+  label: string,
+  message: { event: string; data?: unknown } | { type: string; data?: unknown },
+  kind = 'primary',
+): Markup {
+  return html`<button type="button" class="button ${kind}" data-post="${JSON.stringify(message)}">${label}</button>`;
+}

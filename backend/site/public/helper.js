@@ -1,0 +1,97 @@
+/*
+ * Lets a page of the service talk to the app that shows it in a frame or a window of a browser. On a
+ * phone the app brings its own bridge, and this script leaves the page alone.
+ */
+(() => {
+  window.kestovaOpen = (url) => window.location.assign(url);
+  const framed = window.parent !== window;
+  const app = framed ? window.parent : window.opener;
+  if (window.ReactNativeWebView || !app) return;
+
+  const own = window.location.origin;
+
+  function embedder() {
+    const nearest = window.location.ancestorOrigins?.[0];
+    if (nearest) return nearest;
+    return framed && document.referrer ? new URL(document.referrer).origin : own;
+  }
+
+  const tell = (message) => app.postMessage(message, embedder());
+
+  // An address of the app may carry a sign-in code, so it goes to nobody but our own app.
+  window.kestovaOpen = (url) => {
+    app.postMessage({ type: 'navigate', url: String(url) }, own);
+    if (!framed) window.close();
+  };
+
+  window.ReactNativeWebView = {
+    postMessage: (text) => tell({ type: 'message', data: String(text) }),
+  };
+
+  // Pages speak to the app by `window.postMessage(text)`, as on a phone. The app's own messages come
+  // by the same function with a target origin, and must arrive here as events.
+  const deliver = window.postMessage.bind(window);
+  window.postMessage = (message, ...target) =>
+    target.length > 0
+      ? deliver(message, ...target)
+      : window.ReactNativeWebView.postMessage(message);
+
+  function report(loading) {
+    const canGoBack = window.navigation
+      ? window.navigation.canGoBack
+      : document.referrer.startsWith(`${own}/`) && window.history.length > 1;
+    tell({
+      type: 'state',
+      url: window.location.href,
+      loading,
+      canGoBack,
+      title: document.title,
+    });
+  }
+
+  report(true);
+  window.addEventListener('pageshow', () => report(false));
+  window.addEventListener('popstate', () => report(false));
+  window.addEventListener('hashchange', () => report(false));
+  window.addEventListener('pagehide', () => report(true));
+
+  const commands = {
+    goBack: () => (window.navigation ? window.navigation.back() : window.history.back()),
+    reload: () => window.location.reload(),
+  };
+  window.addEventListener('message', (event) => {
+    if (event.source !== app || event.origin !== own || event.data?.type !== 'command') return;
+    if (Object.hasOwn(commands, event.data.name)) commands[event.data.name]();
+  });
+
+  function postScroll() {
+    const root = document.documentElement;
+    const offset = root.scrollTop || document.body.scrollTop;
+    const locked = offset === 0 && document.body.style.overflow === 'hidden';
+    window.ReactNativeWebView.postMessage(
+      JSON.stringify({ event: 'onScroll', data: locked ? 1 : offset }),
+    );
+  }
+
+  function postOnClick(selector, event) {
+    document.querySelector(selector)?.addEventListener('click', (click) => {
+      click.preventDefault();
+      window.ReactNativeWebView.postMessage(JSON.stringify({ event }));
+    });
+  }
+
+  document.addEventListener('DOMContentLoaded', () => {
+    if (document.querySelector('[data-sign-up]')) {
+      postOnClick('.button-wrapper .vantora-link', 'openSignup');
+      postOnClick('button[data-testid="login-button"]', 'openLogin');
+    } else {
+      window.addEventListener('scroll', postScroll, { passive: true });
+    }
+    document.addEventListener('click', (click) => {
+      const link = click.target instanceof Element && click.target.closest('a[href^="vantora:"]');
+      if (!link || click.defaultPrevented) return;
+      click.preventDefault();
+      window.kestovaOpen(link.href);
+    });
+  });
+})();

@@ -1,0 +1,80 @@
+/* What the pages of the service do by themselves, each part switched on by a data attribute. */
+(() => {
+  const all = (selector) => document.querySelectorAll(selector);
+  const post = (message) => window.ReactNativeWebView?.postMessage(JSON.stringify(message));
+
+  for (const button of all('[data-post]')) {
+    button.addEventListener('click', () => post(JSON.parse(button.dataset.post)));
+  }
+
+  // Plan pages stay covered by the app until they say that they can be used.
+  if (document.querySelector('[data-plan-page]')) {
+    post({ type: 'ready' });
+    post({ type: 'stopInteractiveTrace' });
+  }
+  for (const page of all('[data-order]')) {
+    post({ type: 'userInfo', data: { orderId: page.dataset.order } });
+  }
+
+  function show(form, message) {
+    const alert = form.querySelector('[role="alert"]');
+    if (!alert) return;
+    alert.textContent = message;
+    alert.hidden = !message;
+  }
+
+  async function send(form) {
+    const response = await fetch(form.action, {
+      method: 'POST',
+      headers: { accept: 'application/json' },
+      body: new URLSearchParams(new FormData(form)),
+    });
+    return response.json();
+  }
+
+  // Sent by script, because a browser cannot follow an answer that leads to an address of the app.
+  for (const form of all('form[data-send]')) {
+    const button = form.querySelector('[type="submit"]');
+    form.addEventListener('submit', async (event) => {
+      event.preventDefault();
+      show(form, '');
+      button.disabled = true;
+      const answer = await send(form).catch(() => ({
+        message: 'We could not reach the service. Check your connection and try again.',
+      }));
+      button.disabled = false;
+      if (answer.redirect) window.kestovaOpen(answer.redirect);
+      else if (answer.location) window.location.assign(answer.location);
+      else show(form, answer.message);
+    });
+  }
+
+  for (const person of all('[data-email]')) {
+    person.addEventListener('click', () => {
+      const form = document.querySelector('form[data-send]');
+      form.elements.email.value = person.dataset.email;
+      form.elements.password.value = person.dataset.password ?? '';
+      if (person.dataset.password) form.requestSubmit();
+      else form.elements.password.focus();
+    });
+  }
+
+  for (const search of all('[data-search]')) {
+    const rows = [...all(search.dataset.search)];
+    const none = document.querySelector('[data-none]');
+    search.addEventListener('input', () => {
+      const wanted = search.value.trim().toLowerCase();
+      for (const row of rows) row.hidden = !row.textContent.toLowerCase().includes(wanted);
+      if (none) none.hidden = rows.some((row) => !row.hidden);
+    });
+  }
+
+  for (const log of all('[data-messages]')) {
+    window.addEventListener('message', (event) => {
+      if (typeof event.data !== 'string') return;
+      const line = document.createElement('li');
+      line.textContent = event.data;
+      log.append(line);
+    });
+  }
+})();

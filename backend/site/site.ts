@@ -1,0 +1,76 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { Hono } from 'hono';
+import { html } from 'hono/html';
+import { prefixes } from '../addresses';
+import type { State } from '../state/state';
+import { actionRoutes } from './actions';
+import { bridgeTestRoutes } from './bridge-test';
+import { explorePage } from './explore';
+import { showPage } from './layout';
+import { inAppMessagePage } from './message';
+import { sitePage } from './pages';
+import { signUpRoutes } from './sign-up';
+import { termsPage } from './terms';
+
+const folder = join(__dirname, 'public');
+const files: Record<string, { path: string; type: string }> = {
+  'styles.css': { path: join(folder, 'styles.css'), type: 'text/css; charset=utf-8' },
+  'helper.js': { path: join(folder, 'helper.js'), type: 'text/javascript; charset=utf-8' },
+  'page.js': { path: join(folder, 'page.js'), type: 'text/javascript; charset=utf-8' },
+  'hostile.js': { path: join(folder, 'hostile.js'), type: 'text/javascript; charset=utf-8' },
+  'fonts/rubik.woff2': {
+    path: require.resolve('@fontsource-variable/rubik/files/rubik-latin-wght-normal.woff2'),
+    type: 'font/woff2',
+  },
+  'fonts/inter.woff2': {
+    path: require.resolve('@fontsource-variable/inter/files/inter-latin-wght-normal.woff2'),
+    type: 'font/woff2',
+  },
+};
+
+/** The web pages that the app shows inside itself. */
+export function siteRoutes(state: State): Hono {
+  const routes = new Hono({ strict: false });
+
+  for (const [name, { path, type }] of Object.entries(files)) {
+    routes.get(`${prefixes.site}/${name}`, (c) => {
+      c.header('cache-control', name.startsWith('fonts/') ? 'max-age=604800' : 'no-cache');
+      return c.body(readFileSync(path), 200, { 'content-type': type });
+    });
+  }
+
+  routes.route(`${prefixes.site}/sign-up`, signUpRoutes(state));
+  routes.route(prefixes.site, bridgeTestRoutes(state));
+  routes.route(prefixes.site, actionRoutes(state));
+  routes.get(`${prefixes.site}/terms/:country/:language`, termsPage);
+  routes.get(`${prefixes.site}/messages/:id`, (c) => inAppMessagePage(state, c));
+  routes.get(prefixes.site, (c) => sitePage(state, c));
+  routes.get(`${prefixes.site}/*`, (c) => sitePage(state, c));
+  routes.get(`${prefixes.exploreWeb}/:language/search`, explorePage);
+
+  routes.get(`${prefixes.shop}/*`, (c) =>
+    showPage(c, {
+      title: 'Checkout',
+      body: html`<h1>Checkout</h1><p class="lead">Choose a plan in the app and pay for it here.</p>`,
+    }),
+  );
+  routes.get(prefixes.accountManager, (c) =>
+    showPage(c, {
+      title: 'Your account',
+      body: html`<h1>Your account</h1><p class="lead">Open the app to change your details.</p>`,
+    }),
+  );
+  // Outside the site's own frame and rules: it stands for a page that is not ours.
+  routes.get('/hostile', (c) =>
+    c.html(html`<!doctype html><html lang="en"><meta charset="utf-8">
+<meta name="viewport" content="width=device-width"><title>A page of somebody else</title>
+<link rel="stylesheet" href="${prefixes.site}/styles.css"><main>
+<h1>A page of somebody else</h1>
+<p class="lead">It tries to make the app do things. All it should manage is to scroll.</p>
+<ul class="log" data-log></ul><div style="height:100vh"></div></main>
+<script src="${prefixes.site}/hostile.js"></script></html>`),
+  );
+
+  return routes;
+}

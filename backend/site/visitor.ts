@@ -1,0 +1,11 @@
+import type { Context } from 'hono';
+import { getCookie } from 'hono/cookie';
+import { readToken } from '../identity/tokens';
+import type { Member } from '../state/member';
+import type { State } from '../state/state';
+
+/** The member whose session the app has handed to the site. */
+export async function visitor(state: State, c: Context): Promise<Member | undefined> {
+  const token = getCookie(c, 'x_session');
+  return token ? (await readToken(state, token, 'access'))?.member : undefined;
+}
