@@ -1,5 +1,5 @@
 import { links } from '@/platform/links';
-import { getAccessToken, tokenStore, decodeToken } from '@/session/tokens';
+import { decodeToken, getAccessToken, tokenStore } from '@/session/tokens';
 import { currentConfig } from '@/shell/config';
 import { logger } from '@/shell/reporting';
 import { exchangeWithin } from './requests';
@@ -57,10 +57,9 @@ export async function fetchClaim({
 
 async function readClaim(response: Response): Promise<ClaimData | false> {
   if (response.status === 204 || response.status === 409) return false;
-  const claim: unknown = await response.json();
+  const answer: ClaimData | null = await response.json();
   // An error's body is no claim: every claim says how it is to be shown.
-  const isClaim = typeof claim === 'object' && claim !== null && 'notification_type' in claim;
-  return isClaim && claim;
+  return answer?.notification_type ? answer : false;
 }
 
 export function handleClaimType({ origin, claimData }: { origin: string; claimData: ClaimData }) {
@@ -89,9 +88,10 @@ function messageOf(error: unknown) {
   return error instanceof Error ? error.message : undefined;
 }
 
-async function handleCheckRestrictionClaim({ origin = '', timeoutMs }: ClaimCheck = {}): Promise<
-  ClaimData | false | undefined
-> {
+async function handleCheckRestrictionClaim({
+  origin = '',
+  timeoutMs,
+}: ClaimCheck = {}): Promise<ClaimData | false | undefined> {
   const userId = getUserId({ origin });
   if (!userId) return false;
   const claimData = await fetchClaim({ origin, userId, timeoutMs });

@@ -1,4 +1,4 @@
-import { staminaNew, upliftNew } from '@/design-system/assets';
+import { palette } from '@/design-system/assets';
 import { device } from '@/platform/device';
 import { errorReports } from '@/platform/error-reports';
 import { inAppBrowser } from '@/platform/in-app-browser';
@@ -37,8 +37,8 @@ export async function openLoginInAppBrowser(): Promise<void> {
       return;
     }
     const result = await inAppBrowser.openAuth(`${page}&${askingDevice}`, identityRedirectUrl, {
-      toolbar: upliftNew,
-      secondaryToolbar: staminaNew,
+      toolbar: palette.upliftNew,
+      secondaryToolbar: palette.staminaNew,
       controls: 'white',
     });
     if (result.type !== 'success' || !result.url) {

@@ -6,8 +6,9 @@ import { type LogoutAction, USER_LOGOUT } from '@/session/user';
 import { ENVS } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation-service';
 import { clearSentryUser, trackEvent } from '@/shell/reporting';
-import { StorageKeysDictionary, storage } from '@/shell/storage';
+import { storage } from '@/shell/storage';
 import { clearSegmentUser } from '@/shell/surveys';
+import { StorageKeysDictionary } from '@/shell/tables';
 import { brazeRegisterDeviceDisabled, dissociateCurrentDevice } from './engagement';
 import { keycloak } from './keycloak';
 import { attempt } from './steps';
@@ -65,8 +66,6 @@ function forgetDeviceFacts() {
 
 async function emptyGraphQLCache() {
   await attempt('GraphQL queries', () => clientContextHolder.getClient().stop());
-  await attempt('GraphQL cache', () =>
-    clientContextHolder.getClient().clearStore({ discardWatches: true }),
-  );
+  await attempt('GraphQL cache', () => clientContextHolder.getClient().clearStore());
   await attempt('stored GraphQL cache', () => persistor.purge());
 }

@@ -1,5 +1,5 @@
 import { clientContextHolder } from '@/session/graphql';
-import { legacyUserProviderQuery, userProviderQuery } from '@/session/user-provider';
+import { LegacyUserProviderDocument, UserProviderDocument } from '@/session/user-provider';
 
 export class UserProfileGetterError extends Error {
   override name = 'UserProfileGetterError';
@@ -27,11 +27,11 @@ export async function getUserProfile(isMirel: boolean): Promise<UserProfile | nu
     const client = clientContextHolder.getClient();
     const { data } = isMirel
       ? await client.query({
-          query: userProviderQuery,
+          query: UserProviderDocument,
           context: { frontdoor: true },
           fetchPolicy: 'network-only',
         })
-      : await client.query({ query: legacyUserProviderQuery, fetchPolicy: 'network-only' });
+      : await client.query({ query: LegacyUserProviderDocument, fetchPolicy: 'network-only' });
     return data?.user ?? null;
   } catch (cause) {
     throw new UserProfileGetterError({ cause });

@@ -4,10 +4,7 @@ import type { PermissionState, StateWithPermissions } from './types';
 
 export const PERMISSION_UPDATE = 'PERMISSION/UPDATE';
 
-interface PermissionUpdateAction {
-  type: typeof PERMISSION_UPDATE;
-  payload: PermissionState;
-}
+type PermissionUpdateAction = { type: typeof PERMISSION_UPDATE; payload: PermissionState };
 
 export const initialPermissionState: PermissionState = { location: PERMISSION_STATUS_UNDETERMINED };
 

@@ -1,0 +1,92 @@
+import {
+  type FieldMergeFunction,
+  InMemoryCache,
+  isReference,
+  type Reference,
+  type StoreObject,
+  type TypePolicies,
+} from '@apollo/client/cache';
+import { pagePagination } from './page-pagination';
+
+export const possibleTypes = {
+  UnionSuggestion: ['GymSuggestion', 'ActivitySuggestion'],
+};
+
+/** Lives inside the object that holds it. */
+const embedded = { keyFields: false } as const;
+
+/** A failure is an answer for whoever asked, and nothing to remember. */
+const neverStored = { merge: () => undefined };
+
+type Item = Reference | StoreObject;
+
+/**
+ * Some screens ask for a list's items without their ids. Their answer adds to the stored items as
+ * long as these are still the same ones, told by `field`; else every other screen would ask again.
+ */
+function mergeItemsBy(field: string): FieldMergeFunction<readonly Item[] | null> {
+  return (existing, incoming, { readField, mergeObjects }) => {
+    if (!existing || !incoming) return incoming;
+    return incoming.map((item, index) => {
+      const stored = existing[index];
+      const isSame = stored && readField(field, stored) === readField(field, item);
+      return isSame && !isReference(item) ? mergeObjects(stored, item) : item;
+    });
+  };
+}
+
+/** Without a plan there is no id either: the answers of several screens then make one record. */
+const mergeUnidentified: FieldMergeFunction<Item | null> = (
+  existing,
+  incoming,
+  { mergeObjects },
+) => {
+  if (!existing || !incoming || isReference(existing) || isReference(incoming)) return incoming;
+  return mergeObjects(existing, incoming);
+};
+
+const typePolicies: TypePolicies = {
+  Query: {
+    fields: {
+      // Partial answers add to the member's record instead of taking its place.
+      user: { merge: true },
+      partnerReviews: pagePagination({
+        keyArgs: ['filters', 'perPage'],
+        clearIfFirstPageDifferent: true,
+      }),
+    },
+  },
+  User: {
+    fields: {
+      orders: { merge: mergeItemsBy('planId') },
+      companyAssociations: { merge: mergeItemsBy('clientId') },
+      planInformation: { merge: mergeUnidentified },
+    },
+  },
+  Membership: { keyFields: ['membershipId'] },
+  Eligibility: { keyFields: ['eligibleItemId'] },
+  StatisticsCheckInCount: { keyFields: [] },
+  ExploreWidgetItemV2: embedded,
+  ExploreWidgetFacilityV2: embedded,
+  ExploreWidgetSlotV2: embedded,
+  ExploreWidgetAppV2: embedded,
+  ExploreWidgetPersonalTrainerV2: embedded,
+  ChallengeDetailsFail: neverStored,
+  BadgesListFail: neverStored,
+  BadgeDetailsFail: neverStored,
+};
+
+export class ObservableCache extends InMemoryCache {
+  onChange: (() => void) | undefined;
+
+  protected override broadcastWatches(
+    ...options: Parameters<InMemoryCache['broadcastWatches']>
+  ): void {
+    super.broadcastWatches(...options);
+    this.onChange?.();
+  }
+}
+
+export const createCache = () => new ObservableCache({ possibleTypes, typePolicies });
+
+export const cache = createCache();

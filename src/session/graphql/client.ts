@@ -1,0 +1,29 @@
+import { ApolloClient } from '@apollo/client';
+import { ApolloLink } from '@apollo/client/link';
+import { cache } from './cache';
+import { clientContextHolder } from './client-holder';
+import {
+  httpLink,
+  retryLink,
+  sentryLink,
+  timeoutLink,
+  traceRequestMiddleware,
+} from './common-links';
+import type { LinkStore } from './link-store';
+
+export function configureClient(store: LinkStore) {
+  const client = new ApolloClient({
+    link: ApolloLink.from([
+      traceRequestMiddleware,
+      sentryLink,
+      retryLink,
+      timeoutLink,
+      httpLink(store),
+    ]),
+    cache,
+    // A screen that asks again keeps what it shows; one that wants to tell of it says so itself.
+    defaultOptions: { watchQuery: { notifyOnNetworkStatusChange: false } },
+  });
+  clientContextHolder.setClient(client);
+  return client;
+}

@@ -1,0 +1,57 @@
+import { ApolloLink } from '@apollo/client/link';
+import { RetryLink } from '@apollo/client/link/retry';
+import { defer, finalize, tap, throwError, timeout } from 'rxjs';
+import { errorReports } from '@/platform/error-reports';
+import { constants } from '@/session/network';
+import { PerformanceTraces } from '@/shell/helpers';
+import { link as bffLink } from './bff';
+import { link as frontdoorLink } from './frontdoor';
+import type { LinkStore } from './link-store';
+
+/** Times an operation under the name that its caller gave. */
+export const traceRequestMiddleware = new ApolloLink((operation, forward) => {
+  const { trace } = operation.getContext();
+  if (!trace) return forward(operation);
+  return defer(() => {
+    PerformanceTraces.startTracing(trace);
+    return forward(operation);
+  }).pipe(finalize(() => PerformanceTraces.stopTracing(trace)));
+});
+
+/** Leaves a trail of operations for the next error report. */
+export const sentryLink = new ApolloLink((operation, forward) => {
+  const leave = (level: 'info' | 'error', data?: Record<string, unknown>) =>
+    errorReports.addBreadcrumb({
+      category: 'graphql',
+      level,
+      message: operation.operationName,
+      data,
+    });
+  return defer(() => {
+    leave('info');
+    return forward(operation);
+  }).pipe(tap({ error: (error) => leave('error', { error: String(error) }) }));
+});
+
+export const retryLink = new RetryLink({
+  delay: { initial: 100, max: Number.POSITIVE_INFINITY, jitter: true },
+  attempts: (failedTries, operation) => failedTries <= (operation.getContext().retry ?? 0),
+});
+
+export const timeoutLink = new ApolloLink((operation, forward) =>
+  forward(operation).pipe(
+    timeout({
+      first: constants.DEFAULT_REQUESTS_TIMEOUT,
+      with: () => throwError(() => new Error('Timeout exceeded')),
+    }),
+  ),
+);
+
+/** Each operation goes to the gateway that its caller named. */
+export function httpLink(store: LinkStore) {
+  return ApolloLink.split(
+    (operation) => Boolean(operation.getContext().frontdoor),
+    frontdoorLink(store),
+    bffLink(store),
+  );
+}

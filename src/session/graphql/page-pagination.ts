@@ -1,0 +1,37 @@
+import {
+  type FieldPolicy,
+  isReference,
+  type Reference,
+  type StoreObject,
+} from '@apollo/client/cache';
+
+type Item = Reference | StoreObject;
+
+interface PagePaginationOptions {
+  /** Arguments that make a list of their own; the page number is none of them. */
+  keyArgs: string[];
+  /** A first page that arrives changed starts the list afresh. */
+  clearIfFirstPageDifferent?: boolean;
+}
+
+function isSame(a: Item | undefined, b: Item | undefined) {
+  return isReference(a) && isReference(b) ? a.__ref === b.__ref : a === b;
+}
+
+/** Joins the pages of a list in their order. */
+export function pagePagination({
+  keyArgs,
+  clearIfFirstPageDifferent = false,
+}: PagePaginationOptions): FieldPolicy<readonly Item[] | null> {
+  return {
+    keyArgs,
+    merge(existing, incoming, { args }) {
+      if (!existing || !incoming) return incoming;
+      const { page = 1, perPage = incoming.length } = args ?? {};
+      const start = (page - 1) * perPage;
+      const isUnchanged = incoming.every((item, index) => isSame(item, existing[start + index]));
+      if (page === 1 && clearIfFirstPageDifferent && !isUnchanged) return incoming;
+      return [...existing.slice(0, start), ...incoming, ...existing.slice(start + incoming.length)];
+    },
+  };
+}

@@ -1,0 +1,111 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { appState } from '@/platform/app-state';
+import type {
+  EventStream,
+  EventStreamOptions,
+  StreamEvent,
+  StreamListener,
+} from '@/platform/event-stream';
+import { execute } from '@/session/tokens';
+import { buildEventSource } from './build-event-source';
+
+export interface ServerSentEventsOptions {
+  url?: string | null;
+  /** A new object opens a new stream. */
+  options?: EventStreamOptions;
+  onOpen?: StreamListener;
+  onClose?: StreamListener;
+  onError: (failure: { type: string; message?: string }) => void;
+  onMessage?: StreamListener;
+  customListeners?: readonly { type: string; listener: StreamListener }[];
+}
+
+function shut(source: EventStream | undefined) {
+  source?.close();
+  source?.removeAllEventListeners();
+}
+
+/** Follows one stream as long as the screen is there and the app in sight. */
+export function useServerSentEvents({
+  url,
+  options,
+  onOpen,
+  onClose,
+  onError,
+  onMessage,
+  customListeners = [],
+}: ServerSentEventsOptions) {
+  const [source, setSource] = useState<EventStream>();
+  /** Tells a stream that is still wanted from one that arrives after its time. */
+  const wanted = useRef<object>(undefined);
+
+  async function build() {
+    if (!url) return;
+    const ticket = {};
+    wanted.current = ticket;
+    const next = await buildEventSource(url, options);
+    if (wanted.current === ticket) setSource(next);
+    else shut(next);
+  }
+
+  const handleError = useEffectEvent(async ({ type, message, status }: StreamEvent) => {
+    onError(message === undefined ? { type } : { type, message });
+    if (status !== 401 || !url) return;
+    const ticket = wanted.current;
+    try {
+      await execute();
+      if (wanted.current !== ticket) return;
+      shut(source);
+      await build();
+    } catch {
+      // The session's own requests decide what a failed refresh means.
+    }
+  });
+
+  const attach = useEffectEvent((stream: EventStream) => {
+    stream.removeAllEventListeners();
+    if (onOpen) stream.addEventListener('open', onOpen);
+    if (onClose) stream.addEventListener('close', onClose);
+    stream.addEventListener('error', handleError);
+    if (onMessage) stream.addEventListener('message', onMessage);
+    for (const { type, listener } of customListeners) stream.addEventListener(type, listener);
+  });
+
+  const start = useEffectEvent(() => {
+    build().catch(() => {});
+  });
+
+  useEffect(() => {
+    start();
+  }, [url, options]);
+
+  useEffect(
+    () => () => {
+      wanted.current = undefined;
+    },
+    [],
+  );
+
+  useEffect(() => {
+    if (source) attach(source);
+    return () => shut(source);
+  }, [source]);
+
+  useEffect(() => {
+    let wasActive = appState.current() === 'active';
+    return appState.onChange((state) => {
+      const isActive = state === 'active';
+      if (isActive === wasActive) return;
+      wasActive = isActive;
+      if (!source) return;
+      if (isActive) {
+        attach(source);
+        source.open();
+      } else {
+        shut(source);
+      }
+    });
+  }, [source]);
+
+  return { closeAllConnections: () => shut(source) };
+}
