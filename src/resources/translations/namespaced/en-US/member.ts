@@ -1,3 +1,17 @@
+import account_claim_feedback from './account_claim_feedback.json';
+import apps_list from './apps_list.json';
+import attendance from './attendance.json';
+import badge_info from './badge_info.json';
+import fes from './fes.json';
+import settings from './settings.json';
+
 export default {
-  'en-US': {},
+  'en-US': {
+    account_claim_feedback,
+    apps_list,
+    attendance,
+    badge_info,
+    fes,
+    settings,
+  },
 };
