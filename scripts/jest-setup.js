@@ -1,1 +1,212 @@
-// Bodies of device facilities that the test environment lacks are replaced here, once for all tests.
+// Gives the app's unit tests a device that works in memory, so that they need no mocks of their own.
+// A test that wants another answer spies on the facility: jest.spyOn(connectivity, 'fetch').
+
+/** Build constants of the test run; a test file may replace the record before it imports the app. */
+globalThis.__KESTOVA_SETTINGS__ = { COLLECT_URL: 'http://collect.test' };
+
+jest.mock('react-native/Libraries/AppState/AppState', () => ({
+  __esModule: true,
+  default: { currentState: 'active', addEventListener: () => ({ remove: () => {} }) },
+}));
+
+jest.mock('react-native/Libraries/Linking/Linking', () => {
+  const listeners = new Set();
+  return {
+    __esModule: true,
+    default: {
+      getInitialURL: async () => null,
+      canOpenURL: async () => true,
+      openSettings: async () => {},
+      // As on a phone, an address of the app comes back into it.
+      openURL: async (url) => {
+        if (url.startsWith('vantora:')) for (const listener of listeners) listener({ url });
+      },
+      addEventListener: (_type, listener) => {
+        listeners.add(listener);
+        return { remove: () => listeners.delete(listener) };
+      },
+    },
+  };
+});
+
+jest.mock('expo-constants', () => ({
+  __esModule: true,
+  default: {
+    expoConfig: {
+      get extra() {
+        return { buildConstants: globalThis.__KESTOVA_SETTINGS__ };
+      },
+    },
+    getWebViewUserAgentAsync: async () => 'Kestova test',
+  },
+}));
+
+jest.mock('expo-application', () => ({
+  applicationId: 'com.kestova.app',
+  nativeApplicationVersion: '1.0.0',
+  nativeBuildVersion: '1',
+  getAndroidId: () => 'test-device',
+  getIosIdForVendorAsync: async () => 'test-device',
+}));
+
+jest.mock('expo-device', () => ({
+  osVersion: '18.5',
+  modelName: 'iPhone 16',
+  modelId: 'iPhone17,3',
+  brand: 'Apple',
+  isRootedExperimentalAsync: async () => false,
+}));
+
+jest.mock('expo-localization', () => ({
+  getLocales: () => [{ languageTag: 'en-US', languageCode: 'en', regionCode: 'US' }],
+  getCalendars: () => [{ timeZone: 'America/New_York' }],
+}));
+
+jest.mock('expo-crypto', () => ({ randomUUID: () => require('node:crypto').randomUUID() }));
+
+jest.mock('expo-splash-screen', () => ({
+  preventAutoHideAsync: async () => true,
+  hideAsync: async () => {},
+}));
+
+jest.mock('react-native-mmkv', () => {
+  const instances = new Map();
+  const open = ({ id }) => {
+    const texts = new Map();
+    instances.set(id, {
+      getString: (key) => texts.get(key),
+      set: (key, text) => texts.set(key, text),
+      remove: (key) => texts.delete(key),
+      getAllKeys: () => [...texts.keys()],
+      clearAll: () => texts.clear(),
+    });
+    return instances.get(id);
+  };
+  return { createMMKV: (options) => instances.get(options.id) ?? open(options) };
+});
+
+jest.mock('@react-native-async-storage/async-storage', () => {
+  const texts = new Map();
+  const read = (key) => texts.get(key) ?? null;
+  return {
+    __esModule: true,
+    default: {
+      getItem: async (key) => read(key),
+      setItem: async (key, text) => void texts.set(key, text),
+      removeItem: async (key) => void texts.delete(key),
+      getAllKeys: async () => [...texts.keys()],
+      multiGet: async (keys) => keys.map((key) => [key, read(key)]),
+      multiRemove: async (keys) => {
+        for (const key of keys) texts.delete(key);
+      },
+    },
+  };
+});
+
+jest.mock('@react-native-community/netinfo', () => {
+  const state = { type: 'wifi', isConnected: true, isInternetReachable: true };
+  return {
+    __esModule: true,
+    default: { fetch: async () => state, addEventListener: () => () => {} },
+  };
+});
+
+jest.mock('expo-location', () => {
+  const permission = { granted: true, canAskAgain: true };
+  const position = () => ({
+    coords: { latitude: -23.55, longitude: -46.63, accuracy: 10 },
+    timestamp: Date.now(),
+  });
+  return {
+    Accuracy: { Balanced: 3, High: 4 },
+    getForegroundPermissionsAsync: async () => permission,
+    requestForegroundPermissionsAsync: async () => permission,
+    getLastKnownPositionAsync: async () => null,
+    getCurrentPositionAsync: async () => position(),
+    watchPositionAsync: async (_options, onPosition) => {
+      onPosition(position());
+      return { remove: () => {} };
+    },
+  };
+});
+
+jest.mock('expo-notifications', () => {
+  const permission = { granted: true, canAskAgain: true };
+  const scheduled = new Map();
+  const subscription = { remove: () => {} };
+  return {
+    AndroidImportance: { DEFAULT: 5, HIGH: 6 },
+    DEFAULT_ACTION_IDENTIFIER: 'default',
+    SchedulableTriggerInputTypes: { DATE: 'date' },
+    getPermissionsAsync: async () => permission,
+    requestPermissionsAsync: async () => permission,
+    getDevicePushTokenAsync: async () => ({ type: 'ios', data: 'test-push-token' }),
+    getLastNotificationResponse: () => null,
+    addPushTokenListener: () => subscription,
+    addNotificationReceivedListener: () => subscription,
+    addNotificationResponseReceivedListener: () => subscription,
+    setNotificationChannelAsync: async () => null,
+    setNotificationCategoryAsync: async () => null,
+    scheduleNotificationAsync: async (request) => {
+      if (request.trigger?.date) scheduled.set(request.identifier, request);
+      return request.identifier;
+    },
+    cancelScheduledNotificationAsync: async (id) => void scheduled.delete(id),
+    dismissNotificationAsync: async () => {},
+    getAllScheduledNotificationsAsync: async () => [...scheduled.values()],
+  };
+});
+
+jest.mock('expo-tracking-transparency', () => ({
+  getAdvertisingId: () => null,
+  getTrackingPermissionsAsync: async () => ({ granted: false, canAskAgain: true }),
+  requestTrackingPermissionsAsync: async () => ({ granted: false, canAskAgain: false }),
+}));
+
+jest.mock('expo-network', () => ({ getIpAddressAsync: async () => '192.0.2.1' }));
+
+jest.mock('expo-clipboard', () => {
+  let held = '';
+  return {
+    getStringAsync: async () => held,
+    setStringAsync: async (text) => {
+      held = text;
+      return true;
+    },
+  };
+});
+
+jest.mock('react-native-webview', () => {
+  const { View } = require('react-native');
+  return { WebView: View };
+});
+
+jest.mock('../src/platform/cookies', () => {
+  const jar = new Map();
+  const takes = (host, domain) => host === domain || host.endsWith(`.${domain}`);
+  return {
+    cookies: {
+      setFromResponse: async (url, header) => {
+        const [pair, ...attributes] = header.split(';').map((part) => part.trim());
+        const domain = attributes.find((part) => /^domain=/i.test(part))?.slice('domain='.length);
+        const [name, ...value] = pair.split('=');
+        const host = domain || new URL(url).hostname;
+        jar.set(`${host} ${name}`, { host, name, value: value.join('=') });
+        return true;
+      },
+      get: async (url) => {
+        const { hostname } = new URL(url);
+        const sent = [...jar.values()].filter(({ host }) => takes(hostname, host));
+        return Object.fromEntries(sent.map(({ name, value }) => [name, value]));
+      },
+      clearAll: async () => jar.clear(),
+    },
+  };
+});
+
+jest.mock('../src/platform/collector', () => ({
+  collect: (kind, record) => {
+    const { collected } = require('../src/platform/collector/testing');
+    collected.push({ ...record, kind });
+  },
+}));

@@ -1,14 +1,11 @@
+import { getStringAsync, setStringAsync } from 'expo-clipboard';
 import type { Clipboard } from './types';
 
 export type * from './types';
 
 export const clipboard: Clipboard = {
-  async getString() {
-    const { getStringAsync } = await import('expo-clipboard');
-    return getStringAsync();
-  },
+  getString: () => getStringAsync(),
   async setString(text) {
-    const { setStringAsync } = await import('expo-clipboard');
     await setStringAsync(text);
   },
 };

@@ -1,6 +1,8 @@
 import * as application from 'expo-application';
 import Constants from 'expo-constants';
 import * as kit from 'expo-device';
+import { getIpAddressAsync } from 'expo-network';
+import { getAdvertisingId } from 'expo-tracking-transparency';
 import { os } from '../os';
 import { getInstallationId } from './installation-id';
 import type { Device } from './types';
@@ -33,15 +35,9 @@ export const device: Device = {
     const agent = await Constants.getWebViewUserAgentAsync();
     return agent ?? `Kestova/${version} (${systemName} ${systemVersion}; ${model})`;
   },
-  async getIpAddress() {
-    const { getIpAddressAsync } = await import('expo-network');
-    return getIpAddressAsync().catch(() => unreadable.ipAddress);
-  },
+  getIpAddress: () => getIpAddressAsync().catch(() => unreadable.ipAddress),
   getMacAddress: async () => unreadable.macAddress,
-  async getAdvertisingId() {
-    const { getAdvertisingId } = await import('expo-tracking-transparency');
-    return getAdvertisingId() ?? undefined;
-  },
+  getAdvertisingId: async () => getAdvertisingId() ?? undefined,
   isCompromised: () => kit.isRootedExperimentalAsync(),
   isBatteryOptimizationEnabled: async () => false,
 };

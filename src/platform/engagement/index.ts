@@ -11,8 +11,9 @@ function report(record: Record<string, unknown>) {
 }
 
 export const engagement: Engagement = {
-  configure(apiKey) {
+  configure(apiKey, userId) {
     enabled = apiKey !== '';
+    if (userId) report({ userId });
   },
   disable() {
     report({ disabled: true });

@@ -1,47 +1,50 @@
+import * as kit from 'expo-web-browser';
 import { os } from '../os';
 import type { InAppBrowser } from './types';
 
 export type * from './types';
 
-const loadKit = () => import('expo-web-browser');
-
 export const inAppBrowser: InAppBrowser = {
   async isAvailable() {
     if (os === 'ios') return true;
-    const { getCustomTabsSupportingBrowsersAsync } = await loadKit();
-    return (await getCustomTabsSupportingBrowsersAsync()).browserPackages.length > 0;
+    const { browserPackages } = await kit.getCustomTabsSupportingBrowsersAsync();
+    return browserPackages.length > 0;
   },
-  async open(url) {
-    const { openBrowserAsync } = await loadKit();
-    await openBrowserAsync(url);
+  /** The systems' browsers take no headers from an app; `headers` has an effect nowhere yet. */
+  async open(url, { toolbar, controls, fullScreen } = {}) {
+    await kit.openBrowserAsync(url, {
+      toolbarColor: toolbar,
+      controlsColor: controls,
+      dismissButtonStyle: 'cancel',
+      presentationStyle: fullScreen ? kit.WebBrowserPresentationStyle.FULL_SCREEN : undefined,
+      showTitle: true,
+      enableBarCollapsing: true,
+      enableDefaultShareMenuItem: true,
+      readerMode: false,
+    });
   },
-  async openAuth(url, redirectUrl, colours) {
-    const { openAuthSessionAsync, WebBrowserPresentationStyle } = await loadKit();
-    const result = await openAuthSessionAsync(url, redirectUrl, {
+  async openAuth(url, redirectUrl, colors) {
+    const result = await kit.openAuthSessionAsync(url, redirectUrl, {
       preferEphemeralSession: true,
-      presentationStyle: WebBrowserPresentationStyle.FULL_SCREEN,
+      presentationStyle: kit.WebBrowserPresentationStyle.FULL_SCREEN,
       dismissButtonStyle: 'close',
       showTitle: true,
       enableBarCollapsing: true,
       enableDefaultShareMenuItem: false,
       showInRecents: true,
       readerMode: false,
-      toolbarColor: colours?.toolbar,
-      secondaryToolbarColor: colours?.secondaryToolbar,
-      controlsColor: colours?.controls,
+      toolbarColor: colors?.toolbar,
+      secondaryToolbarColor: colors?.secondaryToolbar,
+      controlsColor: colors?.controls,
     });
     return result.type === 'success' && 'url' in result
       ? { type: 'success', url: result.url }
       : { type: 'cancel' };
   },
   close() {
-    const dismiss = async () => {
-      const { dismissAuthSession, dismissBrowser } = await loadKit();
-      // Android closes its browser by itself when the page leads back into the app.
-      if (os !== 'ios') return;
-      dismissAuthSession();
-      await dismissBrowser();
-    };
-    void dismiss().catch(() => undefined);
+    // Android's browser closes by itself when the page leads back into the app.
+    if (os === 'android') return;
+    kit.dismissAuthSession();
+    kit.dismissBrowser().catch(() => undefined);
   },
 };

@@ -6,13 +6,6 @@ export interface BrowserColors {
   controls: string;
 }
 
-/** Of the bars around the page, where the system lets an app choose them. */
-export interface BrowserColours {
-  toolbar: string;
-  secondaryToolbar: string;
-  controls: string;
-}
-
 export interface PageOptions {
   /** Of the bars and of the buttons on them. */
   toolbar?: string;

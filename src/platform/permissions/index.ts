@@ -1,3 +1,8 @@
+import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location';
+import {
+  getTrackingPermissionsAsync,
+  requestTrackingPermissionsAsync,
+} from 'expo-tracking-transparency';
 import { answerByType, type PermissionAnswers } from './by-type';
 import { fromKit, notifications } from './kit';
 import { permissionNames } from './names';
@@ -9,13 +14,12 @@ export { permissionNames };
 /** The iPhone's; Android has a file of its own. */
 const known: Record<string, PermissionAnswers> = {
   'ios.permission.LOCATION_WHEN_IN_USE': fromKit({
-    check: async () => (await import('expo-location')).getForegroundPermissionsAsync(),
-    request: async () => (await import('expo-location')).requestForegroundPermissionsAsync(),
+    check: () => getForegroundPermissionsAsync(),
+    request: () => requestForegroundPermissionsAsync(),
   }),
   'ios.permission.APP_TRACKING_TRANSPARENCY': fromKit({
-    check: async () => (await import('expo-tracking-transparency')).getTrackingPermissionsAsync(),
-    request: async () =>
-      (await import('expo-tracking-transparency')).requestTrackingPermissionsAsync(),
+    check: () => getTrackingPermissionsAsync(),
+    request: () => requestTrackingPermissionsAsync(),
   }),
   notification: notifications,
 };

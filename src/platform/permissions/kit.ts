@@ -1,3 +1,4 @@
+import { getPermissionsAsync, requestPermissionsAsync } from 'expo-notifications';
 import type { PermissionAnswers } from './by-type';
 import type { DevicePermissionStatus } from './types';
 
@@ -20,6 +21,6 @@ export const fromKit = (kit: {
 });
 
 export const notifications = fromKit({
-  check: async () => (await import('expo-notifications')).getPermissionsAsync(),
-  request: async () => (await import('expo-notifications')).requestPermissionsAsync(),
+  check: () => getPermissionsAsync(),
+  request: () => requestPermissionsAsync(),
 });

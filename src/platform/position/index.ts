@@ -1,13 +1,10 @@
-import type { LocationObject, LocationSubscription } from 'expo-location';
+import * as kit from 'expo-location';
 import { errorCodes } from './error-codes';
 import type { DevicePosition, DevicePositionError, PositionKit } from './types';
 
 export type * from './types';
 
-/** The kit, its accuracy levels included, is loaded with the first question for a position. */
-const loadKit = () => import('expo-location');
-
-const toPosition = ({ coords, mocked, timestamp }: LocationObject): DevicePosition => ({
+const toPosition = ({ coords, mocked, timestamp }: kit.LocationObject): DevicePosition => ({
   coords: {
     latitude: coords.latitude,
     longitude: coords.longitude,
@@ -41,7 +38,7 @@ function within<Value>(timeout: number, pending: Promise<Value>): Promise<Value>
   });
 }
 
-const watches = new Map<number, Promise<LocationSubscription | undefined>>();
+const watches = new Map<number, Promise<kit.LocationSubscription | undefined>>();
 let lastWatchId = 0;
 
 export const positionKit: PositionKit = {
@@ -49,7 +46,6 @@ export const positionKit: PositionKit = {
 
   getCurrentPosition(onSuccess, onError, options = {}) {
     const ask = async () => {
-      const kit = await loadKit();
       const known = options.maximumAge
         ? await kit.getLastKnownPositionAsync({ maxAge: options.maximumAge })
         : null;
@@ -69,22 +65,19 @@ export const positionKit: PositionKit = {
   watchPosition(onSuccess, onError, options = {}) {
     lastWatchId += 1;
     const watchId = lastWatchId;
-    const start = async () => {
-      const kit = await loadKit();
-      return kit.watchPositionAsync(
-        {
-          accuracy: options.enableHighAccuracy ? kit.Accuracy.High : kit.Accuracy.Balanced,
-          distanceInterval: options.distanceFilter,
-          timeInterval: options.interval,
-        },
-        (position) => onSuccess(toPosition(position)),
-      );
-    };
+    const started = kit.watchPositionAsync(
+      {
+        accuracy: options.enableHighAccuracy ? kit.Accuracy.High : kit.Accuracy.Balanced,
+        distanceInterval: options.distanceFilter,
+        timeInterval: options.interval,
+      },
+      (position) => onSuccess(toPosition(position)),
+    );
     const fail = (error: unknown) => {
       onError(toPositionError(error));
       return undefined;
     };
-    watches.set(watchId, start().catch(fail));
+    watches.set(watchId, started.catch(fail));
     return watchId;
   },
 

@@ -1,15 +1,12 @@
-import type { Notification, NotificationResponse } from 'expo-notifications';
+import * as kit from 'expo-notifications';
 import { appState } from '../app-state';
 import { collect } from '../collector';
-import { subscribeLater } from '../later';
 import { isFromPush, toTexts } from '../local-notifications/content';
 import type { Push, PushMessage } from './types';
 
 export type * from './types';
 
-const loadKit = () => import('expo-notifications');
-
-function toMessage({ request: { identifier, content, trigger } }: Notification): PushMessage {
+function toMessage({ request: { identifier, content, trigger } }: kit.Notification): PushMessage {
   const remote =
     trigger && 'remoteMessage' in trigger ? toTexts(trigger.remoteMessage?.data) : undefined;
   return {
@@ -20,49 +17,40 @@ function toMessage({ request: { identifier, content, trigger } }: Notification):
   };
 }
 
-const ofPush = (response: NotificationResponse | null) =>
+const ofPush = (response: kit.NotificationResponse | null) =>
   response && isFromPush(response.notification) ? toMessage(response.notification) : null;
+
+/** The kit reports a message while the app's script runs, in use or behind another app. */
+function onArrival(whileActive: boolean, listener: (message: PushMessage) => void) {
+  const subscription = kit.addNotificationReceivedListener((notification) => {
+    const isActive = appState.current() === 'active';
+    if (isFromPush(notification) && isActive === whileActive) listener(toMessage(notification));
+  });
+  return () => subscription.remove();
+}
 
 export const push: Push = {
   async getToken() {
-    const { getDevicePushTokenAsync } = await loadKit();
-    const { data } = await getDevicePushTokenAsync();
+    const { data } = await kit.getDevicePushTokenAsync();
     return typeof data === 'string' ? data : undefined;
   },
-  onTokenRefresh: (listener) =>
-    subscribeLater(async () =>
-      (await loadKit()).addPushTokenListener(({ data }) => {
-        if (typeof data === 'string') listener(data);
-      }),
-    ),
-  async getInitialNotification() {
-    const { getLastNotificationResponse } = await loadKit();
-    return ofPush(getLastNotificationResponse());
+  onTokenRefresh(listener) {
+    const subscription = kit.addPushTokenListener(({ data }) => {
+      if (typeof data === 'string') listener(data);
+    });
+    return () => subscription.remove();
   },
-  onNotificationOpened: (listener) =>
-    subscribeLater(async () =>
-      (await loadKit()).addNotificationResponseReceivedListener((response) => {
-        const message = ofPush(response);
-        if (message) listener(message);
-      }),
-    ),
-  onForegroundMessage: (listener) =>
-    subscribeLater(async () =>
-      (await loadKit()).addNotificationReceivedListener((notification) => {
-        if (isFromPush(notification) && appState.current() === 'active') {
-          listener(toMessage(notification));
-        }
-      }),
-    ),
-  /** Reaches messages that arrive while the app still runs behind another one. */
+  getInitialNotification: async () => ofPush(kit.getLastNotificationResponse()),
+  onNotificationOpened(listener) {
+    const subscription = kit.addNotificationResponseReceivedListener((response) => {
+      const message = ofPush(response);
+      if (message) listener(message);
+    });
+    return () => subscription.remove();
+  },
+  onForegroundMessage: (listener) => onArrival(true, listener),
   setBackgroundHandler(handler) {
-    subscribeLater(async () =>
-      (await loadKit()).addNotificationReceivedListener((notification) => {
-        if (isFromPush(notification) && appState.current() !== 'active') {
-          void handler(toMessage(notification));
-        }
-      }),
-    );
+    onArrival(false, (message) => void handler(message));
   },
   async setDeliveryMetricsExport(enabled) {
     collect('user', { service: 'push', deliveryMetrics: enabled });
