@@ -1,2 +1,3 @@
+export { GalleryAnimation, LineAnimation, LoadingAnimation } from './animations';
 export { findIcon, type IconDrawing, type IconName, icons } from './icons';
 export { defaultTokens, type PaletteName, palette, type TokenSet, tokensOf } from './tokens';

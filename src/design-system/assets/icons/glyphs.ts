@@ -1,154 +1,237 @@
 import type { Glyph } from '@/platform/vector';
 
-export type IconName =
-  | 'AlertCircle'
-  | 'AlertTriangle'
-  | 'ArrowDown'
-  | 'ArrowDropDown'
-  | 'ArrowDropUp'
-  | 'ArrowLeft'
-  | 'ArrowRight'
-  | 'Attention'
-  | 'Booking'
-  | 'Building'
-  | 'BuildingFilled'
-  | 'BulletList'
-  | 'Check'
-  | 'CheckFilled'
-  | 'CheckedFull'
-  | 'CheckedHalf'
-  | 'Checkin'
-  | 'CheckinFilled'
-  | 'ChevronDown'
-  | 'ChevronLeft'
-  | 'ChevronRight'
-  | 'ChevronUp'
-  | 'Close'
-  | 'Copy'
-  | 'Crown'
-  | 'DumbbellFilled'
-  | 'ExternalLink'
-  | 'FamilyMember'
-  | 'Favorite'
-  | 'FavoriteFilled'
-  | 'Flag'
-  | 'History'
-  | 'Home'
-  | 'Info'
-  | 'Information'
-  | 'KestovaIcon'
-  | 'Location'
-  | 'Lock'
-  | 'LockOff'
-  | 'LockOnFilled'
-  | 'Map'
-  | 'MapPin'
-  | 'MenuMore'
-  | 'NetworkOn'
-  | 'NotificationOff'
-  | 'Phone'
-  | 'PinFilled'
-  | 'PlayFilled'
-  | 'QRCode'
-  | 'QRCodeReader'
-  | 'Search'
-  | 'SearchFilled'
-  | 'Settings'
-  | 'ShareAndroid'
-  | 'ShareIos'
-  | 'ShieldCheck'
-  | 'ShineFilled'
-  | 'Smartphone'
-  | 'Spa'
-  | 'Star'
-  | 'StarFilled'
-  | 'Success'
-  | 'Time'
-  | 'TimeFilled'
-  | 'Trash'
-  | 'TrendingUp'
-  | 'User'
-  | 'UserFilled'
-  | 'UserFilledStar'
-  | 'Visibility'
-  | 'VisibilityOff'
-  | 'Waze'
-  | 'Whatsapp'
-  | 'Youtube';
-
-export const glyphs: Record<IconName, Glyph> = {
-  AlertCircle: { lines: 'M5 5h14v14H5z' },
-  AlertTriangle: { lines: 'M5 5h14v14H5z' },
-  ArrowDown: { lines: 'M5 5h14v14H5z' },
-  ArrowDropDown: { lines: 'M5 5h14v14H5z' },
-  ArrowDropUp: { lines: 'M5 5h14v14H5z' },
-  ArrowLeft: { lines: 'M5 5h14v14H5z' },
-  ArrowRight: { lines: 'M5 5h14v14H5z' },
-  Attention: { lines: 'M5 5h14v14H5z' },
-  Booking: { lines: 'M5 5h14v14H5z' },
-  Building: { lines: 'M5 5h14v14H5z' },
-  BuildingFilled: { lines: 'M5 5h14v14H5z' },
-  BulletList: { lines: 'M5 5h14v14H5z' },
-  Check: { lines: 'M5 5h14v14H5z' },
-  CheckFilled: { lines: 'M5 5h14v14H5z' },
-  CheckedFull: { lines: 'M5 5h14v14H5z' },
-  CheckedHalf: { lines: 'M5 5h14v14H5z' },
-  Checkin: { lines: 'M5 5h14v14H5z' },
-  CheckinFilled: { lines: 'M5 5h14v14H5z' },
-  ChevronDown: { lines: 'M5 5h14v14H5z' },
-  ChevronLeft: { lines: 'M5 5h14v14H5z' },
-  ChevronRight: { lines: 'M5 5h14v14H5z' },
-  ChevronUp: { lines: 'M5 5h14v14H5z' },
-  Close: { lines: 'M5 5h14v14H5z' },
-  Copy: { lines: 'M5 5h14v14H5z' },
-  Crown: { lines: 'M5 5h14v14H5z' },
-  DumbbellFilled: { lines: 'M5 5h14v14H5z' },
-  ExternalLink: { lines: 'M5 5h14v14H5z' },
-  FamilyMember: { lines: 'M5 5h14v14H5z' },
-  Favorite: { lines: 'M5 5h14v14H5z' },
-  FavoriteFilled: { lines: 'M5 5h14v14H5z' },
-  Flag: { lines: 'M5 5h14v14H5z' },
-  History: { lines: 'M5 5h14v14H5z' },
-  Home: { lines: 'M5 5h14v14H5z' },
-  Info: { lines: 'M5 5h14v14H5z' },
-  Information: { lines: 'M5 5h14v14H5z' },
-  KestovaIcon: { lines: 'M5 5h14v14H5z' },
-  Location: { lines: 'M5 5h14v14H5z' },
-  Lock: { lines: 'M5 5h14v14H5z' },
-  LockOff: { lines: 'M5 5h14v14H5z' },
-  LockOnFilled: { lines: 'M5 5h14v14H5z' },
-  Map: { lines: 'M5 5h14v14H5z' },
-  MapPin: { lines: 'M5 5h14v14H5z' },
-  MenuMore: { lines: 'M5 5h14v14H5z' },
-  NetworkOn: { lines: 'M5 5h14v14H5z' },
-  NotificationOff: { lines: 'M5 5h14v14H5z' },
-  Phone: { lines: 'M5 5h14v14H5z' },
-  PinFilled: { lines: 'M5 5h14v14H5z' },
-  PlayFilled: { lines: 'M5 5h14v14H5z' },
-  QRCode: { lines: 'M5 5h14v14H5z' },
-  QRCodeReader: { lines: 'M5 5h14v14H5z' },
-  Search: { lines: 'M5 5h14v14H5z' },
-  SearchFilled: { lines: 'M5 5h14v14H5z' },
-  Settings: { lines: 'M5 5h14v14H5z' },
-  ShareAndroid: { lines: 'M5 5h14v14H5z' },
-  ShareIos: { lines: 'M5 5h14v14H5z' },
-  ShieldCheck: { lines: 'M5 5h14v14H5z' },
-  ShineFilled: { lines: 'M5 5h14v14H5z' },
-  Smartphone: { lines: 'M5 5h14v14H5z' },
-  Spa: { lines: 'M5 5h14v14H5z' },
-  Star: { lines: 'M5 5h14v14H5z' },
-  StarFilled: { lines: 'M5 5h14v14H5z' },
-  Success: { lines: 'M5 5h14v14H5z' },
-  Time: { lines: 'M5 5h14v14H5z' },
-  TimeFilled: { lines: 'M5 5h14v14H5z' },
-  Trash: { lines: 'M5 5h14v14H5z' },
-  TrendingUp: { lines: 'M5 5h14v14H5z' },
-  User: { lines: 'M5 5h14v14H5z' },
-  UserFilled: { lines: 'M5 5h14v14H5z' },
-  UserFilledStar: { lines: 'M5 5h14v14H5z' },
-  Visibility: { lines: 'M5 5h14v14H5z' },
-  VisibilityOff: { lines: 'M5 5h14v14H5z' },
-  Waze: { lines: 'M5 5h14v14H5z' },
-  Whatsapp: { lines: 'M5 5h14v14H5z' },
-  Youtube: { lines: 'M5 5h14v14H5z' },
+const checked: Glyph = {
+  areas:
+    'M2 12a10 10 0 1 0 20 0a10 10 0 1 0 -20 0zM8.51 11.69L10.75 13.94L15.65 8.34A1 1 0 0 1 17.15 9.66L11.55 16.06A1 1 0 0 1 10.09 16.11L7.09 13.11A1 1 0 0 1 8.51 11.69z',
 };
+
+/** Drawn on a grid of 24 with one pen; a filled twin keeps the outline of its open one. */
+const drawn = {
+  AlertCircle: { lines: 'M3 12a9 9 0 1 0 18 0a9 9 0 1 0 -18 0zM12 7.8v4.9M12 16.2h.01' },
+  AlertTriangle: {
+    lines:
+      'M10.3 4.3a2 2 0 0 1 3.4 0l7.4 12.6a2 2 0 0 1-1.7 3H4.6a2 2 0 0 1-1.7-3zM12 9.2v4.3M12 16.7h.01',
+  },
+  ArrowDown: { lines: 'M12 5v14M6 13l6 6 6-6' },
+  ArrowDropDown: {
+    areas: 'M7.4 9.3h9.2a.9.9 0 0 1 .7 1.5l-4.5 5.1a1 1 0 0 1-1.6 0l-4.5-5.1a.9.9 0 0 1 .7-1.5z',
+  },
+  ArrowDropUp: {
+    areas: 'M7.4 14.7h9.2a.9.9 0 0 0 .7-1.5l-4.5-5.1a1 1 0 0 0-1.6 0l-4.5 5.1a.9.9 0 0 0 .7 1.5z',
+  },
+  ArrowLeft: { lines: 'M19 12H5M11 6l-6 6 6 6' },
+  ArrowRight: { lines: 'M5 12h14M13 6l6 6-6 6' },
+  Attention: {
+    areas:
+      'M2 12a10 10 0 1 0 20 0a10 10 0 1 0 -20 0zM13 7.2L13 12.6A1 1 0 0 1 11 12.6L11 7.2A1 1 0 0 1 13 7.2zM10.8 16.4a1.2 1.2 0 1 0 2.4 0a1.2 1.2 0 1 0 -2.4 0z',
+  },
+  Booking: {
+    lines:
+      'M6 5h12a2.5 2.5 0 0 1 2.5 2.5v10.5a2.5 2.5 0 0 1 -2.5 2.5h-12a2.5 2.5 0 0 1 -2.5-2.5v-10.5a2.5 2.5 0 0 1 2.5-2.5zM8 3v4M16 3v4M3.5 10h17M9 15l2.1 2.1 4-4',
+  },
+  Building: {
+    lines:
+      'M5 20.5V5.5a2 2 0 0 1 2-2h6.5a2 2 0 0 1 2 2v15M15.5 10H17a2 2 0 0 1 2 2v8.5M3 20.5h18M8.7 8h3.1M8.7 12h3.1M8.7 16h3.1',
+  },
+  BuildingFilled: {
+    areas:
+      'M6.6 2.6h7.2a2.6 2.6 0 0 1 2.6 2.6v3.9h1a2.6 2.6 0 0 1 2.6 2.6v9.7H4V5.2a2.6 2.6 0 0 1 2.6-2.6zM8.3 7h3.8a.9 .9 0 0 1 .9 .9v0a.9 .9 0 0 1 -.9 .9h-3.8a.9 .9 0 0 1 -.9-.9v0a.9 .9 0 0 1 .9-.9zM8.3 11h3.8a.9 .9 0 0 1 .9 .9v0a.9 .9 0 0 1 -.9 .9h-3.8a.9 .9 0 0 1 -.9-.9v0a.9 .9 0 0 1 .9-.9zM8.3 15h3.8a.9 .9 0 0 1 .9 .9v0a.9 .9 0 0 1 -.9 .9h-3.8a.9 .9 0 0 1 -.9-.9v0a.9 .9 0 0 1 .9-.9z',
+  },
+  BulletList: { lines: 'M9 6h11M9 12h11M9 18h11M4.4 6h.01M4.4 12h.01M4.4 18h.01' },
+  Check: { lines: 'M5 12.6l4.6 4.6L19 7.4' },
+  CheckFilled: checked,
+  CheckedFull: checked,
+  CheckedHalf: { areas: 'M12 3a9 9 0 0 0 0 18z', lines: 'M3 12a9 9 0 1 0 18 0a9 9 0 1 0 -18 0z' },
+  Checkin: {
+    lines:
+      'M12 21.3s7.3-5.9 7.3-11.7a7.3 7.3 0 0 0-14.6 0c0 5.8 7.3 11.7 7.3 11.7zM9 9.9l2.2 2.2 3.9-4',
+  },
+  CheckinFilled: {
+    areas:
+      'M12 21.3s7.3-5.9 7.3-11.7a7.3 7.3 0 0 0-14.6 0c0 5.8 7.3 11.7 7.3 11.7zM9.64 9.26L11.19 10.82L14.46 7.47A.9 .9 0 0 1 15.74 8.73L11.84 12.73A.9 .9 0 0 1 10.56 12.74L8.36 10.54A.9 .9 0 0 1 9.64 9.26z',
+    lines: 'M12 21.3s7.3-5.9 7.3-11.7a7.3 7.3 0 0 0-14.6 0c0 5.8 7.3 11.7 7.3 11.7z',
+  },
+  ChevronDown: { lines: 'M6 9.2l6 6 6-6' },
+  ChevronLeft: { lines: 'M14.8 6l-6 6 6 6' },
+  ChevronRight: { lines: 'M9.2 6l6 6-6 6' },
+  ChevronUp: { lines: 'M6 14.8l6-6 6 6' },
+  Close: { lines: 'M6 6l12 12M18 6L6 18' },
+  Copy: {
+    lines:
+      'M10.7 8.5h7.6a2.2 2.2 0 0 1 2.2 2.2v7.6a2.2 2.2 0 0 1 -2.2 2.2h-7.6a2.2 2.2 0 0 1 -2.2-2.2v-7.6a2.2 2.2 0 0 1 2.2-2.2zM5.5 15.5a2 2 0 0 1-2-2V5.7a2.2 2.2 0 0 1 2.2-2.2h7.8a2 2 0 0 1 2 2',
+  },
+  Crown: { lines: 'M5 16.8L3 7.4l5 3.8L12 5l4 6.2 5-3.8-2 9.4zM5 20h14' },
+  DumbbellFilled: {
+    areas:
+      'M8.6 10.9h6.8v2.2h-6.8zM5.9 5.5h1.2a1.5 1.5 0 0 1 1.5 1.5v10a1.5 1.5 0 0 1 -1.5 1.5h-1.2a1.5 1.5 0 0 1 -1.5-1.5v-10a1.5 1.5 0 0 1 1.5-1.5zM16.9 5.5h1.2a1.5 1.5 0 0 1 1.5 1.5v10a1.5 1.5 0 0 1 -1.5 1.5h-1.2a1.5 1.5 0 0 1 -1.5-1.5v-10a1.5 1.5 0 0 1 1.5-1.5z',
+    lines: 'M2 10v4M22 10v4',
+  },
+  ExternalLink: {
+    lines: 'M14 4h6v6M20 4l-9 9M18 14v4a2 2 0 0 1-2 2H6a2 2 0 0 1-2-2V8a2 2 0 0 1 2-2h4',
+  },
+  FamilyMember: {
+    lines:
+      'M5.2 7.4a3.6 3.6 0 1 0 7.2 0a3.6 3.6 0 1 0 -7.2 0zM2.5 20a6.3 6.3 0 0 1 9.3-5.5M14.3 13a2.5 2.5 0 1 0 5 0a2.5 2.5 0 1 0 -5 0zM12.3 20.3a4.6 4.6 0 0 1 9 0',
+  },
+  Favorite: { lines: 'M12 20.4l-7.7-7.6a4.9 4.9 0 0 1 7-6.9l.7.7.7-.7a4.9 4.9 0 0 1 7 6.9z' },
+  FavoriteFilled: {
+    areas: 'M12 20.4l-7.7-7.6a4.9 4.9 0 0 1 7-6.9l.7.7.7-.7a4.9 4.9 0 0 1 7 6.9z',
+    lines: 'M12 20.4l-7.7-7.6a4.9 4.9 0 0 1 7-6.9l.7.7.7-.7a4.9 4.9 0 0 1 7 6.9z',
+  },
+  Flag: { lines: 'M5 21V4.2c4.6-2.4 8.4 2.4 14 0v10c-5.6 2.4-9.4-2.4-14 0' },
+  History: { lines: 'M3.6 12a8.5 8.5 0 1 0 2.6-6.1L3.6 8.4M3.6 4v4.4H8M12 7.5V12l3 2' },
+  Home: {
+    lines: 'M4 10.4l8-6.7 8 6.7V18a2.5 2.5 0 0 1-2.5 2.5h-11A2.5 2.5 0 0 1 4 18zM9.5 20.5v-6h5v6',
+  },
+  Info: { lines: 'M3 12a9 9 0 1 0 18 0a9 9 0 1 0 -18 0zM12 11.3v4.9M12 7.8h.01' },
+  Information: {
+    areas:
+      'M2 12a10 10 0 1 0 20 0a10 10 0 1 0 -20 0zM13 11.4L13 16.8A1 1 0 0 1 11 16.8L11 11.4A1 1 0 0 1 13 11.4zM10.8 7.6a1.2 1.2 0 1 0 2.4 0a1.2 1.2 0 1 0 -2.4 0z',
+  },
+  KestovaIcon: {
+    areas:
+      'M7.8 4.4L7.8 19.6A2.2 2.2 0 0 1 3.4 19.6L3.4 4.4A2.2 2.2 0 0 1 7.8 4.4zM19.86 5.84L14.51 12L19.86 18.16A2.2 2.2 0 0 1 16.54 21.04L9.94 13.44A2.2 2.2 0 0 1 9.94 10.56L16.54 2.96A2.2 2.2 0 0 1 19.86 5.84z',
+  },
+  Location: {
+    lines:
+      'M5.3 12a6.7 6.7 0 1 0 13.4 0a6.7 6.7 0 1 0 -13.4 0zM9.8 12a2.2 2.2 0 1 0 4.4 0a2.2 2.2 0 1 0 -4.4 0zM12 2.2v3.1M12 18.7v3.1M2.2 12h3.1M18.7 12h3.1',
+  },
+  Lock: {
+    lines:
+      'M6.9 10.3h10.2a2.4 2.4 0 0 1 2.4 2.4v5.4a2.4 2.4 0 0 1 -2.4 2.4h-10.2a2.4 2.4 0 0 1 -2.4-2.4v-5.4a2.4 2.4 0 0 1 2.4-2.4zM8 10.3V7.5a4 4 0 0 1 8 0v2.8M12 14.4v2',
+  },
+  LockOff: {
+    lines:
+      'M6.9 10.3h10.2a2.4 2.4 0 0 1 2.4 2.4v5.4a2.4 2.4 0 0 1 -2.4 2.4h-10.2a2.4 2.4 0 0 1 -2.4-2.4v-5.4a2.4 2.4 0 0 1 2.4-2.4zM8 10.3V7.3a4 4 0 0 1 7.6-1.8M12 14.4v2',
+  },
+  LockOnFilled: {
+    areas:
+      'M6.7 9.5h10.6a3 3 0 0 1 3 3v5.8a3 3 0 0 1 -3 3h-10.6a3 3 0 0 1 -3-3v-5.8a3 3 0 0 1 3-3zM13 14.2L13 16.6A1 1 0 0 1 11 16.6L11 14.2A1 1 0 0 1 13 14.2z',
+    lines: 'M8 10.3V7.5a4 4 0 0 1 8 0v2.8',
+  },
+  Map: { lines: 'M9 4L3.5 6.4V20L9 17.6l6 2.4 5.5-2.4V4L15 6.4zM9 4v13.6M15 6.4V20' },
+  MapPin: {
+    lines:
+      'M12 21.3s7.3-5.9 7.3-11.7a7.3 7.3 0 0 0-14.6 0c0 5.8 7.3 11.7 7.3 11.7zM9.4 9.6a2.6 2.6 0 1 0 5.2 0a2.6 2.6 0 1 0 -5.2 0z',
+  },
+  MenuMore: {
+    areas:
+      'M3.4 12a1.8 1.8 0 1 0 3.6 0a1.8 1.8 0 1 0 -3.6 0zM10.2 12a1.8 1.8 0 1 0 3.6 0a1.8 1.8 0 1 0 -3.6 0zM17 12a1.8 1.8 0 1 0 3.6 0a1.8 1.8 0 1 0 -3.6 0z',
+  },
+  NetworkOn: {
+    lines:
+      'M2.6 9.2a13.8 13.8 0 0 1 18.8 0M5.9 12.8a9 9 0 0 1 12.2 0M9.1 16.3a4.3 4.3 0 0 1 5.8 0M12 19.7h.01',
+  },
+  NotificationOff: {
+    lines:
+      'M8.8 5A5.7 5.7 0 0 1 17.7 9.7c0 1.8.1 3 .5 4.2M6.4 8.6c0 4-.4 5.6-2.2 7.8h12.2M10 19.6a2.2 2.2 0 0 0 4 0M4 3.6l16 16.8',
+  },
+  Phone: {
+    lines:
+      'M8.2 4H5.6a1.8 1.8 0 0 0-1.8 2A15.7 15.7 0 0 0 18 20.2a1.8 1.8 0 0 0 2-1.8v-2.6a1.5 1.5 0 0 0-1-1.4l-2.8-1a1.5 1.5 0 0 0-1.6.4l-1.2 1.2a12 12 0 0 1-4.4-4.4l1.2-1.2a1.5 1.5 0 0 0 .4-1.6l-1-2.8a1.5 1.5 0 0 0-1.6-1z',
+  },
+  PinFilled: {
+    areas:
+      'M12 21.3s7.3-5.9 7.3-11.7a7.3 7.3 0 0 0-14.6 0c0 5.8 7.3 11.7 7.3 11.7zM9.5 9.6a2.5 2.5 0 1 0 5 0a2.5 2.5 0 1 0 -5 0z',
+    lines: 'M12 21.3s7.3-5.9 7.3-11.7a7.3 7.3 0 0 0-14.6 0c0 5.8 7.3 11.7 7.3 11.7z',
+  },
+  PlayFilled: {
+    areas: 'M8 5.8v12.4a.6.6 0 0 0 .9.5l9.8-6.2a.6.6 0 0 0 0-1L8.9 5.3a.6.6 0 0 0-.9.5z',
+    lines: 'M8 5.8v12.4a.6.6 0 0 0 .9.5l9.8-6.2a.6.6 0 0 0 0-1L8.9 5.3a.6.6 0 0 0-.9.5z',
+  },
+  QRCode: {
+    lines:
+      'M5 4h4a1 1 0 0 1 1 1v4a1 1 0 0 1 -1 1h-4a1 1 0 0 1 -1-1v-4a1 1 0 0 1 1-1zM15 4h4a1 1 0 0 1 1 1v4a1 1 0 0 1 -1 1h-4a1 1 0 0 1 -1-1v-4a1 1 0 0 1 1-1zM5 14h4a1 1 0 0 1 1 1v4a1 1 0 0 1 -1 1h-4a1 1 0 0 1 -1-1v-4a1 1 0 0 1 1-1zM14 14h2.6v2.6M20 14v2.6M20 20h-3M14 20h.01',
+  },
+  QRCodeReader: {
+    lines:
+      'M4 8V6a2 2 0 0 1 2-2h2M16 4h2a2 2 0 0 1 2 2v2M20 16v2a2 2 0 0 1-2 2h-2M8 20H6a2 2 0 0 1-2-2v-2M8.5 8h2a.5 .5 0 0 1 .5 .5v2a.5 .5 0 0 1 -.5 .5h-2a.5 .5 0 0 1 -.5-.5v-2a.5 .5 0 0 1 .5-.5zM15.9 8.1v2.8M8.1 15.9h2.8M15.9 13.9v2h-2',
+  },
+  Search: { lines: 'M4 10.6a6.6 6.6 0 1 0 13.2 0a6.6 6.6 0 1 0 -13.2 0zM15.5 15.5l5 5' },
+  SearchFilled: {
+    areas:
+      'M2.5 10.4a7.9 7.9 0 1 0 15.8 0a7.9 7.9 0 1 0 -15.8 0zM6.1 10.4a4.3 4.3 0 1 0 8.6 0a4.3 4.3 0 1 0 -8.6 0zM18.94 16.26L21.64 18.96A1.9 1.9 0 0 1 18.96 21.64L16.26 18.94A1.9 1.9 0 0 1 18.94 16.26z',
+  },
+  Settings: {
+    lines:
+      'M4 7.5h8.6M17.4 7.5H20M4 16.5h2.6M11.4 16.5H20M12.6 7.5a2.4 2.4 0 1 0 4.8 0a2.4 2.4 0 1 0 -4.8 0zM6.6 16.5a2.4 2.4 0 1 0 4.8 0a2.4 2.4 0 1 0 -4.8 0z',
+  },
+  ShareAndroid: {
+    lines:
+      'M14.9 5.4a2.5 2.5 0 1 0 5 0a2.5 2.5 0 1 0 -5 0zM3.7 12a2.5 2.5 0 1 0 5 0a2.5 2.5 0 1 0 -5 0zM14.9 18.6a2.5 2.5 0 1 0 5 0a2.5 2.5 0 1 0 -5 0zM8.4 10.7l6.8-4M8.4 13.3l6.8 4',
+  },
+  ShareIos: {
+    lines:
+      'M12 14.8V3.4M8 7l4-3.8L16 7M8 10.2H6.6a2 2 0 0 0-2 2v6.3a2 2 0 0 0 2 2h10.8a2 2 0 0 0 2-2v-6.3a2 2 0 0 0-2-2H16',
+  },
+  ShieldCheck: {
+    lines:
+      'M12 3.2l7.5 2.8v5.5c0 4.5-3.1 7.7-7.5 9.3-4.4-1.6-7.5-4.8-7.5-9.3V6zM8.8 11.9l2.3 2.3 4.2-4.4',
+  },
+  ShineFilled: {
+    areas:
+      'M10.6 3.2c.9 5.3 3 7.4 8.3 8.3-5.3.9-7.4 3-8.3 8.3-.9-5.3-3-7.4-8.3-8.3 5.3-.9 7.4-3 8.3-8.3zM18.7 14.7c.4 2.1 1.2 2.9 3.3 3.3-2.1.4-2.9 1.2-3.3 3.3-.4-2.1-1.2-2.9-3.3-3.3 2.1-.4 2.9-1.2 3.3-3.3z',
+  },
+  Smartphone: {
+    lines:
+      'M9.1 2.6h5.8a2.6 2.6 0 0 1 2.6 2.6v13.6a2.6 2.6 0 0 1 -2.6 2.6h-5.8a2.6 2.6 0 0 1 -2.6-2.6v-13.6a2.6 2.6 0 0 1 2.6-2.6zM11 18h2',
+  },
+  Spa: {
+    lines:
+      'M12 20.3c-5.4 0-9.2-3.2-9.2-8.6 2.4 0 4.4.6 5.9 1.7M12 20.3c5.4 0 9.2-3.2 9.2-8.6-2.4 0-4.4.6-5.9 1.7M12 20.3c-2.3-2.2-3.6-5-3.6-8.3S9.7 5.8 12 3.6c2.3 2.2 3.6 5.1 3.6 8.4s-1.3 6.1-3.6 8.3z',
+  },
+  Star: {
+    lines:
+      'M12 3.5L14.54 9.2L20.75 9.86L16.11 14.04L17.41 20.14L12 17.02L6.59 20.14L7.89 14.04L3.25 9.86L9.46 9.2z',
+  },
+  StarFilled: {
+    areas:
+      'M12 3.5L14.54 9.2L20.75 9.86L16.11 14.04L17.41 20.14L12 17.02L6.59 20.14L7.89 14.04L3.25 9.86L9.46 9.2z',
+    lines:
+      'M12 3.5L14.54 9.2L20.75 9.86L16.11 14.04L17.41 20.14L12 17.02L6.59 20.14L7.89 14.04L3.25 9.86L9.46 9.2z',
+  },
+  Success: checked,
+  Time: { lines: 'M3 12a9 9 0 1 0 18 0a9 9 0 1 0 -18 0zM12 7.2V12l3.2 2' },
+  TimeFilled: {
+    areas:
+      'M2 12a10 10 0 1 0 20 0a10 10 0 1 0 -20 0zM12.95 6.8L12.95 11.67L15.9 13.49A.95 .95 0 0 1 14.9 15.11L11.5 13.01A.95 .95 0 0 1 11.05 12.2L11.05 6.8A.95 .95 0 0 1 12.95 6.8z',
+  },
+  Trash: {
+    lines:
+      'M4 6.6h16M9 6.6V5a1.5 1.5 0 0 1 1.5-1.5h3A1.5 1.5 0 0 1 15 5v1.6M6 6.6l.8 12a2 2 0 0 0 2 1.9h6.4a2 2 0 0 0 2-1.9l.8-12M10 10.9v5.6M14 10.9v5.6',
+  },
+  TrendingUp: { lines: 'M3.5 17l6-6 4 4 7-7.6M15.2 7.2h5.3v5.3' },
+  User: { lines: 'M8 7.9a4 4 0 1 0 8 0a4 4 0 1 0 -8 0zM4.6 20.4a7.5 7.5 0 0 1 14.8 0' },
+  UserFilled: {
+    areas: 'M8 7.9a4 4 0 1 0 8 0a4 4 0 1 0 -8 0zM4.6 20.4a7.5 7.5 0 0 1 14.8 0z',
+    lines: 'M8 7.9a4 4 0 1 0 8 0a4 4 0 1 0 -8 0zM4.6 20.4a7.5 7.5 0 0 1 14.8 0z',
+  },
+  UserFilledStar: {
+    areas:
+      'M5.6 7.4a4.6 4.6 0 1 0 9.2 0a4.6 4.6 0 1 0 -9.2 0zM1.9 20.9a8.4 8.4 0 0 1 12.3-7.1l-3 7.1zM18 12.9L19.33 15.87L22.57 16.22L20.15 18.4L20.82 21.58L18 19.96L15.18 21.58L15.85 18.4L13.43 16.22L16.67 15.87z',
+  },
+  Visibility: {
+    lines:
+      'M2.6 12S6 5.6 12 5.6 21.4 12 21.4 12 18 18.4 12 18.4 2.6 12 2.6 12zM9.1 12a2.9 2.9 0 1 0 5.8 0a2.9 2.9 0 1 0 -5.8 0z',
+  },
+  VisibilityOff: {
+    lines:
+      'M10 5.8a9 9 0 0 1 2-.2c6 0 9.4 6.4 9.4 6.4a16 16 0 0 1-2.5 3.2M6.3 7.6A15.6 15.6 0 0 0 2.6 12S6 18.4 12 18.4a9 9 0 0 0 4.3-1.1M10 10a2.9 2.9 0 0 0 4 4M4 3.6l16 16.8',
+  },
+  Waze: {
+    lines:
+      'M12.6 4a7.4 7.4 0 0 1 4.7 13.2M14.2 18.4H10M6.6 16.9c-1.4-.2-2.9-.8-3.6-1.7 1.5-.3 2.2-1.4 2.2-3.8A7.4 7.4 0 0 1 12.6 4M10.3 9.4h.01M15 9.4h.01M9.7 12.4a3.3 3.3 0 0 0 5.9 0M6.6 18.3a1.7 1.7 0 1 0 3.4 0a1.7 1.7 0 1 0 -3.4 0zM14.3 18.3a1.7 1.7 0 1 0 3.4 0a1.7 1.7 0 1 0 -3.4 0z',
+  },
+  Whatsapp: {
+    lines:
+      'M3.6 20.4l1.2-4.3a8.5 8.5 0 1 1 3.2 3.1zM9.2 8.3c-1 .9-.6 2.6.9 4.2s3.6 2.2 4.7 1.3l.3-.9-1.7-.9-.9.6a5 5 0 0 1-1.7-1.7l.6-.9-.9-1.7z',
+  },
+  Youtube: {
+    areas:
+      'M6.2 5h11.6a4.2 4.2 0 0 1 4.2 4.2v5.6a4.2 4.2 0 0 1 -4.2 4.2h-11.6a4.2 4.2 0 0 1 -4.2-4.2v-5.6a4.2 4.2 0 0 1 4.2-4.2zM10.2 8.9v6.2l5.3-3.1z',
+  },
+} satisfies Record<string, Glyph>;
+
+export type IconName = keyof typeof drawn;
+
+export const glyphs: Record<IconName, Glyph> = drawn;

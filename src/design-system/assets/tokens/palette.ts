@@ -7,7 +7,7 @@ export const palette = {
   white: '#FFFFFF',
   sand: '#FCF8EB',
   clear: '#F6F1E8',
-  lightest: '#EDE7E6',
+  lightest: '#ECE9ED',
   light: '#D8D2DC',
   medium: '#6F6890',
   deep: '#4E4870',

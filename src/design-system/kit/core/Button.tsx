@@ -61,7 +61,7 @@ function useButton(
   return (
     <Pressable
       accessibilityRole="button"
-      hitSlop={small ? 4 : undefined}
+      hitSlop={kind === 'link' ? 8 : undefined}
       {...rest}
       disabled={disabled}
       style={({ pressed }) => [

@@ -25,20 +25,19 @@ export function IconButton({
 }: IconButtonProps): ReactElement {
   const theme = useNivra();
   const { style: own, rest } = splitProps(theme, styleTable, props);
-  const { disabled: unused, icon: schemes } = theme.components.button;
+  const { disabled: unused, icon: schemes, round } = theme.components.button;
   const kind = inverted ? 'inverted' : primary ? 'primary' : secondary ? 'secondary' : 'default';
   const { background, content, pressed: pressedColor } = schemes[kind];
-  const size = small ? styles.small : styles.regular;
+  const size = round[small ? 'small' : 'default'];
 
   return (
     <Pressable
       accessibilityRole="button"
-      hitSlop={small ? 6 : undefined}
       {...rest}
       disabled={disabled}
       style={({ pressed }) => [
         styles.frame,
-        size,
+        { width: size, height: size },
         { backgroundColor: pressed ? pressedColor : background },
         own,
         style,
@@ -57,6 +56,4 @@ IconButton.displayName = 'Button.Icon';
 
 const styles = StyleSheet.create({
   frame: { alignItems: 'center', justifyContent: 'center', borderRadius: 999 },
-  regular: { width: 44, height: 44 },
-  small: { width: 36, height: 36 },
 });

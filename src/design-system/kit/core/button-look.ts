@@ -32,7 +32,7 @@ export function frameOf(
   const { borderWidth, gap, height, padding, radius } = components.button;
   const size = small ? 'small' : 'default';
   return {
-    minHeight: height[size],
+    minHeight: height[kind === 'link' && small ? 'link' : size],
     paddingHorizontal: kind === 'link' ? spacing.zero : padding[size],
     paddingVertical: spacing.xxxsmall,
     borderRadius: kind === 'link' ? spacing.xxxsmall : radius,

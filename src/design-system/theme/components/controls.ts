@@ -10,7 +10,9 @@ const scheme = (background: string, content: string, pressed: string, border = '
 
 export function button({ borders, colors, radii, spacing }: ThemeBase) {
   return {
-    height: { default: 52, small: 36 },
+    /** Nothing that is pressed is lower than 44; a small link stands in a line of text. */
+    height: { default: 52, small: 44, link: 32 },
+    round: { default: 48, small: 44 },
     padding: { default: spacing.large, small: spacing.small },
     radius: radii.circle,
     borderWidth: borders.small,

@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Text, ThemeProvider } from '@/design-system/kit';
+import { loadFonts } from '@/platform/fonts';
+import { Cost } from './Cost';
+import { sections } from './sections';
+
+loadFonts();
+
+const GROUNDS = ['#FCF8EB', '#FFFFFF'];
+
+function Column({ ground, children }: { ground: string; children: ReactNode }) {
+  return (
+    <View style={{ width: 390, backgroundColor: ground, padding: 20, gap: 40 }}>{children}</View>
+  );
+}
+
+function Costs() {
+  return (
+    <ThemeProvider>
+      <Cost />
+    </ThemeProvider>
+  );
+}
+
+/** Every component in every state, side by side on both grounds; `?section=` shows one of them. */
+export function Gallery() {
+  const asked = new URLSearchParams(window.location.search);
+  if (asked.has('cost')) return <Costs />;
+
+  const wanted = asked.get('section');
+  const shown = Object.entries(sections).filter(([name]) => !wanted || name === wanted);
+
+  return (
+    <SafeAreaProvider>
+      <ThemeProvider>
+        <ScrollView role="main">
+          <View style={{ flexDirection: 'row', justifyContent: 'center' }}>
+            {GROUNDS.map((ground) => (
+              <Column key={ground} ground={ground}>
+                {shown.map(([name, Section]) => (
+                  <View key={name} style={{ gap: 16 }}>
+                    <Text.SectionTitle accessibilityRole="header" color="text.secondary">
+                      {name}
+                    </Text.SectionTitle>
+                    <Section />
+                  </View>
+                ))}
+              </Column>
+            ))}
+          </View>
+        </ScrollView>
+      </ThemeProvider>
+    </SafeAreaProvider>
+  );
+}
