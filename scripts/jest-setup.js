@@ -1,6 +1,9 @@
 // Gives the app's unit tests a device that works in memory, so that they need no mocks of their own.
 // A test that wants another answer spies on the facility: jest.spyOn(connectivity, 'fetch').
 
+// The framework's own fetch needs a phone. Node's talks to the servers that tests start.
+globalThis.fetch = require('node:vm').runInThisContext('fetch');
+
 /** Build constants of the test run; a test file may replace the record before it imports the app. */
 globalThis.__KESTOVA_SETTINGS__ = { COLLECT_URL: 'http://collect.test' };
 
