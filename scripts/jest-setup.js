@@ -213,3 +213,6 @@ jest.mock('../src/platform/collector', () => ({
     collected.push({ ...record, kind });
   },
 }));
+
+// The build that React Native's entry names is no module that Jest can read.
+jest.mock('immer', () => require('../node_modules/immer/dist/cjs/immer.cjs.development.js'));
