@@ -1,7 +1,7 @@
 /** What a drawing is made of: painted shapes in painting order, and the few wrappers around them. */
 import { type Move, moved, type Outline } from './outline';
 import { ink } from './palette';
-import { line, stroke } from './pen';
+import { dash, line, stroke } from './pen';
 
 export type Shape = {
   readonly kind: 'shape';
@@ -65,3 +65,17 @@ export const place = (shapes: readonly Shape[], ...moves: Move[]): Shape[] =>
 
 export const shapesOf = (nodes: readonly Node[]): Shape[] =>
   nodes.flatMap((node) => (node.kind === 'shape' ? [node] : shapesOf(node.children)));
+
+/** Short strokes away from a middle, at the given angles; 0 points right, 90 down. */
+export const rays = (
+  x: number,
+  y: number,
+  from: number,
+  to: number,
+  ...degrees: number[]
+): Shape[] =>
+  degrees.map((angle) => {
+    const [cos, sin] = [Math.cos((angle * Math.PI) / 180), Math.sin((angle * Math.PI) / 180)];
+    const at = (away: number) => `${(x + away * cos).toFixed(2)},${(y + away * sin).toFixed(2)}`;
+    return paint(ink, dash(`${at(from)} ${at(to)}`, 2.3));
+  });

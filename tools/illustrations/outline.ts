@@ -124,11 +124,10 @@ export function boxOf(outlines: readonly Outline[], measure: 'painted' | 'contro
   };
 }
 
-const number = (value: number) => String(Math.round(value * 1000) / 1000 + 0);
-const written = ({ x, y }: Point) => `${number(x)} ${number(y)}`;
-
 /** Path data in absolute commands, one letter a step. */
-export function pathData(outline: Outline): string {
+export function pathData(outline: Outline, decimals: number): string {
+  const number = (value: number) => String(Number(value.toFixed(decimals)) + 0);
+  const written = ({ x, y }: Point) => `${number(x)} ${number(y)}`;
   return outline
     .map(({ from, steps, closed }) => {
       const body = steps.map(({ to, via }) =>

@@ -2,19 +2,20 @@
 import type { Drawing, Node } from './drawing';
 import type { Name } from './names';
 import { pathData } from './outline';
+import { fillsOf } from './palette';
 
 type Props = readonly (readonly [string, unknown])[];
 type Element = { tag: string; props: Props; children: Element[] };
 
-const elementsOf = (nodes: readonly Node[]): Element[] =>
+const elementsOf = (nodes: readonly Node[], decimals: number): Element[] =>
   nodes.flatMap((node): Element[] => {
-    if (node.kind === 'part') return elementsOf(node.children);
+    if (node.kind === 'part') return elementsOf(node.children, decimals);
     if (node.kind !== 'shape') {
       const props = Object.entries(node.props);
-      return [{ tag: node.kind, props, children: elementsOf(node.children) }];
+      return [{ tag: node.kind, props, children: elementsOf(node.children, decimals) }];
     }
     const props: [string, unknown][] = [
-      ['d', pathData(node.outline)],
+      ['d', pathData(node.outline, decimals)],
       ['fill', node.fill],
     ];
     if (node.opacity !== undefined) props.push(['opacity', node.opacity]);
@@ -42,7 +43,8 @@ function jsx({ tag, props, children }: Element, indent = '      '): string {
 const componentName = (name: Name) => `Svg${name === 'SmartWatch' ? 'Smartwatch' : name}`;
 
 export function moduleOf(name: Name, { nodes, width = 312, height = 312 }: Drawing): string {
-  const elements = elementsOf(nodes);
+  // Settled drawings are measured against each other to a few thousandths.
+  const elements = elementsOf(nodes, fillsOf(name) ? 3 : 2);
   const tags = [...new Set(tagsOf(elements))].sort();
   return `import Svg, { ${tags.join(', ')} } from 'react-native-svg';
 import type { IllustrationProps } from './IllustrationProps';
@@ -82,6 +84,7 @@ function markup({ tag, props, children }: Element): string {
 export const svgOf = ({ nodes, width = 312, height = 312 }: Drawing, size: number): string =>
   `<svg width="${size}" height="${size}" viewBox="0 0 ${width} ${height}" fill="none">${elementsOf(
     nodes,
+    2,
   )
     .map(markup)
     .join('')}</svg>`;

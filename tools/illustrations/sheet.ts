@@ -35,7 +35,7 @@ async function photograph(): Promise<void> {
     executablePath: await findChromium(console.log),
   });
   const page = await browser.newPage({
-    viewport: { width: large ? size * 2 : size * 5, height: size },
+    viewport: { width: size * Math.min(5, Math.ceil(Math.sqrt(cells.length))), height: size },
   });
   await page.setContent(`<style>${style}</style>${cells.join('')}`);
   await page.screenshot({ path: out, fullPage: true });

@@ -65,35 +65,9 @@ const dumbbell = (x: number, y: number): Shape[] => [
     ...slab(c.plum, x + side * 54, y, 12, 34, 4),
   ]),
 ];
-const racket: Shape[] = [
-  ...slab(c.coral, 156, 236, 14, 74, 5),
-  ...disc(c.cream, 156, 132, 52, 66),
-  ...[-30, -10, 10, 30].map((at) =>
-    ink(`${156 + at},${78 + Math.abs(at) / 2} ${156 + at},${186 - Math.abs(at) / 2}`, 1.5),
-  ),
-  ...[-36, -12, 12, 36].map((at) =>
-    ink(`${108 + Math.abs(at) / 4},${132 + at} ${204 - Math.abs(at) / 4},${132 + at}`, 1.5),
-  ),
-];
-const shoe: Shape[] = [
-  ...solid(c.coral, '52,150! 92,140 126,132! 170,176 244,190 262,214! 54,214!'),
-  ...solid(c.cream, '48,210/8 264,210/8 262,232/8 52,232/8'),
-  ...[0, 1, 2].map((i) => ink(`${128 + i * 18},${156 + i * 12} ${146 + i * 18},${140 + i * 14}`)),
-];
 const tree = place(slab(c.lime, 156, 236, 200, 14, 6));
 
 export const simple: Partial<Record<Name, Drawing>> = {
-  Activities: picture(
-    dumbbell(110, 110),
-    disc(c.coral, 214, 116, 36),
-    slab(c.lime, 122, 214, 120, 34, 16),
-    slab(c.lilac, 226, 208, 42, 76),
-  ),
-  AllInOne: picture(
-    place(racket, scale(0.6, 0.6, 156, 40), turn(14, 156, 156)),
-    slab(c.violet, 156, 206, 190, 100, 24),
-    ink('106,160 156,120 206,160', 5),
-  ),
   Bike: picture(
     wheel(90),
     wheel(232),
@@ -142,11 +116,6 @@ export const simple: Partial<Record<Name, Drawing>> = {
     width: 249,
     height: 248,
   },
-  Community: picture(
-    person(c.violet, c.darkSkin, c.ink, 84),
-    person(c.lime, c.warmSkin, c.brown, 228),
-    person(c.coral, c.lightSkin, c.orange, 156),
-  ),
   Computer: picture(
     slab(c.mist, 156, 130, 190, 130, 10),
     slab(c.night, 156, 126, 168, 104, 5),
@@ -160,15 +129,6 @@ export const simple: Partial<Record<Name, Drawing>> = {
     ink('152,168 160,96', 7),
     ink('200,168 196,104', 7),
     ink('92,180 130,238 176,180'),
-  ),
-  Dance: picture(
-    face(c.warmSkin, 150, 70, 22),
-    solid(c.coral, '128,100 176,100 168,168! 130,168!'),
-    ink('130,108 88,84 70,44', 9),
-    ink('174,108 216,124 240,96', 9),
-    ink('138,170 110,214 124,264', 10),
-    ink('162,170 206,206 240,190', 10),
-    ink('262,150 262,110! 282,104', 4),
   ),
   EmployeeCare: picture(
     solid(c.coral, '156,196! 92,130 120,76 156,104! 192,76 220,130'),
@@ -201,28 +161,12 @@ export const simple: Partial<Record<Name, Drawing>> = {
     paint(c.rose, line('96,142 40,170', 26)),
     star(192, 66, 14),
   ),
-  FinishLine: picture(
-    slab(c.cream, 60, 170, 12, 190, 5),
-    slab(c.cream, 252, 170, 12, 190, 5),
-    slab(c.lime, 156, 92, 210, 44, 4),
-    ...[0, 1, 2, 3, 4].flatMap((i) => [
-      paint(c.ink, block(76 + i * 40, 81, 20, 20)),
-      paint(c.ink, block(96 + i * 40, 101, 20, 20)),
-    ]),
-    paint(c.coral, line('66,190 156,204 246,190', 10)),
-  ),
   Food: picture(
     disc(c.coral, 116, 136, 36),
     disc(c.orange, 190, 136, 36),
     disc(c.lime, 154, 112, 36),
     solid(c.violet, '60,156! 252,156! 222,232 156,244 90,232'),
     ink('154,78 162,56', 5),
-  ),
-  Girl: picture(
-    solid(c.brown, '92,220! 94,96 156,52 218,96 220,220!'),
-    solid(c.lime, '78,272! 92,224 156,204 220,224 234,272!'),
-    face(c.warmSkin, 156, 140, 48),
-    smile(156, 164),
   ),
   Headphones: picture(
     paint(c.ink, line('76,186 84,96 156,58 228,96 236,186', 18)),
@@ -249,13 +193,6 @@ export const simple: Partial<Record<Name, Drawing>> = {
         turn(lean, x, 200),
       ),
     ),
-  ),
-  Hiking: picture(
-    solid(c.lime, '20,232! 98,104 170,232!'),
-    solid(c.forest, '120,232! 208,84 296,232!'),
-    solid(c.cream, '180,128! 208,84 236,128! 208,120'),
-    disc(c.orange, 66, 74, 22),
-    ink('60,262 110,240 150,268 220,246', 4),
   ),
   Meal: picture(
     disc(c.cream, 156, 160, 96, 90),
@@ -310,25 +247,11 @@ export const simple: Partial<Record<Name, Drawing>> = {
     disc(c.cream, 136, 114, 14),
     ...[0, 1, 2].map((i) => slab(c.lime, 116 + i * 34, 214 - i * 12, 20, 40 + i * 24, 3)),
   ),
-  Shoe: picture(
-    shoe,
-    paint(c.ink, dash('22,160 44,160', 4)),
-    paint(c.ink, dash('12,186 42,186', 4)),
-  ),
   SleepBad: picture(
     slab(c.mist, 156, 214, 230, 96, 20),
     face(c.warmSkin, 156, 140, 46),
     frown(156, 164),
     slab(c.night, 228, 154, 34, 58, 6, 14),
-  ),
-  SleepGood: picture(
-    slab(c.lilac, 146, 212, 220, 92, 36),
-    disc(c.warmSkin, 146, 168, 52, 48),
-    ink('116,166 126,174 136,166'),
-    ink('156,166 166,174 176,166'),
-    smile(146, 188, 12),
-    zed(214, 96, 22),
-    zed(246, 56, 30),
   ),
   SleepingMask: picture(
     ink('40,150 272,150', 8),
@@ -351,11 +274,6 @@ export const simple: Partial<Record<Name, Drawing>> = {
     disc(c.ink, 200, 186, 18),
     paint(c.darkSkin, line('196,176 240,212', 14)),
     ink('60,220 90,214 120,222'),
-  ),
-  Tennis: picture(
-    place(racket, turn(28, 156, 156)),
-    disc(c.lime, 70, 84, 22),
-    ink('54,72 72,84 72,106', 2),
   ),
   Universe: picture(
     disc(c.violet, 156, 156, 70),

@@ -1,0 +1,41 @@
+/** Faces and hands in one hand, around the point 0,0: put them where they belong with `place`. */
+import { inked, inkLine, paint, type Shape } from './drawing';
+import { coral, cream, ink, pink } from './palette';
+import { area, ellipse, tube } from './pen';
+
+type Mood = 'smile' | 'grin' | 'glad' | 'asleep';
+
+const openEyes = [-13, 13].map((x) => paint(ink, ellipse(x, 0, 2.5, 3.7)));
+const shutEyes = [inkLine('-19,-1 -13,4 -7,0', 1.9), inkLine('7,0 13,4 19,-1', 1.9)];
+const gladEyes = [inkLine('-19,2 -13,-4 -7,1', 2), inkLine('7,1 13,-4 19,2', 2)];
+const brows = [inkLine('-21,-11 -14,-15 -7,-12', 2), inkLine('7,-12 14,-15 21,-11', 2)];
+const smile = [inkLine('-10,19 0,26 11,18', 2)];
+const grin = [
+  ...inked(coral, area('-13,16! 0,19 14,15! 10,28 -1,32 -10,27'), 1.6),
+  paint(cream, area('-12,17! 0,20 13,16! 12,21 0,24 -11,21')),
+  inkLine('-13,16 0,19 14,15', 1.6),
+];
+
+const moods: Readonly<Record<Mood, Shape[]>> = {
+  smile: [...openEyes, ...brows, ...smile],
+  grin: [...openEyes, ...brows, ...grin],
+  glad: [...gladEyes, ...brows, ...grin],
+  asleep: [...shutEyes, ...smile],
+};
+
+/** Eyes at the height of 0, mouth below; about 46 wide and 50 high. */
+export const features = (mood: Mood, cheeks: string = pink): Shape[] => [
+  paint(cheeks, ellipse(-20, 12, 6, 4)),
+  paint(cheeks, ellipse(20, 12, 6, 4)),
+  ...moods[mood],
+  inkLine('1,2 -3,11 2,12', 1.6),
+];
+
+/** A closed hand seen from its fingers, 44 wide, the wrist below. */
+export const fist = (skin: string): Shape[] => [
+  ...inked(skin, area('-20,-4/8 20,-6/8 22,14/10 12,26/6 -12,26/6 -21,14/8')),
+  ...[-15.5, -5, 5.5, 16].flatMap((x, i) =>
+    inked(skin, tube(`${x},${-14 + Math.abs(i - 1.3)} ${x},4`, 11.5), 1.6),
+  ),
+  ...inked(skin, tube('-19,12 -6,13 8,8', 12, 11, 10), 1.6),
+];
