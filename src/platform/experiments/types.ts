@@ -23,6 +23,8 @@ export interface ExperimentClient {
   /** Resolves when a datafile is there; `success` is false when none could be had in time. */
   onReady(timeoutMs?: number): Promise<{ success: boolean }>;
   createUser(userId: string, attributes: Record<string, unknown>): ExperimentUser;
+  /** Calls back when newer data may decide otherwise; returns the way to stop. */
+  onUpdate(listener: () => void): () => void;
   onDecision(
     listener: (decision: { flagKey: string; userId: string } & ExperimentDecision) => void,
   ): () => void;

@@ -2,7 +2,7 @@ import { trackEvent } from '@/shell/reporting';
 
 interface AddressStep {
   url: string;
-  type: string | undefined;
+  type: string | null | undefined;
 }
 
 interface ScreenStep {

@@ -1,0 +1,16 @@
+export {
+  buildCache,
+  buildFallbackLoader,
+  buildTrack,
+  type FallbackLoader,
+  type TextCache,
+  type TextEvent,
+  type TextTrack,
+} from './kit-options';
+export { AVAILABLE_LOCALES, findBestAvailableLanguage, getCurrentLanguage } from './languages';
+export { fetchTranslations } from './live-texts';
+export { type Namespace, namespaces } from './namespaces';
+export { init, type KitOptions } from './texts';
+export { Trans } from './trans';
+export { exists, loadNamespaces, type TextOptions, type Translate, t } from './translate';
+export { type Translation, useTranslation } from './use-translation';

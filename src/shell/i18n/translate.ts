@@ -1,0 +1,87 @@
+import { pluralEnding } from './plural';
+import { ENGLISH, findText, getLanguage, getNamespaces, isLoaded, loadNamespace } from './texts';
+
+export interface TextOptions {
+  /** Names the namespace of this one lookup. */
+  ns?: string;
+  /** Chooses between the texts for one and for several. */
+  count?: number;
+  defaultValue?: string;
+  /** Everything else fills the placeholder of its name. */
+  [placeholder: string]: unknown;
+}
+
+export const fill = (text: string, options: TextOptions): string =>
+  text.replace(/\{\{\s*([^{}]+?)\s*\}\}/g, (_, name) => String(options[name] ?? ''));
+
+function keysFor(key: string, language: string, count: number | undefined): readonly string[] {
+  if (count === undefined) return [key];
+  const ending = pluralEnding(language, count);
+  return [key + ending, key + (ending === '_one' ? '_other' : '_one'), key];
+}
+
+/** Servers send some keys with their namespace in front. */
+function withoutNamespace(key: string, namespaces: readonly string[]) {
+  const namespace = namespaces.find((name) => key.startsWith(`${name}.`));
+  return namespace && { namespace, rest: key.slice(namespace.length + 1) };
+}
+
+function findIn(
+  language: string,
+  namespaces: readonly string[],
+  key: string,
+  count: number | undefined,
+): string | undefined {
+  for (const namespace of namespaces) {
+    for (const candidate of keysFor(key, language, count)) {
+      const text = findText(language, namespace, candidate);
+      if (text !== undefined) return text;
+    }
+  }
+  return undefined;
+}
+
+/** The text as it is written, in the member's language or else in English. */
+export function findTemplate(
+  namespaces: readonly string[],
+  key: string,
+  { ns, count }: TextOptions,
+): string | undefined {
+  const searched = ns ? [ns] : namespaces;
+  const prefixed = withoutNamespace(key, searched);
+  for (const language of [getLanguage(), ENGLISH]) {
+    const text =
+      findIn(language, searched, key, count) ??
+      (prefixed && findIn(language, [prefixed.namespace], prefixed.rest, count));
+    if (text !== undefined) return text;
+  }
+  return undefined;
+}
+
+/** Looks in the namespaces in their order; a key that has no text yields itself. */
+export function translate(
+  namespaces: readonly string[],
+  key: string,
+  options: TextOptions | string = {},
+): string {
+  if (!key) return '';
+  const settings = typeof options === 'string' ? { defaultValue: options } : options;
+  const template = findTemplate(namespaces, key, settings) ?? settings.defaultValue;
+  if (template !== undefined) return fill(template, settings);
+  if (!settings.ns || isLoaded(settings.ns)) return key;
+  // The text may be on its way, and its arrival draws the screen again; until then no raw key.
+  loadNamespace(settings.ns);
+  return '';
+}
+
+export type Translate = (key: string, options?: TextOptions | string) => string;
+
+/** For code outside components; it finds the texts that screens have loaded. */
+export const t: Translate = (key, options) => translate(getNamespaces(), key, options);
+
+export const exists = (key: string, options: TextOptions = {}): boolean =>
+  findTemplate(getNamespaces(), key, options) !== undefined;
+
+export async function loadNamespaces(namespaces: string | readonly string[]): Promise<void> {
+  await Promise.all([namespaces].flat().map(loadNamespace));
+}

@@ -1,0 +1,81 @@
+import { use, useSyncExternalStore } from 'react';
+import {
+  getLanguage,
+  getNamespaces,
+  getVersion,
+  isLoaded,
+  loadNamespace,
+  subscribe,
+} from './texts';
+import {
+  findTemplate,
+  loadNamespaces,
+  type TextOptions,
+  type Translate,
+  translate,
+} from './translate';
+
+export interface Translation {
+  t: Translate;
+  i18n: {
+    language: string;
+    exists(key: string, options?: TextOptions): boolean;
+    loadNamespaces(namespaces: string | readonly string[]): Promise<void>;
+  };
+}
+
+/** What `Trans` needs beside the rest. */
+interface Holder extends Translation {
+  /** The text as it is written, its placeholders unfilled. */
+  getTemplate(key: string, options: TextOptions): string | undefined;
+}
+
+interface TranslationOptions {
+  /** With "fallback" a key is looked up in each namespace in turn, else in the first. */
+  nsMode?: 'default' | 'fallback';
+}
+
+/**
+ * The functions change when a text has changed, and only then: what was drawn from them is drawn
+ * again, and effects that depend on them do not run for nothing.
+ */
+const holders = new Map<string, { version: number; holder: Holder }>();
+
+function getHolder(searched: readonly string[], version: number): Holder {
+  const key = searched.join();
+  const known = holders.get(key);
+  if (known?.version === version) return known.holder;
+  const getTemplate = (text: string, options: TextOptions) => findTemplate(searched, text, options);
+  const holder: Holder = {
+    getTemplate,
+    t: (text, options) => translate(searched, text, options),
+    i18n: {
+      language: getLanguage(),
+      exists: (text, options = {}) => getTemplate(text, options) !== undefined,
+      loadNamespaces,
+    },
+  };
+  holders.set(key, { version, holder });
+  return holder;
+}
+
+/** Waits for the texts of the namespaces, so a screen never shows without its words. */
+export function useTexts(
+  namespaces: readonly string[],
+  searched: readonly string[] = namespaces,
+): Holder {
+  const version = useSyncExternalStore(subscribe, getVersion, getVersion);
+  const loads = namespaces.filter((name) => !isLoaded(name)).map(loadNamespace);
+  for (const load of loads) use(load);
+  return getHolder(searched, version);
+}
+
+/** Without a namespace all of them are searched: some servers send keys and don't say from where. */
+export function useTranslation(
+  namespaces?: string | readonly string[],
+  { nsMode }: TranslationOptions = {},
+): Translation {
+  const names = namespaces === undefined ? getNamespaces() : [namespaces].flat();
+  const isSearchedWhole = namespaces === undefined || nsMode === 'fallback';
+  return useTexts(names, isSearchedWhole ? names : names.slice(0, 1));
+}

@@ -1,0 +1,6 @@
+import { RemoteConfigRepository } from './repository';
+
+export { RemoteConfigRepository };
+
+/** The one repository of the app. */
+export default new RemoteConfigRepository();

@@ -1,0 +1,33 @@
+import { type ConfigValue, REMOTE_CONFIG } from '@/shell/tables';
+
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}
+
+/** The value as its readers expect it; nothing when it cannot be read so. */
+function asKindOf(example: ConfigValue, text: string): ConfigValue | null | undefined {
+  const value = parse(text);
+  if (value === null) return null;
+  if (typeof example === 'boolean') return Boolean(value);
+  if (typeof example === 'string') return typeof value === 'string' ? value : text;
+  if (typeof example === 'number') {
+    const number = typeof value === 'string' && !value.trim() ? Number.NaN : Number(value);
+    return Number.isFinite(number) ? number : undefined;
+  }
+  if (Array.isArray(example)) return Array.isArray(value) ? value.map(String) : undefined;
+  return typeof value === 'object' && !Array.isArray(value) ? { ...value } : undefined;
+}
+
+const defaults = new Map<string, ConfigValue>(
+  Object.entries(REMOTE_CONFIG).map(([key, { value }]) => [key, value]),
+);
+
+/** Reads what the service answers for a key; nothing when the answer is no use to the app. */
+export function readSetting(key: string, text: string): unknown {
+  const example = defaults.get(key);
+  return example === undefined ? parse(text) : asKindOf(example, text);
+}

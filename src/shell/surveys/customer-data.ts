@@ -1,0 +1,56 @@
+import type { AppStore } from '@/navigation/store';
+import { type CustomerDataClient, createCustomerDataClient } from '@/platform/customer-data';
+import { errorReports } from '@/platform/error-reports';
+import { os } from '@/platform/os';
+import { getUserAdvertisingId } from '@/session/user';
+import { currentConfig } from '@/shell/config';
+
+type Store = Pick<AppStore, 'getState' | 'subscribe' | 'dispatch'>;
+
+let store: Store | undefined;
+let client: CustomerDataClient | undefined;
+
+const isSwitchedOff = () => Boolean(store?.getState().config.disableSegment);
+
+const currentClient = () => (isSwitchedOff() ? undefined : client);
+
+function walkthroughDone(appStore: Store): Promise<void> {
+  const isDone = () => appStore.getState().config.hasWalkthrough;
+  if (isDone()) return Promise.resolve();
+  return new Promise((resolve) => {
+    const stop = appStore.subscribe(() => {
+      if (!isDone()) return;
+      stop();
+      resolve();
+    });
+  });
+}
+
+/** Starts the client once the first-run walkthrough is done; answers whether there is one now. */
+export const customerDataStartUp = (appStore: Store) => ({
+  async init(): Promise<boolean> {
+    store = appStore;
+    await walkthroughDone(appStore);
+    try {
+      await appStore.dispatch(getUserAdvertisingId());
+      if (isSwitchedOff()) return false;
+      client = createCustomerDataClient({ writeKey: currentConfig.SEGMENT_KEY ?? '' });
+      return true;
+    } catch (error) {
+      errorReports.captureException(error);
+      return false;
+    }
+  },
+});
+
+export async function identify(userId: string, traits: Record<string, unknown>): Promise<void> {
+  if (userId) await currentClient()?.identify(userId, traits);
+}
+
+export const trackLogin = (userId: string): Promise<void> =>
+  identify(userId, { mobile_os: os, advertising_id: store?.getState().user.advertisingId });
+
+/** Forgets the member at sign-out. */
+export async function clearSegmentUser(): Promise<void> {
+  await currentClient()?.reset();
+}

@@ -1,0 +1,26 @@
+import { gql } from '@apollo/client';
+
+gql`
+  query survicateUserData {
+    user {
+      id
+      country
+      orders {
+        planId
+      }
+      membership {
+        membershipId
+        eligibility {
+          eligibleItemId
+          clientId
+          formerClientId
+        }
+      }
+    }
+    statistics {
+      checkInCount {
+        rawValue
+      }
+    }
+  }
+`;
