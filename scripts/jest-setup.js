@@ -3,6 +3,7 @@
 
 // The framework's own fetch needs a phone. Node's talks to the servers that tests start.
 globalThis.fetch = require('node:vm').runInThisContext('fetch');
+globalThis.navigator ??= { product: 'ReactNative', userAgent: 'Kestova test' };
 
 /** Build constants of the test run; a test file may replace the record before it imports the app. */
 globalThis.__KESTOVA_SETTINGS__ = { COLLECT_URL: 'http://collect.test' };
