@@ -1,6 +1,6 @@
 import { buildConstants } from '../build-constants';
 import { collect } from '../collector';
-import { getInstallationId } from '../device/installation-id';
+import { getInstallationId } from '../installation';
 import type { Analytics } from './types';
 
 export type * from './types';

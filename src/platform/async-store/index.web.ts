@@ -1,4 +1,4 @@
-import { openLocalRecords } from '../fast-store/local-records';
+import { openLocalRecords } from '../local-records';
 import type { AsyncStore } from './types';
 
 export type * from './types';

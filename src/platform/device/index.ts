@@ -3,8 +3,8 @@ import Constants from 'expo-constants';
 import * as kit from 'expo-device';
 import { getIpAddressAsync } from 'expo-network';
 import { getAdvertisingId } from 'expo-tracking-transparency';
+import { getInstallationId } from '../installation';
 import { os } from '../os';
-import { getInstallationId } from './installation-id';
 import type { Device } from './types';
 import { unreadable } from './unreadable';
 

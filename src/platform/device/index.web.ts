@@ -1,6 +1,6 @@
 import { buildConstants } from '../build-constants';
+import { getInstallationId } from '../installation';
 import { os } from '../os';
-import { getInstallationId } from './installation-id';
 import type { Device, DeviceFacts } from './types';
 import { unreadable } from './unreadable';
 

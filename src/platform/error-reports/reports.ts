@@ -1,5 +1,5 @@
 import { collect } from '../collector';
-import { propagateTraces } from '../http/trace-header';
+import { propagateTraces } from '../http';
 import { randomUuid } from '../random';
 import { createErrorBoundary } from './boundary';
 import { measureNavigation } from './navigation-times';

@@ -1,4 +1,4 @@
-import { entryName, openLocalRecords } from './local-records';
+import { entryName, openLocalRecords } from '../local-records';
 import { sealRecords } from './sealed-records';
 import { createStore } from './store';
 import type { FastStore, FastStoreOptions, OpenFastStore } from './types';

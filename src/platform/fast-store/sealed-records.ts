@@ -1,5 +1,5 @@
 import { xchacha20poly1305 } from '@noble/ciphers/chacha.js';
-import type { TextRecords } from './store';
+import type { TextRecords } from '../local-records';
 
 const keyLength = 32;
 const nonceLength = 24;

@@ -1,13 +1,5 @@
+import type { TextRecords } from '../local-records';
 import type { FastStore } from './types';
-
-/** Where an instance keeps its texts. */
-export interface TextRecords {
-  get(key: string): string | undefined;
-  set(key: string, text: string): void;
-  delete(key: string): void;
-  keys(): string[];
-  clear(): void;
-}
 
 export interface WatchedStore {
   store: FastStore;

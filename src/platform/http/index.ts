@@ -1,8 +1,9 @@
 import { namingNetworkErrors } from './network-error';
-import { traceHeaderFor } from './trace-header';
+import { propagateTraces, traceHeaderFor } from './trace-header';
 import type { Request as SendRequest } from './types';
 
 export type * from './types';
+export { propagateTraces };
 
 export const request: SendRequest = (input, init) => {
   const asked = input instanceof Request ? input : undefined;

@@ -1,8 +1,9 @@
 import { namingNetworkErrors } from './network-error';
-import { traceHeaderFor } from './trace-header';
+import { propagateTraces, traceHeaderFor } from './trace-header';
 import type { Request as SendRequest } from './types';
 
 export type * from './types';
+export { propagateTraces };
 
 /** Browsers send these themselves; set by a script they cost a refused preflight at best. */
 const ownedByBrowser = ['user-agent', 'cookie'];

@@ -1,5 +1,5 @@
 import { links } from '../links';
-import { listenToPage } from '../web-view/page-messages';
+import { listenToPage } from '../page-messages';
 import { openSheet } from './sheet';
 import type { BrowserSessionResult, InAppBrowser } from './types';
 

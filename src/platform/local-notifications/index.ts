@@ -1,7 +1,7 @@
 import * as kit from 'expo-notifications';
 import { appState } from '../app-state';
+import { isFromPush, toTexts } from '../notification-content';
 import { os } from '../os';
-import { isFromPush, toTexts } from './content';
 import type { LocalNotification, LocalNotificationEvent, LocalNotifications } from './types';
 
 export type * from './types';

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { addPageStyle } from '../page-style';
 import type { Motions } from './types';
 
 export type * from './types';
@@ -18,9 +19,7 @@ let written = false;
 function writeOnce() {
   if (written) return;
   written = true;
-  const sheet = document.createElement('style');
-  sheet.textContent = css;
-  document.head.append(sheet);
+  addPageStyle(css);
 }
 
 /** Animations of the style sheet cost nothing on the script's thread. */

@@ -1,7 +1,7 @@
 import * as kit from 'expo-notifications';
 import { appState } from '../app-state';
 import { collect } from '../collector';
-import { isFromPush, toTexts } from '../local-notifications/content';
+import { isFromPush, toTexts } from '../notification-content';
 import type { Push, PushMessage } from './types';
 
 export type * from './types';

@@ -1,12 +1,11 @@
 import { useImperativeHandle, useRef } from 'react';
 import { WebView as KitWebView } from 'react-native-webview';
 import { links } from '../links';
-import { schemeOf } from '../links/schemes';
 import type { WebViewComponent } from './types';
 
 export type * from './types';
 
-const loadedInView = ['http', 'https', 'about', 'blob', 'data'];
+const isWebPage = (url: string) => /^(https?|about|blob|data):/i.test(url);
 
 export const WebView: WebViewComponent = ({
   ref,
@@ -32,7 +31,7 @@ export const WebView: WebViewComponent = ({
 
   function startLoad(url: string): boolean {
     if (shouldLoad && !shouldLoad(url)) return false;
-    if (loadedInView.includes(schemeOf(url) ?? '')) return true;
+    if (isWebPage(url)) return true;
     links.open(url).catch(() => undefined);
     return false;
   }

@@ -1,7 +1,7 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { links } from '../links';
-import { listenToPage, type PageMessage } from './page-messages';
+import { listenToPage, type PageMessage } from '../page-messages';
 import { probe } from './probe';
 import type { WebViewComponent } from './types';
 

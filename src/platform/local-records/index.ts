@@ -1,4 +1,11 @@
-import type { TextRecords } from './store';
+/** Where an instance keeps its texts. */
+export interface TextRecords {
+  get(key: string): string | undefined;
+  set(key: string, text: string): void;
+  delete(key: string): void;
+  keys(): string[];
+  clear(): void;
+}
 
 /** A browser that bars the page from its storage still runs the app; it only forgets at the end. */
 function openStorage(): Pick<Storage, 'getItem' | 'setItem' | 'removeItem'> & {

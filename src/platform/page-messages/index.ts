@@ -1,4 +1,4 @@
-import type { WebViewState } from './types';
+import type { WebViewState } from '../web-view';
 
 /** What the service's own pages say through the helper script that they bring. */
 export type PageMessage =

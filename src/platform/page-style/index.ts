@@ -1,0 +1,5 @@
+import type { PageStyle } from './types';
+
+export type * from './types';
+
+export const addPageStyle: PageStyle['addPageStyle'] = () => {};

@@ -1,0 +1,9 @@
+import type { PageStyle } from './types';
+
+export type * from './types';
+
+export const addPageStyle: PageStyle['addPageStyle'] = (css) => {
+  const sheet = document.createElement('style');
+  sheet.textContent = css;
+  document.head.append(sheet);
+};
