@@ -69,7 +69,8 @@ const quiet = /^\/site\/([^/]+\.(js|css)|fonts\/.*)$/;
 export function createBackend(options: BackendOptions = {}): Backend {
   const { password = 'kestova', webRoot, devProxy, settings } = options;
   const state = createState(password);
-  const app = new Hono();
+  // The site's addresses end in a slash here and in none there.
+  const app = new Hono({ strict: false });
   app.onError(answerFailure);
   app.notFound((c) => c.json({ message: `There is nothing at ${c.req.path}.` }, 404));
 

@@ -7,6 +7,12 @@ import { refuse } from '../refusal';
 import { originOf } from '../requests';
 import { withSettings } from './settings-script';
 
+/** Development servers turn away what seems to come from the pages of another address. */
+function asIfAskedAt<Headers extends { origin?: string }>(target: string, headers: Headers) {
+  const { host, origin } = new URL(target);
+  return { ...headers, host, ...(headers.origin && { origin }) };
+}
+
 /** Passes the app's requests on to a development server. */
 export function devProxyRoutes(target: string, more?: Settings): Hono {
   const routes = new Hono();
@@ -14,7 +20,7 @@ export function devProxyRoutes(target: string, more?: Settings): Hono {
     const { pathname, search } = new URL(c.req.url);
     const answer = await proxy(new URL(pathname + search, target), {
       raw: c.req.raw,
-      headers: { ...c.req.header(), host: new URL(target).host, 'accept-encoding': 'identity' },
+      headers: { ...asIfAskedAt(target, c.req.header()), 'accept-encoding': 'identity' },
     }).catch(() => {
       throw refuse(502, `The development server at ${target} does not answer.`);
     });
@@ -27,7 +33,7 @@ export function devProxyRoutes(target: string, more?: Settings): Hono {
 /** Live reload speaks over a socket of its own. */
 export function passUpgrade(target: string, message: IncomingMessage, socket: Duplex): void {
   const upstream = request(new URL(message.url ?? '/', target), {
-    headers: { ...message.headers, host: new URL(target).host },
+    headers: asIfAskedAt(target, message.headers),
   });
   upstream.on('upgrade', (response, server, head) => {
     const headers = response.rawHeaders.reduce(

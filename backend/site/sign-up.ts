@@ -52,7 +52,7 @@ function otherWays(): Markup {
 }
 
 export function signUpRoutes(state: State): Hono {
-  const routes = new Hono({ strict: false });
+  const routes = new Hono();
 
   routes.get('/company-search', (c) =>
     showPage(c, {

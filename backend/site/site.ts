@@ -31,7 +31,7 @@ const files: Record<string, { path: string; type: string }> = {
 
 /** The web pages that the app shows inside itself. */
 export function siteRoutes(state: State): Hono {
-  const routes = new Hono({ strict: false });
+  const routes = new Hono();
 
   for (const [name, { path, type }] of Object.entries(files)) {
     routes.get(`${prefixes.site}/${name}`, (c) => {

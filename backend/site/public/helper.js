@@ -28,13 +28,10 @@
     postMessage: (text) => tell({ type: 'message', data: String(text) }),
   };
 
-  // Pages speak to the app by `window.postMessage(text)`, as on a phone. The app's own messages come
-  // by the same function with a target origin, and must arrive here as events.
-  const deliver = window.postMessage.bind(window);
-  window.postMessage = (message, ...target) =>
-    target.length > 0
-      ? deliver(message, ...target)
-      : window.ReactNativeWebView.postMessage(message);
+  // Pages speak to the app by `window.postMessage(text)`, as on a phone.
+  window.addEventListener('message', ({ source, data }) => {
+    if (source === window && typeof data === 'string') window.ReactNativeWebView.postMessage(data);
+  });
 
   function report(loading) {
     const canGoBack = window.navigation

@@ -71,7 +71,7 @@
 
   for (const log of all('[data-messages]')) {
     window.addEventListener('message', (event) => {
-      if (typeof event.data !== 'string') return;
+      if (event.source === window || typeof event.data !== 'string') return;
       const line = document.createElement('li');
       line.textContent = event.data;
       log.append(line);
