@@ -1,7 +1,7 @@
 import type { CodegenConfig } from '@graphql-codegen/cli';
 
 /** Each gateway has a schema of its own; a document's file name tells which one answers it. */
-function gateway(name: string, documents: string) {
+function gateway(name: string, documents: string): CodegenConfig['generates'][string] {
   return {
     schema: `backend/schema/${name}/*.graphql`,
     documents,

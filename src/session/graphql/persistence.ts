@@ -41,6 +41,7 @@ const writeDelay = 300;
 export function createPersistor(target: ObservableCache, storage: FastStore) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let written: unknown[] = [];
+  let purges = 0;
 
   /**
    * Stored records are replaced, never changed, so comparing them tells whether there is anything to
@@ -57,7 +58,9 @@ export function createPersistor(target: ObservableCache, storage: FastStore) {
   async function write() {
     cancel();
     if (!hasChanged()) return;
+    const started = purges;
     const text = await mapper(JSON.stringify(target.extract()));
+    if (started !== purges) return;
     if (text) storage.set(storageKey, text);
     else storage.delete(storageKey);
   }
@@ -88,6 +91,7 @@ export function createPersistor(target: ObservableCache, storage: FastStore) {
 
     async purge() {
       cancel();
+      purges += 1;
       written = [];
       storage.delete(storageKey);
     },

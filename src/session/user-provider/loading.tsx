@@ -1,7 +1,8 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { LoadingAnimation } from '@/design-system/assets';
 
 export function Loading() {
-  return <ActivityIndicator style={styles.animation} />;
+  return <LoadingAnimation size={48} />;
 }
 
 /** Stands in for a screen while its member's profile is on the way. */
@@ -14,6 +15,5 @@ export function LoadingView() {
 }
 
 const styles = StyleSheet.create({
-  animation: { width: 48, height: 48 },
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'white' },
 });

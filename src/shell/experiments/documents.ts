@@ -6,6 +6,7 @@ gql`
       id
       country
       orders {
+        id
         planId
       }
       planInformation {
