@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { prepareLook } from '@/design-system/assets';
 import { Text, ThemeProvider } from '@/design-system/kit';
-import { loadFonts } from '@/platform/fonts';
 import { Cost } from './Cost';
 import { sections } from './sections';
 
-loadFonts();
+prepareLook();
 
 const GROUNDS = ['#FCF8EB', '#FFFFFF'];
 

@@ -15,7 +15,7 @@ export function Texts() {
   return (
     <>
       {Object.entries(variants).map(([name, Variant]) => (
-        <Variant key={name}>{`${name} Move with joy`}</Variant>
+        <Variant key={name}>{name}</Variant>
       ))}
       <Text.Body2 bold>{LONG}</Text.Body2>
       <Text.Body2 color="text.secondary" numberOfLines={1}>
