@@ -3,7 +3,7 @@ import { type Drawing, inked, inkLine, paint, place, type Shape } from './drawin
 import type { Name } from './names';
 import { scale, shift, turn } from './outline';
 import * as c from './palette';
-import { area, block, dash, ellipse, line, sparkle, stroke } from './pen';
+import { area, block, ellipse, line, sparkle, stroke } from './pen';
 
 const w = 3;
 const ink = (points: string, width = w): Shape => inkLine(points, width);
@@ -58,13 +58,6 @@ const coins = (rim: string, front: string): Drawing =>
     coin(120, 112, 26, rim, front),
     star(264, 176),
   );
-const dumbbell = (x: number, y: number): Shape[] => [
-  ...slab(c.cream, x, y, 90, 10, 4),
-  ...[-1, 1].flatMap((side) => [
-    ...slab(c.violet, x + side * 40, y, 16, 52, 5),
-    ...slab(c.plum, x + side * 54, y, 12, 34, 4),
-  ]),
-];
 const tree = place(slab(c.lime, 156, 236, 200, 14, 6));
 
 export const simple: Partial<Record<Name, Drawing>> = {
