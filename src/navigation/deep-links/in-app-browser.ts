@@ -7,7 +7,7 @@ import { trackEvent } from '@/shell/reporting';
 interface OpenOptions {
   url?: string | null;
   /** A page of the main web site, for when there is no address. */
-  page?: WebPage;
+  page?: WebPage['path'];
   headers?: Record<string, string> | null;
   inAppBrowserOptions?: PageOptions;
 }

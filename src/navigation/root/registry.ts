@@ -2,6 +2,12 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { ComponentType } from 'react';
 import type { RouteName, ScreenProps } from '../routes';
 
+export interface ScreenEntryOf<Name extends RouteName> {
+  name: Name;
+  component: () => Promise<{ default: ComponentType<ScreenProps<Name>> }>;
+  options?: NativeStackNavigationOptions;
+}
+
 /**
  * How a feature registers a screen. Its `screens.ts` exports them as one list:
  *
@@ -13,10 +19,4 @@ import type { RouteName, ScreenProps } from '../routes';
  * screen is first shown. Where a route stands and how it slides in is decided here, in this folder;
  * `options` are laid over that.
  */
-export type ScreenEntry = {
-  [Name in RouteName]: {
-    name: Name;
-    component: () => Promise<{ default: ComponentType<ScreenProps<Name>> }>;
-    options?: NativeStackNavigationOptions;
-  };
-}[RouteName];
+export type ScreenEntry = { [Name in RouteName]: ScreenEntryOf<Name> }[RouteName];

@@ -1,6 +1,6 @@
 import { addUser, loginSuccess, logoutUser } from '@/session/user';
 import { Events, registerListener, removeAllListeners } from '@/shell/events';
-import { translate } from '@/shell/legacy-texts';
+import { LegacyI18n } from '@/shell/legacy-texts';
 import { closeBrowser } from './slices/browser';
 import { setRemoteConfig } from './slices/config';
 import { showAlert } from './slices/custom-alert';
@@ -35,7 +35,7 @@ export function configureObservers(dispatch: AppDispatch) {
 
   registerListener(Events.KEYCLOAK_HANDLE_LOGIN_ERROR, () => {
     dispatch([
-      showAlert({ title: translate('login_generic_error') }),
+      showAlert({ title: LegacyI18n.t('login_generic_error') ?? '' }),
       logoutUser('deeplink.keycloak.handleLoginError'),
     ]);
   });

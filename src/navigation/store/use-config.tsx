@@ -3,24 +3,16 @@ import type { ConfigAlias, ConfigValues } from '@/shell/tables';
 import { useAppSelector } from './hooks';
 import { initialStateRemoteConfig } from './slices/config';
 
-const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value);
+const kindOf = (value: unknown) =>
+  Array.isArray(value) ? 'list' : value === null ? 'nothing' : typeof value;
 
 const isLike = <Sample,>(value: unknown, sample: Sample): value is Sample =>
   kindOf(value) === kindOf(sample);
 
-/** The service sends texts, so a switch can come as 1 and a version name as a number. */
-function converted(value: unknown, kind: string) {
-  if (kind === 'boolean') return Boolean(value);
-  if (kind === 'string' && typeof value === 'number') return String(value);
-  return value;
-}
-
-/** The value of a remote setting, or its built-in one where none (or none of use) was fetched. */
+/** The value of a remote setting, or its built-in one where none of use is held. */
 export function useConfig<Alias extends ConfigAlias>(alias: Alias): ConfigValues[Alias] {
-  const fetched = useAppSelector((state) => state.config[alias]);
+  const value = useAppSelector((state) => state.config[alias]);
   const builtIn = initialStateRemoteConfig[alias];
-  if (fetched === undefined || fetched === null) return builtIn;
-  const value = converted(fetched, kindOf(builtIn));
   return isLike(value, builtIn) ? value : builtIn;
 }
 

@@ -1,0 +1,52 @@
+import type { ApolloClient } from '@apollo/client';
+import { store } from '@/navigation/store';
+import { AccessInfoService } from '@/session/tokens';
+import { trackEvent } from '@/shell/reporting';
+import { getBoolean, set } from '@/shell/storage';
+import { StorageKeysDictionary } from '@/shell/tables';
+import type { AccountStatus } from '../stack';
+import { GetUserAccountStatusDocument } from './documents.generated';
+
+/** Set while the screens on show were chosen by an old answer. */
+const { NEED_MIREL_STACK_REMOUNT } = StorageKeysDictionary;
+
+const query = GetUserAccountStatusDocument;
+
+function isNutritionExclusive(): boolean {
+  const { enableNutritionExclusiveFlow } = store.getState().config;
+  return Boolean(enableNutritionExclusiveFlow) && AccessInfoService.isNutritionExclusive();
+}
+
+async function ask(client: ApolloClient, pastCache: boolean) {
+  const { data } = await client.query({
+    query,
+    context: { frontdoor: true },
+    fetchPolicy: pastCache ? 'network-only' : 'cache-first',
+  });
+  // A request can end without an answer and without an error.
+  if (!data) throw new Error('No answer to the account status request');
+  return data.user;
+}
+
+/** What kind of member this is: from the service, or else the last that was known. */
+export async function fetchAccountStatus(
+  client: ApolloClient,
+  { pastCache }: { pastCache: boolean },
+): Promise<AccountStatus> {
+  const isRepair = getBoolean(NEED_MIREL_STACK_REMOUNT);
+  const isNutritionExclusiveUser = isNutritionExclusive();
+  try {
+    const user = await ask(client, pastCache || isRepair);
+    if (isRepair) {
+      set(NEED_MIREL_STACK_REMOUNT, false);
+      trackEvent('mirel_stack_cache_updated', { user });
+    }
+    return { ...user, isNutritionExclusiveUser };
+  } catch (error) {
+    const cachedUser = client.readQuery({ query })?.user;
+    if (!cachedUser) throw error;
+    set(NEED_MIREL_STACK_REMOUNT, true);
+    trackEvent('mirel_stack_cache_used', { cachedUser });
+    return { ...cachedUser, isNutritionExclusiveUser };
+  }
+}

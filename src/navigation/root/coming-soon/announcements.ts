@@ -1,0 +1,163 @@
+import type { ComponentType } from 'react';
+import {
+  Activities,
+  CheckList,
+  CoffeeBreak,
+  Coins,
+  Community,
+  Exploration,
+  FinishLine,
+  HiFive,
+  type IllustrationProps,
+  Meditation,
+  Phone,
+  Planning,
+  SmartWatch,
+  Welcome,
+  Yoga,
+} from '@/resources/illustrations';
+import type { RouteName } from '../../routes';
+
+export interface Announcement {
+  title: string;
+  text: string;
+  picture: ComponentType<IllustrationProps>;
+}
+
+const about = (picture: Announcement['picture'], title: string, text: string): Announcement => ({
+  title,
+  text,
+  picture,
+});
+
+/** What a member will find on the screens that are still being made. */
+export const announcements: Partial<Record<RouteName, Announcement>> = {
+  Attendance: about(
+    HiFive,
+    'Ready to check in?',
+    'Your bookings and the partners near you will wait here, one tap from your workout.',
+  ),
+  Explore: about(
+    Exploration,
+    'Find your next favourite',
+    'Gyms, studios, classes and wellness apps around you, on a list and on a map.',
+  ),
+  ExploreSearch: about(
+    Exploration,
+    'Search for anything that moves you',
+    'Partners, activities and places, with your recent searches at hand.',
+  ),
+  Profile: about(
+    Welcome,
+    'All about you',
+    'Your activity, your badges, your challenges and the people you move with.',
+  ),
+  AppsList: about(
+    Phone,
+    'Your wellness apps',
+    'Every partner app that comes with your membership, ready to be activated.',
+  ),
+  FindAPlan: about(
+    Planning,
+    'Find the plan that fits you',
+    'Compare the plans your company offers and start with the one you like.',
+  ),
+  KestovaPlusRecommendation: about(
+    Planning,
+    'A plan picked for you',
+    'More places and more ways to move, chosen by what you enjoy.',
+  ),
+  PlanRecommendation: about(
+    Planning,
+    'A plan picked for you',
+    'The plan that covers what you were looking for.',
+  ),
+  PurchaseDetails: about(Coins, 'Your purchase', 'Review your plan and confirm it.'),
+  PlansCoverage: about(CheckList, 'Plans for this partner', 'See which plans let you in.'),
+  ChangePlansFeedback: about(Planning, 'Your plan has changed', 'What is new, and what stays.'),
+  PausedPlanFeedbackModal: about(
+    CoffeeBreak,
+    'Welcome back',
+    'Your paused plan is running again, and here you will read what that means.',
+  ),
+  PartnerPage: about(
+    Activities,
+    'Get to know this partner',
+    'Photos, opening hours, classes and what other members say.',
+  ),
+  PartnerProductRestrictions: about(CheckList, 'Good to know', 'What this partner asks of you.'),
+  PartnerRatings: about(HiFive, 'Ratings and reviews', 'What other members say about this place.'),
+  AboutPartner: about(Activities, 'About this partner', 'Its story, its rooms and its offers.'),
+  PartnerGallery: about(Activities, 'Have a look around', 'This partner in pictures.'),
+  PartnerOpeningHours: about(CheckList, 'Opening hours', 'When you can drop in.'),
+  ClassSchedule: about(Yoga, 'Class schedule', 'Every class of the week, ready to be booked.'),
+  ClassDetails: about(Yoga, 'About this class', 'What you will do, and what to bring.'),
+  ClassSlotDetails: about(Yoga, 'Your class', 'The time, the place, and booking in one tap.'),
+  BookingPaywallFeedback: about(
+    CheckList,
+    'Your bookings',
+    'Why a booking is on hold, and how to go on.',
+  ),
+  BookingPaywallCheckoutFeedback: about(Coins, 'Your payment', 'How your payment went.'),
+  ProductRestrictionsFeedback: about(
+    CheckList,
+    'Not available right now',
+    'What stands in the way of this booking, and what you can do.',
+  ),
+  PeakOffPeakHoursFeedback: about(
+    CheckList,
+    'Outside your hours',
+    'When your plan lets you in here.',
+  ),
+  CheckInSteps: about(HiFive, 'Check in', 'Show your code at the desk and start moving.'),
+  CheckInRequirements: about(
+    CheckList,
+    'Before your first visit',
+    'What this partner needs from you.',
+  ),
+  CheckInRequirementsFeedback: about(CheckList, 'All set', 'You have told this partner enough.'),
+  CheckInActivities: about(Activities, 'What are you here for?', 'Choose what you came to do.'),
+  CheckInUsage: about(CheckList, 'Your visits', 'How often your plan lets you check in.'),
+  WhatsNext: about(HiFive, 'Well done!', 'Your visit counts. Here you will see what comes next.'),
+  WhatsNextV2: about(HiFive, 'Well done!', 'Your visit counts. Here you will see what comes next.'),
+  DecliningUsage: about(
+    CoffeeBreak,
+    'We miss you',
+    'Some gentle ideas for getting back into your rhythm.',
+  ),
+  Ratings: about(HiFive, 'How was it?', 'Tell other members what you think of this place.'),
+  ChallengePage: about(FinishLine, 'Your challenge', 'Steps, standings and who is in.'),
+  ChallengeListComplete: about(
+    FinishLine,
+    'All challenges',
+    'Those you are in, and those to join.',
+  ),
+  ChallengeJoinRequests: about(
+    Community,
+    'Who wants to join?',
+    'Let colleagues into your challenge.',
+  ),
+  LeaderboardDetails: about(FinishLine, 'Leaderboard', 'Where everybody stands.'),
+  CreateChallenge: about(
+    Community,
+    'Create a challenge',
+    'Pick a goal and invite the people you like to move with.',
+  ),
+  CreateChallengeSuccess: about(Community, 'Your challenge is on', 'Invite people and get going.'),
+  DeleteChallenge: about(Community, 'Delete this challenge', 'For everybody who is in it.'),
+  JoinChallengeConfirmation: about(FinishLine, 'You are in', 'Your steps count from now on.'),
+  HealthPermission: about(SmartWatch, 'Let your steps count', 'Connect your health data.'),
+  DownloadGoogleFit: about(SmartWatch, 'Let your steps count', 'Get the app that counts them.'),
+  LoginGoogleFit: about(SmartWatch, 'Let your steps count', 'Connect the app that counts them.'),
+  AppPage: about(Meditation, 'Get to know this app', 'What it does for you, and how to start.'),
+  AppGallery: about(Meditation, 'Have a look inside', 'This app in pictures.'),
+  AboutApp: about(Meditation, 'About this app', 'What it does for you.'),
+  BadgesList: about(FinishLine, 'Your badges', 'Everything you have achieved, in one place.'),
+  BadgeDetails: about(FinishLine, 'Your badge', 'What you earned it for, ready to be shared.'),
+};
+
+export const unnamed = about(
+  Welcome,
+  'Something new is on its way',
+  'This part of the app is still being made.',
+);

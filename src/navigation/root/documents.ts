@@ -1,0 +1,11 @@
+import { gql } from '@apollo/client';
+
+gql`
+  query GetUserAccountStatus {
+    user {
+      id
+      hasAssociation
+      hasPlan
+    }
+  }
+`;

@@ -1,0 +1,76 @@
+import { type ComponentType, Suspense, useEffect, useSyncExternalStore } from 'react';
+import { LoadFailed, ScreenLoading } from './screen-loading';
+
+interface Source<Props> {
+  subscribe: (listener: () => void) => () => void;
+  getScreen: () => ComponentType<Props> | 'loading' | 'failed';
+  /** Loads the screen unless it is there or on its way. */
+  start: () => void;
+}
+
+function createSource<Props>(
+  load: () => Promise<{ default: ComponentType<Props> }>,
+): Source<Props> {
+  let screen: ReturnType<Source<Props>['getScreen']> = 'loading';
+  let isAsked = false;
+  const listeners = new Set<() => void>();
+
+  function settle(next: typeof screen) {
+    screen = next;
+    for (const listener of listeners) listener();
+  }
+
+  function start() {
+    if (isAsked) return;
+    isAsked = true;
+    if (screen === 'failed') settle('loading');
+    load().then(
+      (module) => settle(module.default),
+      () => {
+        isAsked = false;
+        settle('failed');
+      },
+    );
+  }
+
+  return {
+    start,
+    getScreen: () => screen,
+    subscribe(listener) {
+      listeners.add(listener);
+      return () => {
+        listeners.delete(listener);
+      };
+    },
+  };
+}
+
+function LazyScreen<Props extends object>({
+  source,
+  given,
+}: {
+  source: Source<Props>;
+  given: Props;
+}) {
+  const Screen = useSyncExternalStore(source.subscribe, source.getScreen);
+  useEffect(source.start, [source]);
+
+  if (Screen === 'failed') return <LoadFailed onRetry={source.start} />;
+  if (Screen === 'loading') return <ScreenLoading />;
+  return (
+    <Suspense fallback={<ScreenLoading />}>
+      <Screen {...given} />
+    </Suspense>
+  );
+}
+
+/**
+ * A screen whose code comes when it is first shown. Unlike the framework's own lazy components it
+ * can be asked again after a failure, which in a browser is no more than a lost connection.
+ */
+export function lazyScreen<Props extends object>(
+  load: () => Promise<{ default: ComponentType<Props> }>,
+): ComponentType<Props> {
+  const source = createSource(load);
+  return (given) => <LazyScreen source={source} given={given} />;
+}

@@ -1,0 +1,49 @@
+import { useApolloClient } from '@apollo/client/react';
+import { type ComponentType, type ReactNode, useEffect, useEffectEvent, useReducer } from 'react';
+import { useAppSelector } from '@/navigation/store';
+import { isUserLogged } from '@/session/user';
+import { MirelNavigationContext } from '../stack';
+import { fetchAccountStatus } from './account-status';
+import { initialStackState, navigationStackReducer } from './navigation-stack-reducer';
+
+export function MirelNavigationProvider({ children }: { children: ReactNode }) {
+  const client = useApolloClient();
+  const isLogged = useAppSelector(isUserLogged);
+  const [state, dispatch] = useReducer(navigationStackReducer, initialStackState);
+  const { needsFetchUserInfo, fetchingForRemount, ...rest } = state;
+
+  const fetchStatus = useEffectEvent(() => {
+    if (!isLogged) return;
+    fetchAccountStatus(client, { pastCache: fetchingForRemount }).then(
+      (userInfo) => dispatch({ type: 'MOUNT_WITH_DATA', userInfo }),
+      (error) => dispatch({ type: 'SET_ERROR', error }),
+    );
+  });
+
+  useEffect(() => {
+    if (needsFetchUserInfo) fetchStatus();
+  }, [needsFetchUserInfo]);
+
+  if (!isLogged) return null;
+  return (
+    <MirelNavigationContext
+      value={{
+        ...rest,
+        needsFetchUserInfo,
+        remountStack: ({ using }) => dispatch({ type: 'REMOUNT', initialRoute: using }),
+      }}
+    >
+      {children}
+    </MirelNavigationContext>
+  );
+}
+
+export function withNavigationProvider<Props extends object>(Component: ComponentType<Props>) {
+  return function WithNavigationProvider(props: Props) {
+    return (
+      <MirelNavigationProvider>
+        <Component {...props} />
+      </MirelNavigationProvider>
+    );
+  };
+}

@@ -1,0 +1,41 @@
+import type { InitialRoute } from '../routes';
+import type { AccountStatus, NavigationStack } from '../stack';
+
+export interface NavigationStackState extends Omit<NavigationStack, 'remountStack'> {
+  /** The member may have become another kind of member, so the cache will not do. */
+  fetchingForRemount: boolean;
+}
+
+export type NavigationStackAction =
+  | { type: 'SET_ERROR'; error: unknown }
+  | { type: 'MOUNT_WITH_DATA'; userInfo: AccountStatus }
+  | { type: 'REMOUNT'; initialRoute?: InitialRoute };
+
+export const initialStackState: NavigationStackState = {
+  needsFetchUserInfo: true,
+  fetchingForRemount: false,
+};
+
+const settled = { needsFetchUserInfo: false, fetchingForRemount: false };
+
+const unknownAction = ({ type }: { type: string }) => new Error(`Unknown action: ${type}`);
+
+export function navigationStackReducer(
+  state: NavigationStackState,
+  action: NavigationStackAction,
+): NavigationStackState {
+  switch (action.type) {
+    case 'SET_ERROR':
+      return { ...settled, error: action.error };
+    case 'MOUNT_WITH_DATA':
+      return { ...state, ...settled, userInfo: action.userInfo };
+    case 'REMOUNT':
+      return {
+        needsFetchUserInfo: true,
+        fetchingForRemount: true,
+        initialRoute: action.initialRoute,
+      };
+    default:
+      throw unknownAction(action);
+  }
+}

@@ -1,0 +1,54 @@
+import { useContext, useEffect } from 'react';
+import { useCheckFamilyMemberNewEntryPointAvailability } from '@/features/plans';
+import { store, useConfig } from '@/navigation/store';
+import { updateCookie } from '@/session/tokens';
+import { setUserInitialUrl } from '@/session/user';
+import { withCustomOptimizely } from '@/shell/experiments';
+import { LegacyI18n } from '@/shell/legacy-texts';
+import remoteConfig from '@/shell/remote-config';
+import { useSurvicateData } from '@/shell/surveys';
+import { evaluateUrl } from '../deep-links';
+import type { ScreenProps } from '../routes';
+import { MirelNavigationContext } from '../stack';
+import { withNavigationProvider } from './navigation-provider';
+import { ScreenLoading } from './screen-loading';
+import { MemberScreens } from './screen-sets';
+
+/** An address that came while the signed-in app was not there yet is followed now. */
+function useInitialURLDeeplink() {
+  useEffect(() => {
+    const { initialUrl } = store.getState().user;
+    if (!initialUrl) return;
+    evaluateUrl(initialUrl);
+    store.dispatch(setUserInitialUrl(null));
+  }, []);
+}
+
+function mountError(cause: unknown) {
+  const reason = cause instanceof Error ? ` due to: ${cause.message}` : '.';
+  return new Error(`[MirelNavigator]: Unable to mount the stack for the user${reason}`, { cause });
+}
+
+function RootNavigator({ route }: ScreenProps<'Mirel'>) {
+  const { needsFetchUserInfo, error, userInfo, remountStack } = useContext(MirelNavigationContext);
+  const initialRoute = route.params?.initialRoute;
+
+  useEffect(() => {
+    updateCookie('locale', LegacyI18n.locale);
+    void remoteConfig.update();
+  }, []);
+
+  useEffect(() => {
+    if (initialRoute) remountStack({ using: initialRoute });
+  }, [initialRoute]);
+
+  useInitialURLDeeplink();
+  useSurvicateData(useConfig('survicate'));
+  useCheckFamilyMemberNewEntryPointAvailability();
+
+  if (needsFetchUserInfo) return <ScreenLoading />;
+  if (error || !userInfo) throw mountError(error);
+  return <MemberScreens status={userInfo} />;
+}
+
+export default withCustomOptimizely(withNavigationProvider(RootNavigator));

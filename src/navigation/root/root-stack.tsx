@@ -1,0 +1,56 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { RouteName, RouteParams } from '../routes';
+import { FIXED_SCREEN_OPTIONS, returnToOpenScreens, SLIDE_UP_SCREEN_OPTIONS } from '../stack';
+import { AuthLoading } from '../startup';
+import RootNavigator from './root-navigator';
+import { screensOf } from './screens';
+import { WithProviders } from './with-providers';
+
+const Stack = createNativeStackNavigator<RouteParams>();
+
+/** A stack of its own inside one route of the outer stack. */
+function nested(names: readonly RouteName[], options = {}) {
+  const screens = screensOf(Stack, names, options);
+  return () => (
+    <Stack.Navigator screenOptions={{ headerShown: false }} UNSTABLE_router={returnToOpenScreens}>
+      {screens}
+    </Stack.Navigator>
+  );
+}
+
+const WalkthroughStack = nested(
+  ['WalkthroughSteps', 'PreSignIn', 'Webview'],
+  FIXED_SCREEN_OPTIONS,
+);
+const AuthStack = nested(['Webview']);
+const UnAuthNavigator = nested(['PreSignInLogin', 'Webview'], SLIDE_UP_SCREEN_OPTIONS);
+
+const Mirel = WithProviders(RootNavigator);
+
+const deprecateAppVersion = screensOf(Stack, ['DeprecateAppVersion']);
+const deprecateOSVersion = screensOf(Stack, ['DeprecateOSVersion'], FIXED_SCREEN_OPTIONS);
+const inAppBrowser = screensOf(Stack, ['InAppBrowser'], FIXED_SCREEN_OPTIONS);
+const claim = screensOf(Stack, ['Claim', 'ClaimFeedback', 'ClaimTerms'], FIXED_SCREEN_OPTIONS);
+const feedback = screensOf(Stack, ['Feedback'], SLIDE_UP_SCREEN_OPTIONS);
+
+/** From the start of the app to the signed-in app, which is one route of it. */
+export function RootStack() {
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }} UNSTABLE_router={returnToOpenScreens}>
+      <Stack.Screen name="AuthLoading" component={AuthLoading} />
+      {deprecateAppVersion}
+      {deprecateOSVersion}
+      <Stack.Screen name="Walkthrough" component={WalkthroughStack} />
+      <Stack.Screen name="Auth" component={AuthStack} />
+      <Stack.Screen
+        name="PreSignInLogin"
+        component={UnAuthNavigator}
+        options={FIXED_SCREEN_OPTIONS}
+      />
+      {inAppBrowser}
+      {claim}
+      {feedback}
+      <Stack.Screen name="Mirel" component={Mirel} />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,37 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+import type { RouteName, ScreenProps } from '../routes';
+import { screens as startupScreens } from '../startup';
+import { lazyScreen } from './lazy-screen';
+import type { ScreenEntryOf } from './registry';
+import type { RootStack } from './root-stack-object';
+
+/** What the features register. */
+const registered: readonly { name: RouteName }[] = [...startupScreens];
+
+function entryOf<Name extends RouteName>(name: Name): ScreenEntryOf<Name> | undefined {
+  return registered.find((entry): entry is ScreenEntryOf<Name> => entry.name === name);
+}
+
+const loadPlaceholder = () => import('./coming-soon');
+
+/** The screen of a route: its feature's own, or a placeholder until the feature is there. */
+export function screenOf<Name extends RouteName>(name: Name) {
+  const entry = entryOf(name);
+  const component: ComponentType<ScreenProps<Name>> = entry
+    ? lazyScreen(entry.component)
+    : lazyScreen<object>(loadPlaceholder);
+  return { name, component, options: entry?.options };
+}
+
+/** Lists routes of a stack by name. */
+export function screensOf(
+  { Screen }: Pick<typeof RootStack, 'Screen'>,
+  names: readonly RouteName[],
+  options?: NativeStackNavigationOptions,
+) {
+  return names.map((name) => {
+    const screen = screenOf(name);
+    return <Screen key={name} {...screen} options={{ ...options, ...screen.options }} />;
+  });
+}

@@ -1,0 +1,13 @@
+import type { ComponentType } from 'react';
+import { UserProvider } from '@/session/user-provider';
+
+/** What every screen of the signed-in app may rely on. */
+export function WithProviders<Props extends object>(Component: ComponentType<Props>) {
+  return function WithProviders(props: Props) {
+    return (
+      <UserProvider>
+        <Component {...props} />
+      </UserProvider>
+    );
+  };
+}

@@ -1,0 +1,12 @@
+export {
+  type AccountStatus,
+  MirelNavigationContext,
+  type NavigationStack,
+} from './context';
+export { returnToOpenScreens } from './return-to-open-screens';
+export {
+  FIXED_SCREEN_OPTIONS,
+  MODAL_PRESENTATION_SCREEN_OPTIONS,
+  SCREEN_OPTIONS,
+  SLIDE_UP_SCREEN_OPTIONS,
+} from './screen-options';

@@ -1,0 +1,20 @@
+import type { RouteName } from '../routes';
+
+interface Facts {
+  isTooOld: boolean;
+  hasWalkthrough: boolean;
+  isSignedIn: boolean;
+}
+
+export interface FirstRoute {
+  name: RouteName;
+  params?: object;
+}
+
+/** Where the app opens. The version comes first for everybody, newcomers included. */
+export function firstRoute({ isTooOld, hasWalkthrough, isSignedIn }: Facts): FirstRoute {
+  if (isTooOld) return { name: 'DeprecateAppVersion' };
+  if (!hasWalkthrough) return { name: 'Walkthrough' };
+  if (!isSignedIn) return { name: 'PreSignInLogin' };
+  return { name: 'Claim', params: { origin: 'AuthLoading' } };
+}

@@ -1,0 +1,2 @@
+export { AuthLoading } from './auth-loading';
+export { screens } from './screens';

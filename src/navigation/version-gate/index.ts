@@ -1,0 +1,1 @@
+export { useMinAppVersionCheck } from './use-min-app-version-check';
