@@ -64,8 +64,8 @@ export async function setStage(
   webRoot: string,
   options: BrowserContextOptions = {},
 ): Promise<{ stage: Stage; strike: () => Promise<void> }> {
-  const backend = await createBackend({ webRoot, port: 0 });
-  const { origin } = backend;
+  const backend = createBackend({ webRoot });
+  const origin = await backend.listen();
   const context = await browser.newContext({ ...PHONE, ...options });
   const page = await context.newPage();
 

@@ -9,7 +9,7 @@ const MAC_CHROME = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome
 function installed(): string | undefined {
   const onPath = (process.env.PATH ?? '')
     .split(delimiter)
-    .flatMap((folder) => NAMES.map((name) => join(folder, name)));
+    .flatMap((folder: string) => NAMES.map((name) => join(folder, name)));
   const places = [process.env.CHROMIUM_PATH, ...onPath, MAC_CHROME, chromium.executablePath()];
   return places.find((place) => place && existsSync(place));
 }

@@ -8,7 +8,12 @@ export const BUILD = 'build';
 export const WEB_ROOT = join(BUILD, 'web');
 
 /** Settings of the app kit's command line that hold for every build here. */
-const QUIET = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', NODE_ENV: 'production' };
+const QUIET = {
+  CI: '1',
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+  NODE_ENV: 'production',
+} as const;
 
 export interface Finished {
   code: number;
@@ -110,6 +115,7 @@ export const APP_SOURCES = [
   'assets',
   'public',
   'backend/schema',
+  'backend/addresses.ts',
   'app.config.ts',
   'babel.config.js',
   'metro.config.js',

@@ -4,7 +4,15 @@ import type { Result } from './checks';
 import { BUILD, execute, local } from './lib';
 
 const PROJECT = join(BUILD, 'native');
-const COPIED = ['app.config.ts', 'package.json', 'tsconfig.json', 'index.ts', 'assets'];
+const COPIED = [
+  'app.config.ts',
+  'package.json',
+  'tsconfig.json',
+  'index.ts',
+  'assets',
+  'backend/addresses.ts',
+  'src/platform/fonts/embedded.json',
+];
 
 const MANIFEST = 'android/app/src/main/AndroidManifest.xml';
 const INFO = 'ios/Kestova/Info.plist';
@@ -12,7 +20,7 @@ const INFO = 'ios/Kestova/Info.plist';
 /** What must be in the generated projects, or members would find out on their phones. */
 const ENTRIES: readonly (readonly [what: string, file: string, text: string | RegExp])[] = [
   ['address scheme on Android', MANIFEST, 'android:scheme="vantora"'],
-  ['web links on Android', MANIFEST, 'android:scheme="https" android:host="www.kestova.test"'],
+  ['web links on Android', MANIFEST, 'android:scheme="https" android:host="www.kestova.localhost"'],
   ['short links on Android', MANIFEST, 'android:host="links.kestova.test"'],
   ['verified links on Android', MANIFEST, 'android:autoVerify="true"'],
   ['position on Android', MANIFEST, 'android.permission.ACCESS_FINE_LOCATION'],
@@ -20,7 +28,7 @@ const ENTRIES: readonly (readonly [what: string, file: string, text: string | Re
   ['icon on Android', 'android/app/src/main/res/mipmap-anydpi-v26/ic_launcher.xml', 'foreground'],
   ['splash on Android', 'android/app/src/main/res/values/styles.xml', 'splashscreen_logo'],
   ['address scheme on iOS', INFO, '<string>vantora</string>'],
-  ['web links on iOS', 'ios/Kestova/Kestova.entitlements', 'applinks:www.kestova.test'],
+  ['web links on iOS', 'ios/Kestova/Kestova.entitlements', 'applinks:www.kestova.localhost'],
   ['short links on iOS', 'ios/Kestova/Kestova.entitlements', 'applinks:links.kestova.test'],
   ['why the position on iOS', INFO, /NSLocationWhenInUseUsageDescription<\/key>\s*<string>Kestova/],
   ['why tracking on iOS', INFO, /NSUserTrackingUsageDescription<\/key>\s*<string>Kestova/],

@@ -76,7 +76,10 @@ function checkImport({ from, to, isOwn, typeOnly, names }: Import): string[] {
   }
   const target = packageOf(to);
   if (!target || packageOf(from) === target || typeOnly) return [];
-  if (/^index\./.test(to.slice(target.length + 1))) return [];
+  const file = to.slice(target.length + 1);
+  if (/^index\./.test(file)) return [];
+  // What a feature registers loads nothing by itself, where its index may.
+  if (file === 'screens.ts' && from.startsWith('src/navigation/')) return [];
   return [
     `${from} reaches past ${target}/index.ts into ${to}.\n  Import from the index, and export there what others may use.`,
   ];

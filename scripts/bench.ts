@@ -1,0 +1,121 @@
+import { join } from 'node:path';
+import { type Browser, chromium } from 'playwright-core';
+import { createBackend } from '../backend';
+import { PHONE } from '../e2e/stage';
+import { findChromium } from './chromium';
+import { BUILD, buildWebApp, bundle, explain, WEB_ROOT, whenChanged } from './lib';
+
+const ROUNDS = 7;
+const SLOWED = 4;
+
+/** A page is usable when this shows. */
+const firstScreens = { empty: 'usable', app: 'walkthrough-next' };
+
+type Subject = keyof typeof firstScreens;
+
+interface Figures {
+  'first text, ms': number;
+  'usable, ms': number;
+  'loaded, kB': number;
+  'memory, MB': number;
+}
+
+function median(values: readonly number[]): number {
+  const sorted = [...values].sort((a, b) => a - b);
+  return sorted[Math.floor(sorted.length / 2)] ?? Number.NaN;
+}
+
+async function startOnce(browser: Browser, origin: string, subject: Subject): Promise<Figures> {
+  const context = await browser.newContext(PHONE);
+  const page = await context.newPage();
+  const devTools = await context.newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
+  await devTools.send('Network.enable');
+  let bytes = 0;
+  devTools.on('Network.loadingFinished', ({ encodedDataLength }) => {
+    bytes += encodedDataLength;
+  });
+  await page.goto(origin, { waitUntil: 'commit' });
+  await page.locator(`[data-testid="${firstScreens[subject]}"]:visible`).first().waitFor();
+  const loaded = bytes;
+  const [usable, firstText] = await page.evaluate(() => [
+    performance.now(),
+    performance.getEntriesByName('first-contentful-paint')[0]?.startTime ?? Number.NaN,
+  ]);
+  const { usedSize } = await devTools.send('Runtime.getHeapUsage');
+  await context.close();
+  return {
+    'first text, ms': firstText ?? Number.NaN,
+    'usable, ms': usable ?? Number.NaN,
+    'loaded, kB': loaded / 1000,
+    'memory, MB': usedSize / 1e6,
+  };
+}
+
+async function measureStart(browser: Browser, emptyRoot: string) {
+  const roots: readonly [Subject, string][] = [
+    ['empty', emptyRoot],
+    ['app', WEB_ROOT],
+  ];
+  const runs: Record<Subject, Figures[]> = { empty: [], app: [] };
+  for (let round = 0; round <= ROUNDS; round += 1) {
+    for (const [subject, webRoot] of roots) {
+      const backend = createBackend({ webRoot });
+      const figures = await startOnce(browser, await backend.listen(), subject);
+      await backend.close();
+      // The first round warms the disk and the browser.
+      if (round > 0) runs[subject].push(figures);
+    }
+  }
+  const names: readonly (keyof Figures)[] = [
+    'first text, ms',
+    'usable, ms',
+    'loaded, kB',
+    'memory, MB',
+  ];
+  const rows = names.map((name) => {
+    const empty = median(runs.empty.map((run) => run[name]));
+    const app = median(runs.app.map((run) => run[name]));
+    return [
+      name,
+      { empty: Math.round(empty), app: Math.round(app), ratio: +(app / empty).toFixed(2) },
+    ];
+  });
+  console.log(`\nStart, processor slowed ${SLOWED} times, medians of ${ROUNDS}:`);
+  console.table(Object.fromEntries(rows));
+}
+
+async function measureBackEnd() {
+  const backend = createBackend();
+  const origin = await backend.listen();
+  const lasts = 3000;
+  const end = Date.now() + lasts;
+  let answers = 0;
+  const ask = async () => {
+    while (Date.now() < end) {
+      await (await fetch(`${origin}/remote-config`)).arrayBuffer();
+      answers += 1;
+    }
+  };
+  await Promise.all(Array.from({ length: 16 }, ask));
+  await backend.close();
+  console.log(`Back end: ${Math.round(answers / (lasts / 1000))} answers a second`);
+}
+
+async function bench() {
+  const executablePath = await findChromium(console.log);
+  await buildWebApp(console.log);
+  const emptyRoot = join(BUILD, 'bench-empty');
+  await whenChanged('bench-empty', ['e2e/bench', 'package-lock.json'], () =>
+    bundle('web', emptyRoot, 'e2e/bench/empty.tsx'),
+  );
+  const browser = await chromium.launch({ executablePath });
+  await measureStart(browser, emptyRoot);
+  await browser.close();
+  await measureBackEnd();
+}
+
+bench().catch((error) => {
+  console.error(explain(error));
+  process.exitCode = 1;
+});

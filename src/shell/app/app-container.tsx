@@ -1,0 +1,67 @@
+import {
+  NavigationContainer,
+  type ParamListBase,
+  useNavigationContainerRef,
+} from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StatusBar } from 'react-native';
+import { CustomAlert, FeedbackAlert } from '@/components/alerts';
+import { InAppMessages } from '@/features/notifications';
+import { RootStack } from '@/navigation/root';
+import { removeRegisteredSubscriptions, store } from '@/navigation/store';
+import { isUserLogged } from '@/session/user';
+import { PerformanceTraces } from '@/shell/helpers';
+import { onStateChange, setTopLevelNavigator } from '@/shell/navigation-service';
+import { routingInstrumentation } from '@/shell/reporting';
+import { logModuleInitTime } from './first-paint';
+import { setupDeeplinkingCore } from './incoming-links';
+import { Providers } from './providers';
+import { startUp } from './start-up';
+
+/** Begins when the restored state says that a member is signed in; their home screen ends it. */
+function StartMirelScreenTrace() {
+  useEffect(() => {
+    if (isUserLogged(store.getState())) PerformanceTraces.startTracing('open_app_to_mirel_screen');
+  }, []);
+  return null;
+}
+
+export function AppContainer() {
+  const [cachePersistorCalled, setCachePersistorCalled] = useState(false);
+  const navRef = useNavigationContainerRef<ParamListBase>();
+  const linkingSubscription = useRef<() => void>(undefined);
+
+  useEffect(() => {
+    startUp().then(() => setCachePersistorCalled(true));
+    return () => {
+      linkingSubscription.current?.();
+      removeRegisteredSubscriptions();
+    };
+  }, []);
+
+  const onReady = useEffectEvent(() => {
+    setTopLevelNavigator(navRef.current);
+    routingInstrumentation.registerNavigationContainer(navRef.current);
+    logModuleInitTime();
+    linkingSubscription.current = setupDeeplinkingCore();
+  });
+
+  if (!cachePersistorCalled) return null;
+  return (
+    <Providers>
+      <StartMirelScreenTrace />
+      <StatusBar barStyle="dark-content" backgroundColor="transparent" translucent />
+      <CustomAlert />
+      <FeedbackAlert />
+      <NavigationContainer
+        ref={navRef}
+        navigationInChildEnabled
+        onReady={onReady}
+        onStateChange={onStateChange}
+      >
+        <RootStack />
+      </NavigationContainer>
+      <InAppMessages />
+    </Providers>
+  );
+}

@@ -1,0 +1,39 @@
+import { addRoutesToDeepLinking, evaluateUrl, extractDeeplinkPath } from '@/navigation/deep-links';
+import { store } from '@/navigation/store';
+import { links } from '@/platform/links';
+import { isUserLogged, setUserDeeplinkUrl, setUserInitialUrl } from '@/session/user';
+import config from '@/shell/config';
+import { trackInitialTrigger, trackInitialTriggerNotLoggedIn } from '@/shell/navigation-service';
+
+/** Signing in and signing up come back through these, before anybody is signed in. */
+const unauthenticatedPrefixes = [
+  config.keycloak.identityRedirectUrl,
+  config.keycloak.identityRedirectUrlRetro,
+  ...Object.values(config.mirelSignUp),
+];
+
+export const checkUnauthenticatedURL = (url: string): boolean =>
+  unauthenticatedPrefixes.some((prefix) => url.startsWith(prefix));
+
+/** Follows an address now, or keeps it until the member has signed in. */
+export function handleOpenURL({ url }: { url: string | null | undefined }): void {
+  if (!url) return;
+  const isUnauthenticated = checkUnauthenticatedURL(url);
+  const tracking = { url, type: extractDeeplinkPath(url) };
+
+  if (!isUserLogged(store.getState()) && !isUnauthenticated) {
+    store.dispatch(setUserDeeplinkUrl(url));
+    trackInitialTriggerNotLoggedIn(tracking);
+    return;
+  }
+  if (!isUnauthenticated) store.dispatch(setUserInitialUrl(url));
+  evaluateUrl(url);
+  trackInitialTrigger(tracking);
+}
+
+/** Returns the way to stop listening. */
+export function setupDeeplinkingCore(): () => void {
+  addRoutesToDeepLinking();
+  links.getInitialUrl().then((url) => handleOpenURL({ url }));
+  return links.onUrl((url) => handleOpenURL({ url }));
+}

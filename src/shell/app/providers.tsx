@@ -1,0 +1,31 @@
+import { ApolloProvider } from '@apollo/client/react';
+import type { ReactNode } from 'react';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider as StoreProvider } from 'react-redux';
+import { PersistGate } from 'redux-persist/integration/react';
+import { GlobalOverlayManager, GlobalOverlayUI } from '@/components/overlay';
+import { ThemeProvider } from '@/design-system/older';
+import { persistor, store } from '@/navigation/store';
+import { client } from './client';
+import { AppErrorBoundary } from './error-fallback';
+import { QueryHolderProvider } from './query-holder';
+
+/** What everything in the app may rely on. Only the overlay does not wait for the stored state. */
+export function Providers({ children }: { children: ReactNode }) {
+  return (
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <ThemeProvider theme="EndUser">
+        <AppErrorBoundary>
+          <QueryHolderProvider>
+            <ApolloProvider client={client}>
+              <StoreProvider store={store}>
+                <PersistGate persistor={persistor}>{children}</PersistGate>
+              </StoreProvider>
+              <GlobalOverlayUI ref={GlobalOverlayManager.ref} />
+            </ApolloProvider>
+          </QueryHolderProvider>
+        </AppErrorBoundary>
+      </ThemeProvider>
+    </SafeAreaProvider>
+  );
+}

@@ -1,0 +1,54 @@
+import { localNotifications, setUpPushNotificationToken } from '@/features/notifications';
+import { store } from '@/navigation/store';
+import { errorReports } from '@/platform/error-reports';
+import { persistor } from '@/session/graphql';
+import {
+  PERMISSION_TYPE_LOCATION,
+  PERMISSION_TYPE_NOTIFICATION,
+  readPermissions,
+} from '@/session/permissions';
+import { tokenStore } from '@/session/tokens';
+import remoteConfig from '@/shell/remote-config';
+import { analyticsStartUp } from '@/shell/reporting';
+import {
+  BOOKING_CALENDAR_EVENT_IDS_MIGRATE_STORAGE,
+  EXPLORE_MIGRATE_STORAGE,
+  HEALTH_DATA_MIGRATE_STORAGE,
+  migrateStorage,
+  PUSH_NOTIFICATION_MIGRATE_STORAGE,
+} from '@/shell/storage';
+import { customerDataStartUp } from '@/shell/surveys';
+import { accessibilityReport } from './accessibility-report';
+import { client } from './client';
+
+const updatePermissionsOnStartup = () =>
+  store.dispatch(readPermissions([PERMISSION_TYPE_LOCATION, PERMISSION_TYPE_NOTIFICATION]));
+
+/** Started one after the other; the first screen waits for none of them. */
+const background: readonly (() => unknown)[] = [
+  () => analyticsStartUp(client, tokenStore, setUpPushNotificationToken).init(),
+  () => remoteConfig.register(),
+  updatePermissionsOnStartup,
+  () => customerDataStartUp(store).init(),
+  accessibilityReport.trackEvent,
+  () => migrateStorage(EXPLORE_MIGRATE_STORAGE),
+  () => migrateStorage(HEALTH_DATA_MIGRATE_STORAGE),
+  () => migrateStorage(PUSH_NOTIFICATION_MIGRATE_STORAGE),
+  () => migrateStorage(BOOKING_CALENDAR_EVENT_IDS_MIGRATE_STORAGE),
+];
+
+/** No service that fails to start may keep the app from opening. */
+async function attempt(work: () => unknown): Promise<void> {
+  try {
+    await work();
+  } catch (error) {
+    errorReports.captureException(error);
+  }
+}
+
+/** Resolves when the first screen may be drawn. */
+export async function startUp(): Promise<void> {
+  for (const work of background) void attempt(work);
+  await attempt(() => persistor.restore());
+  void attempt(() => localNotifications.init());
+}
