@@ -32,6 +32,7 @@ function accessClaims(member: Member, origin: string): JsonRecord {
   const claims: JsonRecord = {
     iss: origin + realm,
     has_claim: member.claim !== null,
+    has_push_token: false,
     ...member.claims,
   };
   return Object.fromEntries(Object.entries(claims).filter(([, value]) => value !== null));

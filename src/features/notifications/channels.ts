@@ -1,0 +1,26 @@
+import { localNotifications } from '@/platform/local-notifications';
+
+/** Android's groups of notifications, which members switch on and off in the system settings. */
+export const NOTIFICATION_CHANNEL_IDS = {
+  brazeChannel: 'com_braze_default_notification_channel',
+  firebaseChannel: 'fcm_fallback_notification_channel',
+} as const;
+
+const channels = [
+  { id: NOTIFICATION_CHANNEL_IDS.brazeChannel, name: 'Marketing campaigns' },
+  { id: NOTIFICATION_CHANNEL_IDS.firebaseChannel, name: 'Product/Usage communications' },
+];
+
+/** A channel that exists already stays as the member has set it. */
+export async function createChannels(): Promise<void> {
+  await Promise.all(
+    channels.map((channel) =>
+      localNotifications.createChannel({
+        ...channel,
+        importance: 'high',
+        sound: true,
+        vibration: true,
+      }),
+    ),
+  );
+}

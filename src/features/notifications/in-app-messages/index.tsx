@@ -1,0 +1,3 @@
+export function InAppMessages() {
+  return null;
+}

@@ -1,0 +1,47 @@
+import { errorReports } from '@/platform/error-reports';
+import { links } from '@/platform/links';
+import { Events, emitEvent } from '@/shell/events';
+import { NavigationService } from '@/shell/navigation-service';
+
+/** The app is still coming to the front when it hears of the press. */
+const OPENING_DELAY_MS = 500;
+const MOST_TRIES = 20;
+
+/** Also tells whether the app listens to addresses: a press may have launched it just now. */
+const isReady = () => Boolean(NavigationService.getRef()?.isReady());
+
+function openLink(link: string, triesLeft = MOST_TRIES) {
+  setTimeout(() => {
+    if (!isReady() && triesLeft > 0) return openLink(link, triesLeft - 1);
+    links.open(link).catch((error) => errorReports.captureException(error));
+  }, OPENING_DELAY_MS);
+}
+
+function parseParams(text: string | undefined): object {
+  try {
+    const params: unknown = JSON.parse(text || '{}');
+    return typeof params === 'object' && params !== null ? params : {};
+  } catch {
+    return {};
+  }
+}
+
+/** Leads a member who pressed a notification to what it is about. */
+export function handleNotification({ data = {} }: { data?: Record<string, string> }): void {
+  const { screen, params, ab_uri, uri } = data;
+  if (screen) {
+    setTimeout(
+      () => NavigationService.navigate({ name: screen, params: parseParams(params) }),
+      OPENING_DELAY_MS,
+    );
+    return;
+  }
+  const link = ab_uri || uri;
+  if (!link) return;
+  emitEvent(Events.NOTIFICATION_SET_PENDING_PUSHES, {
+    isRatingPushPending: link.includes('ratings'),
+    isWhatsNextPushPending: link.includes('whats-next'),
+    isDecliningUsagePushPending: link.includes('declining-usage'),
+  });
+  openLink(link);
+}

@@ -1,0 +1,56 @@
+import type { LocalNotification } from '@/platform/local-notifications';
+import { loadNamespaces, t } from '@/shell/i18n';
+import { NOTIFICATION_CHANNEL_IDS } from '../channels';
+import type { BookingReminder, ReminderAction, ReminderText } from './types';
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+const toRecord = (value: unknown) => (isRecord(value) ? value : {});
+
+async function translate({ key, namespace, params }: ReminderText): Promise<string> {
+  if (namespace) await loadNamespaces(namespace);
+  return t(key, { ...toRecord(params), ns: namespace ?? undefined });
+}
+
+/** The system keeps texts only, so everything that a press needs to know travels as JSON. */
+export interface ReminderPayload {
+  action?: ReminderAction;
+  /** By the id of the button on the notification. */
+  actions: Record<string, ReminderAction>;
+  trackParams: Record<string, unknown>;
+}
+
+export async function toLocalNotification(reminder: BookingReminder): Promise<LocalNotification> {
+  const { id, categoryId, title, message, data, actions, trackData } = reminder;
+  const payload: ReminderPayload = {
+    action: data ?? undefined,
+    actions: Object.fromEntries(
+      (actions ?? []).flatMap((button) => (button.data ? [[button.action, button.data]] : [])),
+    ),
+    trackParams: toRecord(trackData?.params),
+  };
+  return {
+    id,
+    title: await translate(title),
+    body: await translate(message),
+    categoryId: categoryId ?? undefined,
+    channelId: NOTIFICATION_CHANNEL_IDS.firebaseChannel,
+    data: { reminder: JSON.stringify(payload) },
+  };
+}
+
+export function readPayload({ data }: LocalNotification): ReminderPayload | undefined {
+  if (!data?.reminder) return undefined;
+  try {
+    const payload = toRecord(JSON.parse(data.reminder));
+    const buttons = Object.entries(toRecord(payload.actions));
+    return {
+      action: isRecord(payload.action) ? payload.action : undefined,
+      actions: Object.fromEntries(buttons.map(([id, action]) => [id, toRecord(action)])),
+      trackParams: toRecord(payload.trackParams),
+    };
+  } catch {
+    return undefined;
+  }
+}

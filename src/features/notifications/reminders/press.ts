@@ -1,0 +1,40 @@
+import type { LocalNotificationEvent } from '@/platform/local-notifications';
+import { keycloak } from '@/session/identity';
+import { NavigationService } from '@/shell/navigation-service';
+import { trackEvent } from '@/shell/reporting';
+import { handleNotification } from '../opened/handle-notification';
+import { readPayload } from './content';
+import type { ReminderAction } from './types';
+
+const toParams = (value: unknown) => (typeof value === 'object' && value !== null ? value : {});
+
+function follow({ urlID, screenName, params, methodType }: ReminderAction) {
+  if (urlID) {
+    keycloak.openUrlID(urlID);
+  } else if (screenName && methodType === 'replace') {
+    NavigationService.replace({ routeName: screenName, params: toParams(params) });
+  } else if (screenName) {
+    NavigationService.navigate({ name: screenName, params: toParams(params) });
+  }
+}
+
+/** Follows what the member did with a notification that the app had scheduled. */
+export function handleLocalNotificationEvent(
+  { type, notification, actionId }: LocalNotificationEvent,
+  place: 'foreground' | 'background',
+): void {
+  const reminder = readPayload(notification);
+  trackEvent('notification_event', {
+    ...reminder?.trackParams,
+    notification_action: actionId ?? type,
+    notification_event_place: place,
+    notification_id: notification.id,
+  });
+  if (type !== 'press' && type !== 'action') return;
+  if (!reminder) {
+    handleNotification(notification);
+    return;
+  }
+  const action = (actionId && reminder.actions[actionId]) || reminder.action;
+  if (action) follow(action);
+}

@@ -1,0 +1,59 @@
+import { errorReports } from '@/platform/error-reports';
+import { localNotifications } from '@/platform/local-notifications';
+import { trackEvent } from '@/shell/reporting';
+import { toLocalNotification } from './content';
+import type { BookingReminder } from './types';
+
+const REMINDER_PREFIXES = [
+  'booking-late-cancellation-reminder-',
+  'booking-one-hour-reminder-',
+  'booking-10-minute-reminder-',
+  'booking-check-in-reminder-',
+];
+
+export async function cancelTriggerNotifications({
+  notificationIds,
+}: {
+  notificationIds: readonly string[];
+}): Promise<void> {
+  await Promise.all(notificationIds.map((id) => localNotifications.cancel(id)));
+}
+
+async function replace(reminders: readonly BookingReminder[]) {
+  const wanted = new Set(reminders.map(({ id }) => id));
+  const scheduled = await localNotifications.getScheduled();
+  const obsolete = scheduled
+    .map(({ notification }) => notification.id)
+    .filter((id) => !wanted.has(id) && REMINDER_PREFIXES.some((prefix) => id.startsWith(prefix)));
+  await cancelTriggerNotifications({ notificationIds: obsolete });
+
+  for (const reminder of reminders) {
+    const at = new Date(reminder.date).getTime();
+    // Servers repeat a reminder until its class is over; one whose time has passed was shown.
+    if (at > Date.now()) await localNotifications.schedule(await toLocalNotification(reminder), at);
+  }
+}
+
+function reportFailure(error: unknown) {
+  trackEvent('notification_event', {
+    notification_action: 'error',
+    notification_event_place: 'handle_notification',
+    error_message: error instanceof Error ? error.message : String(error),
+  });
+  errorReports.captureException(
+    new Error('Error on useCIBLocalNotifications - handleNotifications', { cause: error }),
+  );
+}
+
+let lastReplacement = Promise.resolve();
+
+/**
+ * Makes the scheduled booking reminders those of the list. One list after the other: a screen that
+ * refreshes while a booking is confirmed must not mix the two.
+ */
+export function replaceReminders(reminders: readonly BookingReminder[]): Promise<void> {
+  lastReplacement = lastReplacement.then(() => replace(reminders)).catch(reportFailure);
+  return lastReplacement;
+}
+
+export const useCIBLocalNotifications = () => ({ handleNotifications: replaceReminders });
