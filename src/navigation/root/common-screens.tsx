@@ -1,7 +1,7 @@
 import type { RouteName } from '../routes';
+import { screensOf } from '../screens';
 import { SLIDE_UP_SCREEN_OPTIONS } from '../stack';
 import type { RootStack } from './root-stack-object';
-import { screensOf } from './screens';
 
 const modalNames: readonly RouteName[] = [
   'FeedbackModal',

@@ -1,10 +1,10 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import type { ComponentType } from 'react';
+import type { JSXElementConstructor } from 'react';
 import type { RouteName, ScreenProps } from '../routes';
 
 export interface ScreenEntryOf<Name extends RouteName> {
   name: Name;
-  component: () => Promise<{ default: ComponentType<ScreenProps<Name>> }>;
+  component: () => Promise<{ default: JSXElementConstructor<ScreenProps<Name>> }>;
   options?: NativeStackNavigationOptions;
 }
 

@@ -9,9 +9,9 @@ import remoteConfig from '@/shell/remote-config';
 import { useSurvicateData } from '@/shell/surveys';
 import { evaluateUrl } from '../deep-links';
 import type { ScreenProps } from '../routes';
+import { ScreenLoading } from '../screens';
 import { MirelNavigationContext } from '../stack';
 import { withNavigationProvider } from './navigation-provider';
-import { ScreenLoading } from './screen-loading';
 import { MemberScreens } from './screen-sets';
 
 /** An address that came while the signed-in app was not there yet is followed now. */

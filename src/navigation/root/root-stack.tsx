@@ -1,9 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { RouteName, RouteParams } from '../routes';
+import { screensOf } from '../screens';
 import { FIXED_SCREEN_OPTIONS, returnToOpenScreens, SLIDE_UP_SCREEN_OPTIONS } from '../stack';
 import { AuthLoading } from '../startup';
 import RootNavigator from './root-navigator';
-import { screensOf } from './screens';
 import { WithProviders } from './with-providers';
 
 const Stack = createNativeStackNavigator<RouteParams>();
@@ -18,10 +18,7 @@ function nested(names: readonly RouteName[], options = {}) {
   );
 }
 
-const WalkthroughStack = nested(
-  ['WalkthroughSteps', 'PreSignIn', 'Webview'],
-  FIXED_SCREEN_OPTIONS,
-);
+const WalkthroughStack = nested(['WalkthroughSteps', 'PreSignIn', 'Webview'], FIXED_SCREEN_OPTIONS);
 const AuthStack = nested(['Webview']);
 const UnAuthNavigator = nested(['PreSignInLogin', 'Webview'], SLIDE_UP_SCREEN_OPTIONS);
 

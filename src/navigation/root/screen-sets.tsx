@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react';
+import { screenOf, screensOf } from '../screens';
 import {
   type AccountStatus,
   FIXED_SCREEN_OPTIONS,
@@ -10,7 +11,6 @@ import {
 import { SubscriberBottomTabNavigator } from '../tabs';
 import { CommonModalBasedScreens, CommonScreens } from './common-screens';
 import { RootStack } from './root-stack-object';
-import { screenOf, screensOf } from './screens';
 
 const findAPlan = <RootStack.Screen {...screenOf('FindAPlan')} initialParams={{ planId: '' }} />;
 

@@ -1,15 +1,21 @@
-import { type ComponentType, Suspense, useEffect, useSyncExternalStore } from 'react';
+import {
+  type FunctionComponent,
+  type JSXElementConstructor,
+  Suspense,
+  useEffect,
+  useSyncExternalStore,
+} from 'react';
 import { LoadFailed, ScreenLoading } from './screen-loading';
 
 interface Source<Props> {
   subscribe: (listener: () => void) => () => void;
-  getScreen: () => ComponentType<Props> | 'loading' | 'failed';
+  getScreen: () => JSXElementConstructor<Props> | 'loading' | 'failed';
   /** Loads the screen unless it is there or on its way. */
   start: () => void;
 }
 
 function createSource<Props>(
-  load: () => Promise<{ default: ComponentType<Props> }>,
+  load: () => Promise<{ default: JSXElementConstructor<Props> }>,
 ): Source<Props> {
   let screen: ReturnType<Source<Props>['getScreen']> = 'loading';
   let isAsked = false;
@@ -69,8 +75,8 @@ function LazyScreen<Props extends object>({
  * can be asked again after a failure, which in a browser is no more than a lost connection.
  */
 export function lazyScreen<Props extends object>(
-  load: () => Promise<{ default: ComponentType<Props> }>,
-): ComponentType<Props> {
+  load: () => Promise<{ default: JSXElementConstructor<Props> }>,
+): FunctionComponent<Props> {
   const source = createSource(load);
   return (given) => <LazyScreen source={source} given={given} />;
 }

@@ -14,33 +14,22 @@ export interface Member {
   country: string;
 }
 
-const PATIENCE = 2000;
-
-/** No outside service may keep the app from opening, neither by failing nor by never answering. */
+/** An outside service that fails must not keep the app from opening. */
 async function attempt(work: () => unknown) {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const patience = new Promise((resolve) => {
-    timer = setTimeout(resolve, PATIENCE);
-  });
   try {
-    await Promise.race([work(), patience]);
+    await work();
   } catch (error) {
     errorReports.captureException(error);
-  } finally {
-    clearTimeout(timer);
   }
 }
 
-/** Tells analytics and crash reports which build and device they hear from. */
-export async function introduceDevice() {
+async function introduceDevice() {
   const { buildNumber, systemVersion } = device.facts;
-  await attempt(async () => {
-    const instanceId = await service.getInstanceId();
-    await Promise.all([
-      analytics.setUserProperties({ build_number: buildNumber, device_os_version: systemVersion }),
-      instanceId && analytics.crashLog.setAttributes({ instanceId }),
-    ]);
-  });
+  const instanceId = await service.getInstanceId();
+  await Promise.all([
+    analytics.setUserProperties({ build_number: buildNumber, device_os_version: systemVersion }),
+    instanceId && analytics.crashLog.setAttributes({ instanceId }),
+  ]);
 }
 
 async function enableProfileSync({ access_info }: Session) {
@@ -52,8 +41,8 @@ async function enableProfileSync({ access_info }: Session) {
   });
 }
 
-/** Tells the outside services who is signed in. */
-export async function introduceMember({ id, isMirel, country }: Member, session: Session) {
+async function introduceMember({ id, isMirel, country }: Member) {
+  const session = tokenStore.get();
   await attempt(() => setSentryUser(id ?? '', isMirel ? 'mirel' : 'core'));
   await attempt(() => enableProfileSync(session));
   void keycloak.validateUser();
@@ -62,4 +51,10 @@ export async function introduceMember({ id, isMirel, country }: Member, session:
   );
   await attempt(brazeDataSender);
   if (id) await attempt(() => trackLogin(String(id)));
+}
+
+/** Tells the outside services which device they hear from, and who is signed in on it. */
+export async function introduce(member: Member | undefined) {
+  await attempt(introduceDevice);
+  if (member) await attempt(() => introduceMember(member));
 }

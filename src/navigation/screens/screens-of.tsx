@@ -1,13 +1,10 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import type { ComponentType } from 'react';
+import type { FunctionComponent } from 'react';
+import type { ScreenEntryOf } from '../root/registry';
+import type { RootStack } from '../root/root-stack-object';
 import type { RouteName, ScreenProps } from '../routes';
-import { screens as startupScreens } from '../startup';
 import { lazyScreen } from './lazy-screen';
-import type { ScreenEntryOf } from './registry';
-import type { RootStack } from './root-stack-object';
-
-/** What the features register. */
-const registered: readonly { name: RouteName }[] = [...startupScreens];
+import { registered } from './registered';
 
 function entryOf<Name extends RouteName>(name: Name): ScreenEntryOf<Name> | undefined {
   return registered.find((entry): entry is ScreenEntryOf<Name> => entry.name === name);
@@ -18,7 +15,7 @@ const loadPlaceholder = () => import('./coming-soon');
 /** The screen of a route: its feature's own, or a placeholder until the feature is there. */
 export function screenOf<Name extends RouteName>(name: Name) {
   const entry = entryOf(name);
-  const component: ComponentType<ScreenProps<Name>> = entry
+  const component: FunctionComponent<ScreenProps<Name>> = entry
     ? lazyScreen(entry.component)
     : lazyScreen<object>(loadPlaceholder);
   return { name, component, options: entry?.options };

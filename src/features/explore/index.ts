@@ -1,0 +1,2 @@
+export { useExploreFiltersConfigOld } from './filters-config';
+export { preloadExploreQueries, QUERY_RETRY } from './preload';

@@ -1,0 +1,48 @@
+import { clientContextHolder } from '@/session/graphql';
+import {
+  ExploreEligibilityOfferDocument,
+  ExploreFiltersDocument,
+  ExploreUserDataDocument,
+  PlansDocument,
+} from './documents.generated';
+
+/** Tries after the first one, for the queries that explore cannot do without. */
+export const QUERY_RETRY = 3;
+
+const context = { frontdoor: true };
+const patientContext = { ...context, retry: QUERY_RETRY };
+
+/** The explore screens ask again by themselves, so nobody has to hear of a failure here. */
+const ignore = () => undefined;
+
+/** Fetches ahead what the first visit of explore draws, so that it opens from the cache. */
+export async function preloadExploreQueries({ includeFilters }: { includeFilters: string[] }) {
+  const client = clientContextHolder.getClient();
+  const answer = await client
+    .query({
+      query: ExploreUserDataDocument,
+      context: patientContext,
+      fetchPolicy: 'network-only',
+    })
+    .catch(ignore);
+
+  client.query({ query: PlansDocument, context }).catch(ignore);
+  client
+    .query({
+      query: ExploreFiltersDocument,
+      variables: { includeFilters },
+      context: patientContext,
+    })
+    .catch(ignore);
+
+  const user = answer?.data?.user;
+  if (!user || user.hasPlan) return;
+  const isFamilyMember = user.membership?.eligibility?.eligibilityType === 'FAMILY_MEMBER';
+  client
+    .query({
+      query: ExploreEligibilityOfferDocument,
+      variables: { eligibilityType: isFamilyMember ? 'FAMILY_MEMBER' : 'ASSOCIATE' },
+      context,
+    })
+    .catch(ignore);
+}

@@ -1,0 +1,60 @@
+import { useQuery } from '@apollo/client/react';
+import { useEffect } from 'react';
+import { setVariables, useAppDispatch } from '@/navigation/store';
+import { useUser } from '@/session/user-provider';
+import {
+  FamilyMemberNewEntryPointAvailabilityDocument,
+  type FamilyMemberNewEntryPointAvailabilityQuery,
+} from './documents.generated';
+
+type Answer = FamilyMemberNewEntryPointAvailabilityQuery['familyMemberNewEntryPointAvailability'];
+type Availability = Extract<
+  Answer,
+  { __typename: 'FamilyMemberNewEntryPointAvailabilityResponse' }
+>;
+
+const defaultState: Availability = {
+  __typename: 'FamilyMemberNewEntryPointAvailabilityResponse',
+  newEntryPointAvailable: false,
+};
+
+const noDots = { profile: false, settings: false, section: false };
+
+export function isFamilyMemberNewEntryPointAvailabilityResponse(
+  value: Answer | undefined,
+): value is Availability {
+  return (
+    value?.__typename === defaultState.__typename &&
+    typeof value.newEntryPointAvailable === 'boolean'
+  );
+}
+
+/**
+ * Asks whether this member is offered the new way to manage family members, and takes the red dots
+ * that lead to it away when not. While the answer is on its way the dots stay as they are: nothing
+ * would bring them back.
+ */
+export function useCheckFamilyMemberNewEntryPointAvailability(): [Availability] {
+  const dispatch = useAppDispatch();
+  const { user } = useUser();
+  const skip = user?.planInformation?.eligibilityType !== 'ASSOCIATE';
+  const { data, error, loading } = useQuery(FamilyMemberNewEntryPointAvailabilityDocument, {
+    context: { frontdoor: true },
+    skip,
+  });
+
+  const answer = error ? undefined : data?.familyMemberNewEntryPointAvailability;
+  const isAvailable =
+    isFamilyMemberNewEntryPointAvailabilityResponse(answer) && answer.newEntryPointAvailable;
+
+  useEffect(() => {
+    if (loading) return;
+    dispatch(
+      setVariables(
+        isAvailable ? { newEntryPointAvailable: true } : { familyMemberDotNotification: noDots },
+      ),
+    );
+  }, [dispatch, loading, isAvailable]);
+
+  return [isAvailable && !loading ? answer : defaultState];
+}

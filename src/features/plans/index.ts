@@ -1,0 +1,1 @@
+export { useCheckFamilyMemberNewEntryPointAvailability } from './entry-point-check/use-check-availability';

@@ -1,0 +1,2 @@
+export { ScreenLoading } from './screen-loading';
+export { screenOf, screensOf } from './screens-of';

@@ -1,0 +1,113 @@
+import { StackActions } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import {
+  hasWalkthrough,
+  resetState,
+  setSplashAnimationEnded,
+  store,
+  useAppDispatch,
+  useAppSelector,
+  useConfig,
+} from '@/navigation/store';
+import { getPosition } from '@/session/permissions';
+import { tokenStore } from '@/session/tokens';
+import {
+  isMirelUser,
+  isUserLogged,
+  logoutUser,
+  readUser,
+  readUserCountry,
+  updateUserLoggedStatus,
+} from '@/session/user';
+import { ENVS } from '@/shell/config';
+import { SplashManager } from '@/shell/helpers';
+import type { ScreenProps } from '../routes';
+import { useMinAppVersionCheck } from '../version-gate';
+import { firstRoute } from './first-route';
+import { introduce } from './introduce';
+import { useIsRegistrationDue, useUserSession } from './use-user-session';
+
+/** How long the first screen waits for outside services that do not answer. */
+const PATIENCE = 2000;
+
+function withinPatience(work: unknown) {
+  return Promise.race([work, new Promise((resolve) => setTimeout(resolve, PATIENCE))]);
+}
+
+function useSplashEnd() {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    const stop = SplashManager.addListener('onSplashEnded', () => {
+      stop();
+      dispatch(setSplashAnimationEnded());
+    });
+    return stop;
+  }, [dispatch]);
+}
+
+/** Draws nothing: gets the session in order and gives way to the first screen. */
+export function AuthLoading({ navigation }: Pick<ScreenProps<'AuthLoading'>, 'navigation'>) {
+  const dispatch = useAppDispatch();
+  const isSignedIn = useAppSelector(isUserLogged);
+  const isMirel = useAppSelector(isMirelUser);
+  const { id } = useAppSelector(readUser);
+  const country = useAppSelector(readUserCountry);
+  const isWalkthroughDone = useAppSelector(hasWalkthrough);
+  const minAppVersion = useConfig('minAppVersion');
+  const { checkMinAppVersion } = useMinAppVersionCheck({ origin: 'AuthLoading' });
+  const [registerPushToken] = useUserSession(isMirel);
+  const isRegistrationDue = useIsRegistrationDue(isMirel);
+  const isOver = useRef(false);
+  useSplashEnd();
+
+  function giveWay() {
+    if (isOver.current) return;
+    isOver.current = true;
+    const { name, params } = firstRoute({
+      isTooOld: checkMinAppVersion(),
+      hasWalkthrough: isWalkthroughDone,
+      isSignedIn,
+    });
+    navigation.dispatch(StackActions.replace(name, params));
+  }
+
+  /** The sign-out leads to its own screen. */
+  async function signOut(origin?: string) {
+    await withinPatience(dispatch(logoutUser(origin)));
+    void SplashManager.hide();
+  }
+
+  const start = useEffectEvent(async () => {
+    if (tokenStore.isRefreshTokenExpired()) {
+      await signOut('refreshTokenExpired');
+      return;
+    }
+    if (ENVS.E2E && isSignedIn) {
+      await signOut();
+      dispatch(resetState());
+      return;
+    }
+    if (!isMirel) dispatch(getPosition());
+    dispatch(updateUserLoggedStatus());
+    // A session without tokens has just been closed, which starts this anew.
+    if (isSignedIn && !isUserLogged(store.getState())) return;
+
+    void SplashManager.hide();
+    await withinPatience(introduce(isSignedIn ? { id, isMirel, country } : undefined));
+    if (isSignedIn) registerPushToken().catch(() => {});
+    giveWay();
+  });
+
+  useEffect(() => {
+    void start();
+  }, [isSignedIn, isMirel, id, country, isWalkthroughDone, minAppVersion, isRegistrationDue]);
+
+  useEffect(() => {
+    isOver.current = false;
+    return () => {
+      isOver.current = true;
+    };
+  }, []);
+
+  return null;
+}

@@ -1,0 +1,45 @@
+import { JOURNEYS, withErrorBoundary } from '@/components/error-boundary';
+import { FeedbackAlert } from '@/components/feedback';
+import { useOpenExternalUrl } from '@/components/links';
+import { withSafeAreaView } from '@/components/wrappers';
+import { Box, type BoxProps, Button } from '@/design-system/kit';
+import { os } from '@/platform/os';
+import urlConfig from '@/shell/config';
+import { useTranslation } from '@/shell/i18n';
+import { trackEvent } from '@/shell/reporting';
+
+/** Holds the button below the texts. */
+export function ButtonContainer(props: BoxProps) {
+  return <Box mt="large" w="100%" {...props} />;
+}
+
+/** The app is too old for the service: only the store leads on. */
+function DeprecateAppVersion() {
+  const { t } = useTranslation('code_cross');
+  const openExternalUrl = useOpenExternalUrl({ shouldThrow: false });
+  const description = [
+    t('deprecate_version_first_description'),
+    t('deprecate_version_second_description'),
+  ].join(' \n \n');
+
+  return (
+    <FeedbackAlert type="attention" title={t('deprecate_version_title')} description={description}>
+      <ButtonContainer>
+        <Button
+          full
+          onPress={() => {
+            trackEvent('access_not_authorized_acknowledged');
+            void openExternalUrl(urlConfig.storeLinkUpdate[os]);
+          }}
+        >
+          {t('deprecate_version_download_version')}
+        </Button>
+      </ButtonContainer>
+    </FeedbackAlert>
+  );
+}
+
+export default withErrorBoundary(
+  withSafeAreaView(DeprecateAppVersion, { insets: { top: true, bottom: true } }),
+  { journey: JOURNEYS.AppDeprecation },
+);

@@ -1,0 +1,54 @@
+import { JOURNEYS, withErrorBoundary } from '@/components/error-boundary';
+import { Feedback, FeedbackAlert } from '@/components/feedback';
+import { openExternal } from '@/components/links';
+import { SafeAreaView } from '@/components/wrappers';
+import { Button } from '@/design-system/kit';
+import { currentConfig } from '@/shell/config';
+import { PerformanceTraces } from '@/shell/helpers';
+import { LegacyI18n } from '@/shell/legacy-texts';
+import type { ScreenProps } from '../routes';
+
+const SESSION_TO_HOME = 'session_to_home';
+
+/** The service no longer supports the device's system, so the app may not work well from here on. */
+function DeprecateOSVersion({ route, navigation }: ScreenProps<'DeprecateOSVersion'>) {
+  const { isMirelUser, minOSVersion, osName } = route.params;
+  const texts = {
+    title: LegacyI18n.t('deprecate_os_version_title') ?? '',
+    description:
+      LegacyI18n.t('deprecate_os_version_description', {
+        os_name: osName,
+        os_version: minOSVersion,
+      }) ?? '',
+    buttonText: LegacyI18n.t('deprecate_os_version_button_text') ?? '',
+    linkText: LegacyI18n.t('deprecate_os_version_link_text') ?? '',
+  };
+
+  function goOn() {
+    PerformanceTraces.startTracing(SESSION_TO_HOME);
+    if (isMirelUser) navigation.replace('Mirel', {});
+    else navigation.replace('PreSignInLogin');
+  }
+
+  const openWebVersion = () => openExternal(currentConfig.RAILS_URL);
+
+  if (!isMirelUser) {
+    return (
+      <Feedback type="attention" {...texts} onButtonPress={goOn} onLinkPress={openWebVersion} />
+    );
+  }
+  return (
+    <SafeAreaView insets={{ top: true, bottom: true }}>
+      <FeedbackAlert type="attention" title={texts.title} description={texts.description}>
+        <Button full mt="large" onPress={goOn}>
+          {texts.buttonText}
+        </Button>
+        <Button.Text full secondary mt="xsmall" onPress={openWebVersion}>
+          {texts.linkText}
+        </Button.Text>
+      </FeedbackAlert>
+    </SafeAreaView>
+  );
+}
+
+export default withErrorBoundary(DeprecateOSVersion, { journey: JOURNEYS.AppDeprecation });

@@ -1,0 +1,37 @@
+import { PerformanceTraces } from '@/shell/helpers';
+import { EXPLORE_TRACE_KEYS } from '@/shell/tables';
+import type { TabName } from './tab-bar-config';
+import { markProfileDotSeen } from './use-profile-dot';
+
+const PROFILE_TRACE = 'profile_screen';
+
+const traced = new Set<string>();
+
+/** Only the first opening loads a tab, so only that one is measured. */
+function traceOnce(name: string) {
+  if (traced.has(name)) return;
+  traced.add(name);
+  PerformanceTraces.startTracing(name);
+}
+
+interface Press {
+  name: TabName;
+  current: string | undefined;
+  navigate: (name: TabName, params?: { origin: string }) => void;
+}
+
+const origin = 'tab_bar';
+
+export function pressTab({ name, current, navigate }: Press) {
+  if (name === 'Attendance') {
+    navigate(name);
+    return;
+  }
+  if (name === 'Profile') {
+    traceOnce(PROFILE_TRACE);
+    markProfileDotSeen();
+  } else if (current !== name) {
+    traceOnce(EXPLORE_TRACE_KEYS.INITIAL_PAGE);
+  }
+  navigate(name, { origin });
+}

@@ -1,0 +1,59 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useContext, useEffect, useState } from 'react';
+import { useConfig } from '@/navigation/store';
+import { AccessInfoService } from '@/session/tokens';
+import { PerformanceTraces } from '@/shell/helpers';
+import { TRACES } from '@/shell/tables';
+import type { RouteParams } from '../routes';
+import { screenOf } from '../screens';
+import { MirelNavigationContext } from '../stack';
+import { useMinAppVersionCheck } from '../version-gate';
+import { isUserInactive } from './is-user-inactive';
+import { SubscriberTabBar } from './tab-bar';
+import { findTab, type TabName } from './tab-bar-config';
+
+const Tab = createBottomTabNavigator<Pick<RouteParams, TabName>>();
+
+const attendance = screenOf('Attendance').component;
+const explore = screenOf('Explore').component;
+const profile = screenOf('Profile').component;
+
+/** Members who have not been moving for a while may start by looking for something new. */
+function useDefaultTab(): TabName {
+  const startsOnExplore = useConfig('enableExploreAsInitialPage');
+  const exploreInactiveDays = useConfig('exploreInactiveDays');
+  const [isInactive] = useState(() =>
+    isUserInactive({
+      lastCheckInDate: AccessInfoService.getLastCheckInDate(),
+      exploreInactiveDays,
+    }),
+  );
+  return isInactive && startsOnExplore ? 'Explore' : 'Attendance';
+}
+
+/** The home of a member with a plan. */
+export function SubscriberBottomTabNavigator() {
+  const { initialRoute } = useContext(MirelNavigationContext);
+  const defaultTab = useDefaultTab();
+  const [firstTab] = useState(findTab(initialRoute?.screen) ?? defaultTab);
+
+  useEffect(() => {
+    if (firstTab !== 'Attendance') return;
+    PerformanceTraces.startTracing(TRACES.SHOW_PARTNERS);
+    PerformanceTraces.startTracing(TRACES.SHOW_BOOKINGS);
+  }, [firstTab]);
+
+  useMinAppVersionCheck({ mode: 'auto', origin: 'SubscriberHome' });
+
+  return (
+    <Tab.Navigator
+      tabBar={SubscriberTabBar}
+      screenOptions={{ headerShown: false }}
+      initialRouteName={firstTab}
+    >
+      <Tab.Screen name="Attendance" component={attendance} />
+      <Tab.Screen name="Explore" component={explore} initialParams={initialRoute?.params} />
+      <Tab.Screen name="Profile" component={profile} />
+    </Tab.Navigator>
+  );
+}
