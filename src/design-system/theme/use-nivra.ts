@@ -3,7 +3,8 @@ import { ThemeContext } from 'styled-components/native';
 import type { ComposedTheme } from './compose';
 import { getTheme } from './provider';
 
-/** The composed theme of the nearest provider. */
+/** The composed theme of the nearest provider; the older package fills the same key with another. */
 export function useNivra(): ComposedTheme {
-  return useContext(ThemeContext)?.nivra ?? getTheme();
+  const nivra = useContext(ThemeContext)?.nivra;
+  return nivra && 'v3theme' in nivra ? nivra : getTheme();
 }

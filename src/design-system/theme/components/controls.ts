@@ -196,7 +196,7 @@ export function stepper({ colors, spacing }: ThemeBase) {
 }
 
 export function progress({ colors, radii, spacing }: ThemeBase) {
-  return { height: spacing.xxsmall, radius: radii.circle, track: colors.clearNew };
+  return { height: spacing.xxsmall, radius: radii.circle, track: colors.lightNew };
 }
 
 export function radioGroup({ borders, colors, spacing }: ThemeBase) {

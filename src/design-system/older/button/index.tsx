@@ -1,0 +1,99 @@
+import type { ComponentPropsWithRef, ReactElement } from 'react';
+import { Pressable, type TextStyle, type ViewStyle } from 'react-native';
+import { Text } from '../text';
+import { type OlderTheme, useOlderTheme } from '../theme';
+
+export type ButtonProps = Omit<
+  ComponentPropsWithRef<typeof Pressable>,
+  'children' | 'disabled' | 'style'
+> & {
+  children?: string;
+  disabled?: boolean;
+  small?: boolean;
+  style?: ViewStyle;
+};
+
+type State = 'default' | 'disabled' | 'pressed';
+
+type Look = (theme: OlderTheme, state: State) => { frame: ViewStyle; label: TextStyle };
+
+function frameOf({ components }: OlderTheme): ViewStyle {
+  const { border, padding } = components.button;
+  return {
+    borderRadius: border.radius,
+    paddingRight: padding.right,
+    paddingLeft: padding.left,
+    alignItems: 'center',
+    justifyContent: 'center',
+  };
+}
+
+const looks: Record<'contained' | 'outline' | 'text' | 'link', Look> = {
+  contained: (theme, state) => {
+    const { backgroundColor, font } = theme.components.button.types.contained;
+    return {
+      frame: { ...frameOf(theme), backgroundColor: backgroundColor[state] },
+      label: font[state],
+    };
+  },
+  outline: (theme, state) => {
+    const { border, types } = theme.components.button;
+    const { color } = types.outline.font[state];
+    return {
+      frame: { ...frameOf(theme), borderWidth: border.default.width, borderColor: color },
+      label: { color },
+    };
+  },
+  text: (theme, state) => ({
+    frame: frameOf(theme),
+    label: theme.components.button.types.text.font[state],
+  }),
+  link: (theme, state) => {
+    const { font, margin } = theme.components.button.types.link;
+    const color = state === 'disabled' ? font.disabled.color : theme.colors.primary[3];
+    return {
+      frame: { marginTop: margin.top, marginBottom: margin.bottom, justifyContent: 'center' },
+      label: { color, textDecorationLine: 'underline' },
+    };
+  },
+};
+
+type ButtonComponent = { (props: ButtonProps): ReactElement; displayName?: string };
+
+function styledButton(displayName: string, look: Look): ButtonComponent {
+  const Styled: ButtonComponent = ({ children, disabled = false, small, style, ...others }) => {
+    const theme = useOlderTheme();
+    const { font, height } = theme.components.button;
+    const size = height[small ? 'small' : 'default'];
+    const stateOf = (pressed: boolean) => (disabled ? 'disabled' : pressed ? 'pressed' : 'default');
+    return (
+      <Pressable
+        accessibilityRole="button"
+        hitSlop={small ? 6 : undefined}
+        {...others}
+        disabled={disabled}
+        style={({ pressed }) => [{ height: size }, look(theme, stateOf(pressed)).frame, style]}
+      >
+        {({ pressed }) => (
+          <Text
+            style={[
+              { fontSize: font.size, fontWeight: font.weight },
+              look(theme, stateOf(pressed)).label,
+            ]}
+          >
+            {children}
+          </Text>
+        )}
+      </Pressable>
+    );
+  };
+  return Object.assign(Styled, { displayName });
+}
+
+export const Button = Object.assign(styledButton('Button', looks.contained), {
+  Text: styledButton('Button.Text', looks.text),
+  Outline: styledButton('Button.Outline', looks.outline),
+  Link: styledButton('Button.Link', looks.link),
+});
+
+export default Button;

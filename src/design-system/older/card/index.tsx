@@ -1,0 +1,94 @@
+import type { ComponentPropsWithRef, ReactElement, ReactNode } from 'react';
+import { View } from 'react-native';
+import { Text } from '../text';
+import { useOlderTheme } from '../theme';
+import { type Intensity, toneOf, type Variant } from '../tone';
+
+type ViewProps = ComponentPropsWithRef<typeof View>;
+
+export type Ribbon = { text?: string; variant?: Variant | ''; variantIntensity?: Intensity };
+
+export type CardProps = ViewProps & {
+  ribbon?: Ribbon;
+  variant?: Variant | '';
+  variantIntensity?: Intensity;
+};
+
+function RibbonBand({ text, variant, variantIntensity = 3 }: Ribbon) {
+  const theme = useOlderTheme();
+  const { colors, components, spacing } = theme;
+  const { padding, ribbon } = components.card;
+  return (
+    <View
+      style={{
+        alignSelf: 'flex-start',
+        marginBottom: padding.bottom,
+        marginLeft: -padding.left,
+        paddingTop: spacing.xxsmall,
+        paddingRight: spacing.small,
+        paddingBottom: spacing.xxsmall,
+        paddingLeft: spacing.medium,
+        borderTopRightRadius: ribbon.radius,
+        borderBottomRightRadius: ribbon.radius,
+        backgroundColor: variant ? toneOf(theme, variant, variantIntensity) : colors.gray[1],
+      }}
+    >
+      <Text.Tiny inverted={Boolean(variant)}>{text}</Text.Tiny>
+    </View>
+  );
+}
+
+function CardBody({
+  ribbon = {},
+  children,
+  variant = '',
+  variantIntensity = 3,
+  style,
+  ...others
+}: CardProps) {
+  const theme = useOlderTheme();
+  const { backgroundColor, elevation, padding, radii } = theme.components.card;
+  return (
+    <View style={{ boxShadow: elevation, borderRadius: radii }}>
+      <View
+        {...others}
+        style={[
+          {
+            paddingTop: padding.top,
+            paddingRight: padding.right,
+            paddingBottom: padding.bottom,
+            paddingLeft: padding.left,
+            borderRadius: radii,
+            overflow: 'hidden',
+            backgroundColor: variant ? toneOf(theme, variant, variantIntensity) : backgroundColor,
+          },
+          style,
+        ]}
+      >
+        {Object.keys(ribbon).length > 0 && <RibbonBand {...ribbon} />}
+        {children}
+      </View>
+    </View>
+  );
+}
+
+type Container = { (props: ViewProps): ReactElement; displayName?: string };
+
+function container(displayName: string): Container {
+  const Plain: Container = (props) => <View {...props} />;
+  return Object.assign(Plain, { displayName });
+}
+
+const Actions: {
+  (props: ViewProps & { children: ReactNode }): ReactElement;
+  displayName?: string;
+} = container('Card.Actions');
+
+export const Card = Object.assign(CardBody, {
+  displayName: 'Card',
+  Header: container('Card.Header'),
+  Content: container('Card.Content'),
+  Actions,
+});
+
+export default Card;

@@ -1,0 +1,2 @@
+export { Text } from './text';
+export { hexToRgb, olderTokens, ThemeProvider, theme, themes, useOlderTheme } from './theme';

@@ -1,0 +1,44 @@
+import { type ReactNode, useContext } from 'react';
+import {
+  type DefaultTheme,
+  ThemeProvider as StylingThemeProvider,
+  ThemeContext,
+} from 'styled-components/native';
+import { type ComposedTheme, getTheme, merge } from '../../theme';
+import type { OlderTheme } from './base';
+import { olderTheme } from './themes';
+
+type Props = { theme?: string; locale?: string; children?: ReactNode };
+
+export function Provider({ theme, locale, ...others }: Props) {
+  return <StylingThemeProvider {...others} theme={{ nivra: olderTheme(theme, locale) }} />;
+}
+
+const roots = new Map<OlderTheme, { nivra: ComposedTheme & OlderTheme }>();
+
+function rootRecord(older: OlderTheme) {
+  const known = roots.get(older);
+  if (known) return known;
+  const record = { nivra: merge(older, getTheme()) };
+  roots.set(older, record);
+  return record;
+}
+
+/**
+ * The outermost theme of the app. What stands beside the screens (banners, overlays, the last error
+ * page) reads either theme, so both are here; where they name one thing, the current one is meant.
+ */
+export function ThemeProvider({ theme, locale, ...others }: Props) {
+  return <StylingThemeProvider {...others} theme={rootRecord(olderTheme(theme, locale))} />;
+}
+
+function isOlder(nivra: unknown): nivra is OlderTheme {
+  return typeof nivra === 'object' && nivra !== null && !('v3theme' in nivra);
+}
+
+/** The older theme of the nearest provider; below a provider of the current kit, the default one. */
+export function useOlderTheme(): OlderTheme {
+  const provided: DefaultTheme | undefined = useContext(ThemeContext);
+  const nivra: unknown = provided?.nivra;
+  return isOlder(nivra) ? nivra : olderTheme();
+}
