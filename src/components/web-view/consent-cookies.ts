@@ -1,0 +1,71 @@
+import { os } from '@/platform/os';
+import { randomUuid } from '@/platform/random';
+import { PERMISSION_TYPE_TRACKING_TRANSPARENCY, permissionService } from '@/session/permissions';
+import { setCookie } from '@/session/tokens';
+import { getCurrentLanguage } from '@/shell/i18n';
+import { logger } from '@/shell/reporting';
+import { get, set } from '@/shell/storage';
+
+const consentIdKey = 'OTConsentId';
+
+/** The same for as long as the app is installed. */
+function getConsentId(): string {
+  const known = get(consentIdKey);
+  if (known) return known;
+  const id = randomUuid();
+  set(consentIdKey, id);
+  return id;
+}
+
+/** Only iOS asks its users; elsewhere there is nothing to be refused. */
+async function mayTrack(): Promise<boolean> {
+  if (os !== 'ios' || !PERMISSION_TYPE_TRACKING_TRANSPARENCY) return true;
+  const { authorized } = await permissionService
+    .check(PERMISSION_TYPE_TRACKING_TRANSPARENCY, 'trackingTransparencyCookie')
+    .catch(() => ({ authorized: false }));
+  return authorized;
+}
+
+/** A page without its consent cookies asks the member once more: better than no page at all. */
+async function write(key: string, value: string) {
+  try {
+    await setCookie({ key, value, secure: false });
+  } catch (error) {
+    logger.error('Webview - consent cookie error', { key, error });
+  }
+}
+
+const toValue = (record: object) => encodeURIComponent(JSON.stringify(record));
+
+function privacyConsent(allowed: boolean) {
+  return {
+    destinations: {
+      'Actions Amplitude': allowed,
+      Amplitude: allowed,
+      'Google Tag Manager': allowed,
+      Smartlook: allowed,
+    },
+    categories: { marketing: allowed, analytics: allowed, functional: allowed, essential: true },
+  };
+}
+
+export async function setCCMCookie() {
+  const language = (getCurrentLanguage() ?? 'en-us').toLowerCase();
+  void write('should_display_cookie_policy', toValue({ [language]: { policyVersion: '1.0.1' } }));
+  await write('vt_consent_privacy', toValue(privacyConsent(await mayTrack())));
+}
+
+const groups = {
+  allowed: 'C0001:1,C0004:1,C0002:1,C0003:1',
+  refused: 'C0001:1,C0004:0,C0002:0,C0003:0',
+};
+
+/** Tells the web site what the member has already decided on the phone. Never fails. */
+export async function setTrackingCookie() {
+  const consentId = getConsentId();
+  await setCCMCookie();
+  await write('OptanonAlertBoxClosed', new Date().toISOString());
+  const consent = new URLSearchParams({ consentId });
+  if (os === 'ios') consent.set('groups', (await mayTrack()) ? groups.allowed : groups.refused);
+  await write('OptanonConsent', consent.toString());
+}

@@ -1,0 +1,44 @@
+import { store } from '@/navigation/store';
+import { isUserLogged, logoutUser } from '@/session/user';
+import { logger } from '@/shell/reporting';
+import {
+  eventsFromCookies,
+  handleExpiredToken,
+  type QueuedEvent,
+  redefineAuthCookie,
+  shareNewLogin,
+} from './session-cookies';
+
+let last: Promise<unknown> = Promise.resolve();
+
+/** Two checks at once, of one web view or of several, would both find the same events. */
+function inTurn<Result>(task: () => Promise<Result>): Promise<Result> {
+  const result = last.then(task);
+  last = result.catch(() => undefined);
+  return result;
+}
+
+const isLogged = () => isUserLogged(store.getState());
+
+/** Before the first page: the web site learns who the member is. */
+export const shareSession = () =>
+  inTurn(async () => {
+    await handleExpiredToken();
+    await redefineAuthCookie(isLogged());
+  });
+
+/** Asks the web site's cookies whether the session still holds and what the site wants of the app. */
+export async function checkCookies(carryOut: (event: QueuedEvent) => void) {
+  const events = await inTurn(async () => {
+    await handleExpiredToken();
+    await shareNewLogin(isLogged());
+    return eventsFromCookies({
+      isLogged: isLogged(),
+      logoutUser: (origin) => store.dispatch(logoutUser(origin)),
+    });
+  }).catch((error) => {
+    logger.warning('Webview cookie check error', error);
+    return [];
+  });
+  events?.forEach(carryOut);
+}

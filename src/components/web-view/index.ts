@@ -1,0 +1,4 @@
+export { randomUuid as createUuid } from '@/platform/random';
+export { createDeeplink, default as parseQueryParams } from './deep-link';
+export { openSignupWebview } from './open-signup';
+export { isServicePage } from './service-page';

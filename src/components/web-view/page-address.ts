@@ -1,0 +1,57 @@
+import type { ScreenProps } from '@/navigation/routes';
+import urlConfig, { countryPaths, type WebPage } from '@/shell/config';
+import { addParams, type QueryValue } from '@/shell/helpers';
+import { isServicePage } from './service-page';
+import { getSiteCountry } from './site-country';
+
+export type WebviewParams = NonNullable<ScreenProps<'Webview'>['route']['params']>;
+
+export interface Coordinates {
+  latitude: number;
+  longitude: number;
+}
+
+export const isWebAddress = (address: string) => /^https?:\/\//i.test(address);
+
+const isPage = (name: string): name is WebPage['path'] =>
+  name !== 'country' && Object.hasOwn(countryPaths.br ?? {}, name);
+
+/** The address that the route asks for, before anything is added to it. */
+export function routeAddress(
+  { url, page = 'home', country }: WebviewParams,
+  memberCountry: string | null,
+): string {
+  return (
+    url ||
+    urlConfig.enduser.webviewRedirect({
+      country: (country || memberCountry || getSiteCountry()).toLowerCase(),
+      path: isPage(page) ? page : 'home',
+    })
+  );
+}
+
+function toQueryValue(value: unknown): QueryValue {
+  return typeof value === 'string' || typeof value === 'number' || typeof value === 'boolean'
+    ? value || undefined
+    : undefined;
+}
+
+/** The address as it is loaded. Where the member is concerns the service's own pages only. */
+export function addressToLoad(
+  address: string,
+  params: WebviewParams,
+  position: Coordinates | undefined,
+): string {
+  const whereabouts = position &&
+    isServicePage(address) && {
+      location: `${position.latitude},${position.longitude}`,
+      location_lat: position.latitude,
+      location_lng: position.longitude,
+    };
+  return addParams(address, {
+    ...whereabouts,
+    plan: toQueryValue(params.customFilters?.maxMonthlyValue?.value),
+    conversion_origin: toQueryValue(params.conversion_origin),
+    user_language: params.user_language,
+  });
+}

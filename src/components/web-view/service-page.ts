@@ -1,0 +1,32 @@
+import { currentConfig } from '@/shell/config';
+
+function parse(address: string | undefined): URL | undefined {
+  try {
+    return new URL(address ?? '');
+  } catch {
+    return undefined;
+  }
+}
+
+const { DOMAIN } = currentConfig;
+
+const sites = [
+  currentConfig.RAILS_URL,
+  currentConfig.KARST_URL,
+  currentConfig.IDENTITY_URL,
+  currentConfig.ACCOUNT_URL,
+  currentConfig.EXPLORE_BEFORE_SIGNUP_URL,
+].flatMap((address) => parse(address) ?? []);
+
+const origins = new Set(sites.map(({ origin }) => origin));
+/** Only a service that itself goes unencrypted, as a local one does, has pages that may. */
+const protocols = new Set(['https:', ...sites.map(({ protocol }) => protocol)]);
+
+/** Whether an address is one of the service's own pages: the others may do nothing to the app. */
+export function isServicePage(address: string): boolean {
+  const page = parse(address);
+  if (!page) return false;
+  if (origins.has(page.origin)) return true;
+  const isBelowDomain = page.hostname === DOMAIN || page.hostname.endsWith(`.${DOMAIN}`);
+  return isBelowDomain && protocols.has(page.protocol);
+}

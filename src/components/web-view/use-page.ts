@@ -1,0 +1,181 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { ScreenProps } from '@/navigation/routes';
+import { store, useAppSelector } from '@/navigation/store';
+import { onBackPress } from '@/platform/back-button';
+import { links } from '@/platform/links';
+import { os } from '@/platform/os';
+import type {
+  WebViewError,
+  WebViewHandle,
+  WebViewMessage,
+  WebViewState,
+} from '@/platform/web-view';
+import { hasConnection } from '@/session/network';
+import { getPosition } from '@/session/permissions';
+import { readUserCountry } from '@/session/user';
+import urlConfig from '@/shell/config';
+import { addParams } from '@/shell/helpers';
+import { NavigationService } from '@/shell/navigation-service';
+import { logger } from '@/shell/reporting';
+import { type AppMessage, answerPosition } from './answer-position';
+import { checkCookies } from './cookie-checks';
+import { addressToLoad, isWebAddress, routeAddress } from './page-address';
+import { onEvent } from './page-events';
+import { isServicePage } from './service-page';
+import { type QueuedEvent, toPageEvent } from './session-cookies';
+import { usePagePosition } from './use-page-position';
+import { useRequestHeaders } from './use-request-headers';
+
+interface PageState {
+  /** Where the page went since; empty while it is where the route sent it. */
+  url: string;
+  isLoading: boolean;
+  canGoBack: boolean;
+  /** Only there does pulling the page down mean anything but scrolling it. */
+  isAtTop: boolean;
+  failure?: 'network' | 'unknown';
+}
+
+const initial: PageState = { url: '', isLoading: true, canGoBack: false, isAtTop: true };
+
+/** No connection, time-out, unknown host. */
+const networkCodes = [-1009, -1001, -2];
+
+const { deepLinkPrefix, keycloak } = urlConfig;
+const signInAnswers = [keycloak.identityRedirectUrl, keycloak.identityRedirectUrlRetro];
+
+/** What the web view screen knows of its page and does for it. */
+export function usePage({ navigation, route }: ScreenProps<'Webview'>) {
+  const params = route.params ?? {};
+  const view = useRef<WebViewHandle>(null);
+  const shownAddress = useRef('');
+  const [state, setState] = useState(initial);
+  const change = (changes: Partial<PageState>) => setState((before) => ({ ...before, ...changes }));
+  const headers = useRequestHeaders();
+  const { position, renew } = usePagePosition();
+  const country = useAppSelector((root) => root.user.webviewCountry || readUserCountry(root));
+
+  const address = addressToLoad(
+    state.url || routeAddress(params, country),
+    params,
+    // The login page has no use for it, and loading anew would empty a half-filled form.
+    params.isLogin ? undefined : position,
+  );
+
+  function sendPostMessage(message: AppMessage) {
+    if (isServicePage(shownAddress.current)) view.current?.postMessage(JSON.stringify(message));
+  }
+
+  function executePostMessageEvent({ event, data }: QueuedEvent) {
+    try {
+      onEvent({
+        event,
+        params: data,
+        navigation,
+        dispatch: store.dispatch,
+        positionHandler: () => void answerPosition(sendPostMessage),
+        deeplinkUrl: store.getState().user.deeplinkUrl,
+        linking: links,
+      });
+    } catch (error) {
+      logger.warning('Webview event error', event, error);
+    }
+  }
+
+  const check = () => void checkCookies(executePostMessageEvent);
+
+  function onMessage({ data, url }: WebViewMessage) {
+    let message: QueuedEvent | undefined;
+    try {
+      message = toPageEvent(JSON.parse(data));
+    } catch {
+      return;
+    }
+    if (message?.event === 'onScroll') change({ isAtTop: message.data === 0 });
+    else if (message && isServicePage(url)) executePostMessageEvent(message);
+  }
+
+  /**
+   * An address of the app opens a screen or ends a sign-in, so foreign pages open none. Only a
+   * login may come back by way of the page of the member's employer.
+   */
+  function mayOpen(appAddress: string) {
+    if (isServicePage(shownAddress.current || address)) return true;
+    const isSigningIn = params.isLogin || params.isSSO;
+    return Boolean(isSigningIn) && signInAnswers.some((start) => appAddress.startsWith(start));
+  }
+
+  function shouldLoad(next: string) {
+    if (next.startsWith(deepLinkPrefix)) {
+      const isOpened = mayOpen(next);
+      if (isOpened && params.isLogin) change({ isLoading: true });
+      return isOpened;
+    }
+    const isLeft = os !== 'android' || params.isSSO || !isWebAddress(next);
+    if (isLeft || next === state.url || next === address) return true;
+    // Only what the screen itself asks for carries its headers and parameters.
+    change({ url: next });
+    return false;
+  }
+
+  function onNavigation({ url, loading, canGoBack }: WebViewState) {
+    shownAddress.current = url;
+    const isStart = loading && params.shouldEnableOnLoadStart && isWebAddress(url);
+    change({ isLoading: loading, canGoBack, ...(isStart && { url }) });
+    if (isWebAddress(url)) check();
+  }
+
+  function onError(error: WebViewError) {
+    logger.error('webview_error', { error, message: error.description, url: address, headers });
+    change({ failure: networkCodes.includes(error.code) ? 'network' : 'unknown' });
+  }
+
+  async function refresh() {
+    if (!(await hasConnection())) return;
+    renew();
+    store.dispatch(getPosition());
+    change({
+      failure: undefined,
+      isLoading: true,
+      url: addParams(address, { lastRefresh: Date.now() }),
+    });
+  }
+
+  function close() {
+    check();
+    params.onClickClose?.();
+    if (params.page === 'profile') NavigationService.navigate({ name: 'Home' });
+    else if (navigation.canGoBack()) navigation.goBack();
+  }
+
+  const onBack = useEffectEvent(() => {
+    if (!navigation.isFocused()) return false;
+    if (params.onBack) {
+      check();
+      params.onBack();
+      return true;
+    }
+    if (!state.canGoBack) return false;
+    if (!view.current) logger.warning('[Webview] index - invalid webview reference.');
+    view.current?.goBack();
+    return view.current !== null;
+  });
+  useEffect(() => onBackPress(() => onBack()), []);
+
+  const onBlur = useEffectEvent(() => params.onDismissWebview?.());
+  useEffect(() => navigation.addListener('blur', () => onBlur()), [navigation]);
+
+  return {
+    ...state,
+    failure: isWebAddress(address) ? state.failure : ('unknown' as const),
+    source: headers && {
+      uri: address,
+      headers: isServicePage(address) ? headers.toService : headers.everywhere,
+    },
+    view,
+    handlers: { onMessage, onStateChange: onNavigation, onError, shouldLoad },
+    goBack: () => view.current?.goBack(),
+    refresh,
+    close,
+  };
+}

@@ -1,0 +1,120 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { NetworkOrUnknownErrorAlert } from '@/components/error-boundary';
+import { LineLoading } from '@/components/legacy';
+import { withSafeAreaView } from '@/components/wrappers';
+import { olderTokens } from '@/design-system/older/theme';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppSelector } from '@/navigation/store';
+import { os } from '@/platform/os';
+import { WebView } from '@/platform/web-view';
+import { hasPermissionLocation } from '@/session/permissions';
+import { isUserLogged } from '@/session/user';
+import { patchPostMessageJsCode, signupMessages } from './injected-scripts';
+import { ModalHeader } from './modal-header';
+import type { WebviewParams } from './page-address';
+import { usePage } from './use-page';
+
+const accent = olderTokens.colors.madrid[3];
+
+function AboveKeyboard({ params, children }: { params: WebviewParams; children: ReactNode }) {
+  const { isSignup, enableKeyboardAvoidingView, transition } = params;
+  if (!isSignup && !(enableKeyboardAvoidingView && os === 'ios')) return children;
+  return (
+    <KeyboardAvoidingView
+      testID="WebviewScreen"
+      behavior={os === 'ios' ? 'padding' : 'height'}
+      keyboardVerticalOffset={isSignup ? 0 : -50}
+      style={[styles.fill, transition === 'modal' && styles.modal]}
+    >
+      {children}
+    </KeyboardAvoidingView>
+  );
+}
+
+function Page(props: ScreenProps<'Webview'>) {
+  const params = props.route.params ?? {};
+  const page = usePage(props);
+  const isLogged = useAppSelector(isUserLogged);
+  const knowsPlace = useAppSelector(hasPermissionLocation);
+  const hasSignUpScript = useAppSelector(({ config }) => config.signUpAppWebview === true);
+  const isModal = params.transition === 'modal';
+  const isOnSignUp = hasSignUpScript && Boolean(params.isSignup || params.isLogin);
+
+  function content() {
+    if (page.failure) {
+      return <NetworkOrUnknownErrorAlert errorCause={page.failure} onRefresh={page.refresh} />;
+    }
+    if (!page.source || (params.needAuth && !isLogged)) return <LineLoading />;
+    return (
+      <ScrollView
+        testID="WebviewScreen"
+        style={styles.fill}
+        contentContainerStyle={styles.content}
+        refreshControl={
+          isModal && os === 'ios' ? undefined : (
+            <RefreshControl
+              refreshing={false}
+              enabled={!isModal && page.isAtTop}
+              tintColor={accent}
+              colors={accent ? [accent] : undefined}
+              onRefresh={page.refresh}
+            />
+          )
+        }
+      >
+        {page.isLoading && <LineLoading />}
+        <WebView
+          ref={page.view}
+          testID="WebviewScreen_Webview"
+          style={styles.fill}
+          source={page.source}
+          injectedScript={isOnSignUp ? signupMessages : patchPostMessageJsCode}
+          geolocationEnabled={knowsPlace}
+          {...page.handlers}
+        />
+      </ScrollView>
+    );
+  }
+
+  return (
+    <AboveKeyboard params={params}>
+      <View style={[styles.fill, isModal && styles.modal]}>
+        {isModal && (
+          <ModalHeader
+            title={params.title}
+            onBack={params.enableNavigation && page.canGoBack ? page.goBack : undefined}
+            onClose={page.close}
+          />
+        )}
+        <View style={styles.fill}>{content()}</View>
+      </View>
+    </AboveKeyboard>
+  );
+}
+
+/**
+ * A page of the service inside the app. Another page, country or session is a new start: the web
+ * site's cookies are written again before anything is loaded. A login page has done its work when
+ * the member is signed in, and would only sign them in once more.
+ */
+function WebviewScreen(props: ScreenProps<'Webview'>) {
+  const { page, url, isLogin } = props.route.params ?? {};
+  const start = useAppSelector(({ user }) =>
+    [page, url, user.webviewCountry, !isLogin && user.isLogged].join(' '),
+  );
+  return <Page key={start} {...props} />;
+}
+
+export default withSafeAreaView(WebviewScreen, { insets: { top: true } });
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { flexGrow: 1 },
+  modal: {
+    backgroundColor: 'white',
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    overflow: 'hidden',
+  },
+});
