@@ -1,11 +1,11 @@
 import { links } from '../links';
 import { listenToPage } from '../page-messages';
-import { openSheet } from './sheet';
+import { openSheet, type SheetLook } from './sheet';
 import type { BrowserSessionResult, InAppBrowser } from './types';
 
 export type * from './types';
 
-/** A page beside the app, in a window of its own or, where the browser allows none, in a sheet. */
+/** A page over the app or, for pages of others that allow no frame, in a window beside it. */
 export interface OpenPage {
   window(): Window | null;
   isClosed(): boolean;
@@ -24,9 +24,18 @@ function openWindow(url: string): OpenPage | undefined {
   );
   if (!page) return undefined;
   // Only the service's own pages may see who opened them.
-  if (new URL(url, window.location.href).origin !== window.location.origin) page.opener = null;
+  page.opener = null;
   page.location.replace(url);
   return { window: () => page, isClosed: () => page.closed, close: () => page.close() };
+}
+
+function openPage(url: string, look: SheetLook): OpenPage {
+  const page = new URL(url, window.location.href);
+  if (page.protocol !== 'http:' && page.protocol !== 'https:') {
+    throw new Error('The in-app browser shows web pages only');
+  }
+  const isOwn = page.origin === window.location.origin;
+  return (isOwn ? undefined : openWindow(page.href)) ?? openSheet(page.href, look);
 }
 
 const lookEveryMs = 300;
@@ -37,9 +46,13 @@ let current: OpenPage | undefined;
  * Resolves with the first address of the app that the page leads to and `isEnd` takes, or with
  * nothing when the page was closed.
  */
-function show(url: string, isEnd: (appAddress: string) => boolean): Promise<string | undefined> {
+async function show(
+  url: string,
+  look: SheetLook,
+  isEnd: (appAddress: string) => boolean,
+): Promise<string | undefined> {
   current?.close();
-  const page = openWindow(url) ?? openSheet(url);
+  const page = openPage(url, look);
   current = page;
   return new Promise((resolve) => {
     const end = (result?: string) => {
@@ -63,12 +76,13 @@ function show(url: string, isEnd: (appAddress: string) => boolean): Promise<stri
 
 export const inAppBrowser: InAppBrowser = {
   isAvailable: async () => true,
-  async open(url) {
-    const appAddress = await show(url, () => true);
+  async open(url, { toolbar, controls, fullScreen } = {}) {
+    const appAddress = await show(url, { toolbar, controls, fullScreen }, () => true);
     if (appAddress !== undefined) await links.open(appAddress);
   },
-  async openAuth(url, redirectUrl): Promise<BrowserSessionResult> {
-    const result = await show(url, (appAddress) => appAddress.startsWith(redirectUrl));
+  async openAuth(url, redirectUrl, colors): Promise<BrowserSessionResult> {
+    const look = { ...colors, fullScreen: true };
+    const result = await show(url, look, (appAddress) => appAddress.startsWith(redirectUrl));
     return result === undefined ? { type: 'cancel' } : { type: 'success', url: result };
   },
   close: () => current?.close(),

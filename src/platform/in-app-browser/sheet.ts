@@ -1,44 +1,80 @@
+import { frameRights, listenToPage } from '../page-messages';
 import type { OpenPage } from './index.web';
+import type { BrowserColors } from './types';
+
+export interface SheetLook extends Partial<BrowserColors> {
+  /** Otherwise the app stays in sight above the page. */
+  fullScreen?: boolean;
+}
 
 const css = `
 .browser-sheet {
-  width: 100vw; max-width: 100vw; height: 100dvh; max-height: 100dvh; margin: 0; padding: 0;
-  border: 0; background: #fff;
+  box-sizing: border-box; width: 100%; max-width: 100%; height: calc(100dvh - 44px);
+  max-height: none; margin: auto 0 0; padding: 0; border: 0; border-radius: 20px 20px 0 0;
+  overflow: hidden; background: #fff;
 }
+.browser-sheet.full { height: 100dvh; border-radius: 0; }
+.browser-sheet::backdrop { background: #1c144399; }
 .browser-sheet[open] { display: flex; flex-direction: column; }
 .browser-sheet header {
-  display: flex; align-items: center; gap: 8px; padding: 4px 12px; color: #1c1917;
-  border-bottom: 1px solid #e7e0d6; font: 14px Inter, system-ui, sans-serif;
+  display: flex; align-items: center; gap: 8px; padding: 4px 12px;
+  background: var(--toolbar, #fff); border-bottom: 1px solid #1c144322;
+  color: #1c1443; font: 500 15px Inter, system-ui, sans-serif;
 }
+.browser-sheet header span { overflow: hidden; text-overflow: ellipsis; white-space: nowrap; }
 .browser-sheet button {
-  width: 44px; height: 44px; border: 0; border-radius: 22px; background: none; color: inherit;
-  font-size: 24px; line-height: 1; cursor: pointer;
+  flex: none; width: 44px; height: 44px; border: 4px solid transparent; border-radius: 22px;
+  background: var(--second, none) padding-box;
+  color: var(--controls, inherit); font-size: 24px; line-height: 1; cursor: pointer;
 }
-.browser-sheet button:focus-visible { outline: 3px solid #a78bfa; }
+.browser-sheet button:focus-visible { outline: 3px solid #a78bfa; outline-offset: -3px; }
 .browser-sheet iframe { flex: 1; width: 100%; border: 0; }
 `;
 
-/** Covers the whole app with a page, for browsers that let no window open. */
-export function openSheet(url: string): OpenPage {
-  const dialog = document.createElement('dialog');
-  dialog.className = 'browser-sheet';
-  const style = document.createElement('style');
-  style.textContent = css;
+function makeHeader(onClose: () => void) {
   const header = document.createElement('header');
   const close = document.createElement('button');
   close.type = 'button';
   close.textContent = '×';
   close.setAttribute('aria-label', 'Close');
-  close.addEventListener('click', () => dialog.close());
-  const address = document.createElement('span');
-  address.textContent = new URL(url, window.location.href).host;
-  const frame = document.createElement('iframe');
-  frame.src = url;
-  frame.title = address.textContent;
+  close.addEventListener('click', onClose);
+  const title = document.createElement('span');
+  header.append(close, title);
+  return { header, title };
+}
 
-  header.append(close, address);
+/** Covers the app with a page, under a bar in the colours that the app asks for. */
+export function openSheet(url: string, look: SheetLook): OpenPage {
+  const dialog = document.createElement('dialog');
+  dialog.className = look.fullScreen ? 'browser-sheet full' : 'browser-sheet';
+  const colors = {
+    '--toolbar': look.toolbar,
+    '--second': look.secondaryToolbar,
+    '--controls': look.controls,
+  };
+  for (const [name, color] of Object.entries(colors)) {
+    if (color) dialog.style.setProperty(name, color);
+  }
+  const style = document.createElement('style');
+  style.textContent = css;
+  const { header, title } = makeHeader(() => dialog.close());
+  title.textContent = new URL(url).host;
+  const frame = document.createElement('iframe');
+  frame.setAttribute('sandbox', frameRights);
+  frame.src = url;
+  frame.title = title.textContent;
+  const stopListening = listenToPage(
+    () => frame.contentWindow,
+    (message) => {
+      if (message.type === 'state' && message.title) title.textContent = message.title;
+    },
+  );
+
   dialog.append(style, header, frame);
-  dialog.addEventListener('close', () => dialog.remove());
+  dialog.addEventListener('close', () => {
+    stopListening();
+    dialog.remove();
+  });
   document.body.append(dialog);
   dialog.showModal();
   return {

@@ -24,18 +24,45 @@ function toPageMessage(value: unknown): PageMessage | undefined {
   };
 }
 
+/** All that a page in a frame needs, but for leading the whole app away to another address. */
+export const frameRights = [
+  'allow-downloads',
+  'allow-forms',
+  'allow-modals',
+  'allow-popups',
+  'allow-popups-to-escape-sandbox',
+  'allow-same-origin',
+  'allow-scripts',
+].join(' ');
+
+/** Absent when the text is no address. */
+export function originOf(address: string): string | undefined {
+  try {
+    return new URL(address).origin;
+  } catch {
+    return undefined;
+  }
+}
+
+function isAllowed(message: PageMessage, origin: string): boolean {
+  // An address of the app may carry a sign-in code, so only the app's own origin hands one over.
+  if (message.type === 'navigate') return origin === window.location.origin;
+  return message.type !== 'state' || originOf(message.url) === origin;
+}
+
 /**
- * Listens to one frame or window, and only while it shows a page of the app's own origin: a foreign
- * page that it was led to must not steer the app. Returns the way to stop.
+ * Listens to one frame or window and tells which origin it showed when it spoke, as the browser
+ * knows it: a foreign page says what it likes, and its listener has to judge by that. Returns the
+ * way to stop.
  */
 export function listenToPage(
   getPage: () => Window | null | undefined,
-  onMessage: (message: PageMessage) => void,
+  onMessage: (message: PageMessage, origin: string) => void,
 ): () => void {
   const receive = ({ source, origin, data }: MessageEvent<unknown>) => {
-    if (!source || source !== getPage() || origin !== window.location.origin) return;
+    if (!source || source !== getPage()) return;
     const message = toPageMessage(data);
-    if (message) onMessage(message);
+    if (message && isAllowed(message, origin)) onMessage(message, origin);
   };
   window.addEventListener('message', receive);
   return () => window.removeEventListener('message', receive);

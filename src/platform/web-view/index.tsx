@@ -5,6 +5,9 @@ import type { WebViewComponent } from './types';
 
 export type * from './types';
 
+/** Nobody may look into the pages of a member's phone from a computer. */
+const isWebViewDebuggingEnabled = false;
+
 const isWebPage = (url: string) => /^(https?|about|blob|data):/i.test(url);
 
 export const WebView: WebViewComponent = ({
@@ -49,7 +52,7 @@ export const WebView: WebViewComponent = ({
       domStorageEnabled
       geolocationEnabled={geolocationEnabled}
       pullToRefreshEnabled={pullToRefreshEnabled}
-      webviewDebuggingEnabled={false}
+      webviewDebuggingEnabled={isWebViewDebuggingEnabled}
       onMessage={({ nativeEvent }) => onMessage?.({ data: nativeEvent.data, url: nativeEvent.url })}
       onNavigationStateChange={({ url, title, loading, canGoBack }) =>
         onStateChange?.({ url, title, loading, canGoBack })

@@ -1,7 +1,7 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { links } from '../links';
-import { listenToPage, type PageMessage } from '../page-messages';
+import { frameRights, listenToPage, originOf, type PageMessage } from '../page-messages';
 import { probe } from './probe';
 import type { WebViewComponent } from './types';
 
@@ -14,12 +14,16 @@ export const WebView: WebViewComponent = (props) => {
   const frame = useRef<HTMLIFrameElement>(null);
   const latest = useRef(props);
   latest.current = props;
-  /** The last address that the page reported, in a message whose origin was checked. */
+  /** What the page last reported, of its own address only. */
   const shown = useRef(blank);
   const [attempt, setAttempt] = useState(0);
+  const loadedAttempt = useRef<number>(undefined);
   const [loaded, setLoaded] = useState<{ uri: string; attempt: number }>();
 
   useEffect(() => {
+    // An address that the page itself went to is there already.
+    if (loadedAttempt.current === attempt && shown.current.url === source.uri) return;
+    loadedAttempt.current = attempt;
     const leaving = new AbortController();
     shown.current = { ...blank, url: source.uri };
     latest.current.onStateChange?.(shown.current);
@@ -34,10 +38,11 @@ export const WebView: WebViewComponent = (props) => {
   }, [source.uri, attempt]);
 
   useEffect(() => {
-    function receive(message: PageMessage) {
+    function receive(message: PageMessage, origin: string) {
       const { onMessage, onStateChange, shouldLoad } = latest.current;
       if (message.type === 'message') {
-        onMessage?.({ data: message.data, url: shown.current.url });
+        const { url } = shown.current;
+        onMessage?.({ data: message.data, url: originOf(url) === origin ? url : origin });
       } else if (message.type === 'state') {
         const { type: _, ...state } = message;
         shown.current = state;
@@ -49,8 +54,11 @@ export const WebView: WebViewComponent = (props) => {
     return listenToPage(() => frame.current?.contentWindow, receive);
   }, []);
 
-  const post = (message: unknown) =>
-    frame.current?.contentWindow?.postMessage(message, window.location.origin);
+  /** Reaches the page that was last heard of, and no other that took its place since. */
+  function post(message: unknown) {
+    const receiver = originOf(shown.current.url);
+    if (receiver) frame.current?.contentWindow?.postMessage(message, receiver);
+  }
 
   useImperativeHandle(ref, () => ({
     goBack: () => post({ type: 'command', name: 'goBack' }),
@@ -74,6 +82,7 @@ export const WebView: WebViewComponent = (props) => {
           ref={frame}
           src={loaded.uri}
           title={testID ?? 'Page'}
+          sandbox={frameRights}
           allow={geolocationEnabled ? 'geolocation' : undefined}
           onLoad={finishLoading}
           style={{ border: 0, width: '100%', height: '100%', flex: 1 }}

@@ -7,6 +7,9 @@ export async function probe(url: string, signal: AbortSignal): Promise<WebViewEr
   if (!navigator.onLine) {
     return { code: -1009, description: 'The device is offline', url };
   }
+  if (!/^https?:/i.test(url)) {
+    return { code: -2, description: 'The address is not that of a web page', url };
+  }
   const timeout = AbortSignal.timeout(timeoutMs);
   try {
     const isOwn = new URL(url, window.location.href).origin === window.location.origin;
