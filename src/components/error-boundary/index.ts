@@ -1,11 +1,9 @@
 export {
-  ERROR_CAUSES,
-  ERROR_COPIES,
   ErrorBoundaryFallback,
-  type ErrorCause,
   type FallbackProps,
   NetworkOrUnknownErrorAlert,
 } from './error-alert';
+export { ERROR_CAUSES, ERROR_COPIES, type ErrorCause } from './error-copies';
 export { JOURNEYS, OWNERS } from './owners';
 export {
   safelySetContextRouteParams,

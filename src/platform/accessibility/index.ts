@@ -23,4 +23,5 @@ export const accessibility: AccessibilitySettings = {
     return () => subscription.remove();
   },
   announce: (text) => AccessibilityInfo.announceForAccessibility(text),
+  focus: (view) => AccessibilityInfo.sendAccessibilityEvent(view, 'focus'),
 };

@@ -44,4 +44,9 @@ export const accessibility: AccessibilitySettings = {
       target.textContent = text;
     }, 50);
   },
+  focus(view: unknown) {
+    if (!(view instanceof HTMLElement)) return;
+    if (view.tabIndex < 0) view.tabIndex = -1;
+    view.focus();
+  },
 };

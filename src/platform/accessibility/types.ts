@@ -1,3 +1,5 @@
+import type { View } from 'react-native';
+
 export interface AccessibilitySettings {
   isScreenReaderEnabled(): Promise<boolean>;
   isInvertColorsEnabled(): Promise<boolean>;
@@ -11,4 +13,6 @@ export interface AccessibilitySettings {
   ): () => void;
   /** Speaks a text to a member who uses a screen reader. */
   announce(text: string): void;
+  /** Lets a screen reader go on from a view. */
+  focus(view: View): void;
 }

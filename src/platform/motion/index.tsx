@@ -2,7 +2,12 @@ import { useEffect, useState } from 'react';
 import { AccessibilityInfo, Animated, Easing } from 'react-native';
 import type { Motion, Motions } from './types';
 
+export { FILLING_MS } from './filling-time';
+export { FillingView } from './filling-view';
 export type * from './types';
+
+/** Animations run beside the script's thread. */
+export const nativeDriver: Motions['nativeDriver'] = true;
 
 const PERIODS: Record<Motion, number> = { pulse: 1600, spin: 900, sweep: 1400 };
 
@@ -66,7 +71,7 @@ const styles = {
   },
 };
 
-export const LoopingView: Motions['LoopingView'] = ({ motion, style, ...others }) => {
+function useStillness(): boolean {
   const [still, setStill] = useState(false);
 
   useEffect(() => {
@@ -77,7 +82,44 @@ export const LoopingView: Motions['LoopingView'] = ({ motion, style, ...others }
     };
   }, []);
 
+  return still;
+}
+
+export const LoopingView: Motions['LoopingView'] = ({ motion, style, ...others }) => {
+  const still = useStillness();
   useEffect(() => (still ? undefined : clocks[motion].hold()), [motion, still]);
 
   return <Animated.View {...others} style={still ? style : [style, styles[motion]]} />;
 };
+
+/** Goes to a value in a short time, or at once where the system asks for less motion. */
+function useGlide(from: number, to: number): Animated.Value {
+  const still = useStillness();
+  const [value] = useState(() => new Animated.Value(from));
+
+  useEffect(() => {
+    const glide = Animated.timing(value, {
+      toValue: to,
+      duration: still ? 0 : 180,
+      easing: Easing.out(Easing.quad),
+      useNativeDriver: true,
+    });
+    glide.start();
+    return () => glide.stop();
+  }, [value, to, still]);
+
+  return value;
+}
+
+export const ArrivingView: Motions['ArrivingView'] = ({ style, ...others }) => {
+  const opacity = useGlide(0, 1);
+  const translateY = opacity.interpolate({ inputRange: [0, 1], outputRange: [12, 0] });
+  return <Animated.View {...others} style={[style, { opacity, transform: [{ translateY }] }]} />;
+};
+
+export const SlidingView: Motions['SlidingView'] = ({ offset, style, ...others }) => (
+  <Animated.View
+    {...others}
+    style={[style, { transform: [{ translateX: useGlide(offset, offset) }] }]}
+  />
+);

@@ -1,17 +1,25 @@
-import { View } from 'react-native';
+import { View, type ViewProps } from 'react-native';
 import { addPageStyle } from '../page-style';
 import type { Motions } from './types';
 
+export { FILLING_MS } from './filling-time';
+export { FillingView } from './filling-view';
 export type * from './types';
+
+/** A browser has no such driver, and its console complains when asked for one. */
+export const nativeDriver: Motions['nativeDriver'] = false;
 
 const css = `
 @keyframes pulse { 50% { opacity: .55 } }
 @keyframes spin { to { transform: rotate(1turn) } }
 @keyframes sweep { from { transform: translateX(-100%) } to { transform: translateX(300%) } }
+@keyframes arrive { from { transform: translateY(12px); opacity: 0 } }
 @media (prefers-reduced-motion: no-preference) {
   [data-motion=pulse] { animation: pulse 1.6s ease-in-out infinite }
   [data-motion=spin] { animation: spin .9s linear infinite }
   [data-motion=sweep] { animation: sweep 1.4s ease-in-out infinite }
+  [data-motion=arrive] { animation: arrive .2s ease-out }
+  [data-motion=slide] { transition: transform .16s ease-out }
 }`;
 
 let written = false;
@@ -23,8 +31,15 @@ function writeOnce() {
 }
 
 /** Animations of the style sheet cost nothing on the script's thread. */
-export const LoopingView: Motions['LoopingView'] = ({ motion, ...others }) => {
+function draw(motion: string, props: ViewProps) {
   writeOnce();
-  const marked = { ...others, dataSet: { motion } };
+  const marked = { ...props, dataSet: { motion } };
   return <View {...marked} />;
-};
+}
+
+export const LoopingView: Motions['LoopingView'] = ({ motion, ...others }) => draw(motion, others);
+
+export const ArrivingView: Motions['ArrivingView'] = (props) => draw('arrive', props);
+
+export const SlidingView: Motions['SlidingView'] = ({ offset, style, ...others }) =>
+  draw('slide', { ...others, style: [style, { transform: [{ translateX: offset }] }] });

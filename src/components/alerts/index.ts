@@ -1,0 +1,2 @@
+export { default as CustomAlert, getCustomAlertTranslateYOffset } from './custom-alert';
+export { default as FeedbackAlert, getBackground } from './feedback-alert';

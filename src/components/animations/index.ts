@@ -1,0 +1,2 @@
+export { LineShimmer, PageShimmer } from './shimmers';
+export { SlideUpAnimation } from './slide-up-animation';

@@ -1,0 +1,1 @@
+export { FakeButton, Loading, LoadingButton } from './loading-button';

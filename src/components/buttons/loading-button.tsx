@@ -1,0 +1,37 @@
+import { View, type ViewProps } from 'react-native';
+import { withNivraRebrand } from '@/components/wrappers';
+import { LoadingAnimation } from '@/design-system/assets';
+import { useNivra } from '@/design-system/kit';
+import { useTranslation } from '@/shell/i18n';
+
+/** The shape of a button that cannot be pressed; as high as one, so that nothing moves. */
+export function FakeButton({ style, ...others }: ViewProps) {
+  const { colors, components, radii } = useNivra();
+  const shape = {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: components.button.height.default,
+    borderRadius: 3 * radii.small,
+    backgroundColor: colors.clear,
+  } as const;
+  return <View {...others} style={[shape, style]} />;
+}
+
+export const Loading = (props: ViewProps) => <LoadingAnimation size={48} {...props} />;
+
+/**
+ * Stands where a button was while its action runs. It takes whatever the button was given, so that
+ * it can be put in its place, and uses none of it.
+ */
+export const LoadingButton = withNivraRebrand(function LoadingButton(_given: object) {
+  const { t } = useTranslation('booking');
+  return (
+    <FakeButton
+      accessible
+      accessibilityRole="progressbar"
+      accessibilityLabel={t('accessibility.button.loading')}
+    >
+      <Loading testID="loading" />
+    </FakeButton>
+  );
+});

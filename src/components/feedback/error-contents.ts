@@ -1,0 +1,100 @@
+import { isNetworkError, isTimeoutError } from '@/session/network';
+
+/** Keys of the shared texts; whoever shows them translates them. */
+export const COPIES = {
+  network: {
+    title: 'feedback.network_error.title',
+    description: 'feedback.network_error.message',
+    buttonLabel: 'feedback.network_error.primary_action',
+  },
+  unknown: {
+    title: 'feedback.generic_error.title',
+    description: 'feedback.generic_error.message',
+    buttonLabel: 'feedback.generic_error.try_again',
+  },
+} as const;
+
+/** What the screen "Feedback" takes. */
+export interface FeedbackContent {
+  type: string;
+  title: string;
+  description: string;
+  buttonLabel: string;
+  onButtonPress: () => void;
+  onClose?: () => void;
+  trackEvent?: { name: string; params?: Record<string, unknown> } | null;
+}
+
+interface Options<Handler = () => void>
+  extends Omit<Partial<FeedbackContent>, 'onButtonPress' | 'onClose'> {
+  onButtonPress: Handler;
+  onClose?: Handler;
+  [other: string]: unknown;
+}
+
+/** An error that the server wrote for the member to read. */
+export interface CustomError {
+  type: string;
+  title: string;
+  message: string;
+  action: string;
+  [other: string]: unknown;
+}
+
+const contentOf =
+  (copy: (typeof COPIES)[keyof typeof COPIES]) =>
+  (options: Options): FeedbackContent => ({ type: 'attention', ...copy, ...options });
+
+export const handleNetworkError = contentOf(COPIES.network);
+export const handleTimeoutError = contentOf(COPIES.network);
+export const handleUnknownError = contentOf(COPIES.unknown);
+
+function at(from: unknown, name: string | number): unknown {
+  return typeof from === 'object' && from !== null ? Reflect.get(from, name) : undefined;
+}
+
+const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
+
+/** The client names the list `errors`, records of older code `graphQLErrors`. */
+function readCustomError(error: unknown): CustomError | undefined {
+  const errors = at(error, 'graphQLErrors') ?? at(error, 'errors');
+  const code = at(at(at(errors, 0), 'extensions'), 'code');
+  const type = textOf(at(code, 'type'));
+  if (!type) return undefined;
+  return {
+    ...Object(code),
+    type,
+    title: textOf(at(code, 'title')),
+    message: textOf(at(code, 'message')),
+    action: textOf(at(code, 'action')),
+  };
+}
+
+/** Turns a failure into the content of a feedback screen, in the server's words if it has some. */
+export function handleCustomError({
+  error,
+  customError,
+  networkError,
+  unknownError,
+}: {
+  error: unknown;
+  customError?: Options<(code: CustomError) => void>;
+  networkError?: Options;
+  unknownError: Options;
+}): FeedbackContent {
+  if (networkError && isNetworkError(error)) return handleNetworkError(networkError);
+  if (networkError && isTimeoutError(error)) return handleTimeoutError(networkError);
+
+  const code = customError && readCustomError(error);
+  if (!code) return handleUnknownError(unknownError);
+  const { onButtonPress, onClose, ...others } = customError;
+  return {
+    type: 'attention',
+    title: code.title,
+    description: code.message,
+    buttonLabel: code.action,
+    onButtonPress: () => onButtonPress(code),
+    onClose: onClose && (() => onClose(code)),
+    ...others,
+  };
+}

@@ -1,0 +1,74 @@
+import { useEffect, useEffectEvent } from 'react';
+import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
+import { NavigationModalHeader } from '@/components/modal-header';
+import { SafeAreaView, withNivraRebrand } from '@/components/wrappers';
+import type { ScreenProps } from '@/navigation/routes';
+import { PerformanceTraces } from '@/shell/helpers';
+import { trackEvent as sendEvent } from '@/shell/reporting';
+import { TRACES } from '@/shell/tables';
+import { Button, ButtonContent, ButtonText } from './buttons';
+import { FeedbackAlert } from './feedback-alert';
+import { lookOf } from './look';
+import { PicturePanel } from './picture-panel';
+import { verifyHint } from './verify-hint';
+
+/** A check-in or booking that ends here ends its measurement too. */
+const ENDED_TRACES = [
+  TRACES.BOOKING_CONFIRMED,
+  TRACES.CONFIRM_WALKIN_CHECKIN,
+  TRACES.CANCEL_CHECKIN_WALKIN,
+  TRACES.CANCEL_BOOKING,
+  TRACES.CONFIRM_BOOKING_CHECKIN,
+];
+
+function Feedback({ route: { params } }: Pick<ScreenProps<'Feedback'>, 'route'>) {
+  const { type, title, description, buttonLabel, buttonTextLabel, onClose, trackEvent } = params;
+
+  useEffect(() => {
+    PerformanceTraces.stopTraces(ENDED_TRACES);
+    if (trackEvent?.name) sendEvent(trackEvent.name, trackEvent.params);
+  }, [trackEvent]);
+
+  const leave = useEffectEvent(() => params.onUnmount?.());
+  useEffect(() => () => leave(), []);
+
+  return (
+    <>
+      {onClose && <NavigationModalHeader background={lookOf(type).soft} onPress={onClose} />}
+      <SafeAreaView insets={{ top: !onClose, bottom: true }}>
+        <FeedbackAlert
+          type={type}
+          title={title}
+          description={description}
+          picture={<PicturePanel type={type} />}
+        >
+          <ButtonContent>
+            <Button
+              full
+              accessibilityHint={verifyHint(params.buttonHint)}
+              onPress={params.onButtonPress}
+            >
+              {buttonLabel}
+            </Button>
+            {buttonTextLabel ? (
+              <ButtonText
+                full
+                secondary
+                accessibilityHint={verifyHint(params.buttonTextHint)}
+                onPress={params.onButtonTextPress}
+              >
+                {buttonTextLabel}
+              </ButtonText>
+            ) : null}
+          </ButtonContent>
+        </FeedbackAlert>
+      </SafeAreaView>
+    </>
+  );
+}
+
+/** Where flows end: what happened, and what to do next. */
+export default withErrorBoundary(withNivraRebrand(Feedback), {
+  teamOwner: OWNERS.Platform,
+  journey: JOURNEYS.Feedback,
+});

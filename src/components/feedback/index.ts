@@ -1,0 +1,16 @@
+export { Button, ButtonContent, ButtonText } from './buttons';
+export {
+  type CustomError,
+  type FeedbackContent,
+  handleCustomError,
+  handleNetworkError,
+  handleTimeoutError,
+  handleUnknownError,
+} from './error-contents';
+export { Feedback } from './feedback';
+export { FeedbackAlert } from './feedback-alert';
+export {
+  buildFeedbackContent,
+  feedbackErrorType,
+  handleGenericError,
+} from './tracked-error-contents';

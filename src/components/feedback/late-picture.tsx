@@ -1,0 +1,27 @@
+import { useEffect, useState } from 'react';
+import type { IllustrationProps } from '@/resources/illustrations';
+
+type Illustrations = typeof import('@/resources/illustrations');
+
+export type PictureName = keyof Illustrations;
+
+let illustrations: Illustrations | undefined;
+
+/** A drawing that comes when it is first shown; without a connection its place stays empty. */
+export function LatePicture({ name, ...others }: IllustrationProps & { name: PictureName }) {
+  const [loaded, setLoaded] = useState(illustrations);
+
+  useEffect(() => {
+    if (loaded) return;
+    import('@/resources/illustrations').then(
+      (module) => {
+        illustrations = module;
+        setLoaded(module);
+      },
+      () => {},
+    );
+  }, [loaded]);
+
+  const Drawing = loaded?.[name];
+  return Drawing ? <Drawing {...others} /> : null;
+}

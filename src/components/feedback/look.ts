@@ -1,0 +1,39 @@
+import { type IconDrawing, icons } from '@/design-system/assets';
+import type { Color } from '@/design-system/kit';
+import type { PictureName } from './late-picture';
+
+interface Look {
+  icon: IconDrawing;
+  /** Of the icon. */
+  strong: Color;
+  /** Of the ground behind the picture. */
+  soft: Color;
+  picture: PictureName;
+}
+
+const success: Look = {
+  icon: icons.Success,
+  strong: 'hope',
+  soft: 'success',
+  picture: 'FinishLine',
+};
+
+const looks: Partial<Record<string, Look>> = {
+  success,
+  attention: {
+    icon: icons.Attention,
+    strong: 'verve',
+    soft: 'attention',
+    picture: 'CoffeeBreak',
+  },
+  informative: {
+    icon: icons.Information,
+    strong: 'relax',
+    soft: 'neutral',
+    picture: 'Planning',
+  },
+};
+
+/** Servers send types of their own; those that the app doesn't know are no reason to worry. */
+export const lookOf = (type: string | undefined): Look =>
+  (type !== undefined && Object.hasOwn(looks, type) && looks[type]) || success;

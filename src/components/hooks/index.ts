@@ -1,0 +1,10 @@
+export {
+  AsyncStorageKeys,
+  AsyncStorageKeysDictionary,
+  type AsyncStorageValues,
+} from './async-storage-keys';
+export { accessibilityKinds, useAccessibility } from './use-accessibility';
+export { ERRORED, LOADING, READY, useAsyncStorage } from './use-async-storage';
+export { useBackPress } from './use-back-press';
+export { useCustomSafeAreaInsets } from './use-custom-safe-area-insets';
+export { useDeviceOrientation } from './use-device-orientation';

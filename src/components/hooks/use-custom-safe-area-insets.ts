@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import { type EdgeInsets, useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { Orientation } from '@/platform/orientation';
+import { useDeviceOrientation } from './use-device-orientation';
+
+type Remembered = Readonly<Record<Orientation, EdgeInsets>>;
+
+const countSides = ({ top, right, bottom, left }: EdgeInsets) =>
+  [top, right, bottom, left].filter((side) => side !== 0).length;
+
+/** Each landscape side is learned once, from the first insets that take up more sides. */
+export function learnInsets(
+  known: Remembered,
+  orientation: Orientation,
+  current: EdgeInsets,
+): Remembered {
+  const first = known.PORTRAIT;
+  const isLearned = orientation === 'PORTRAIT' || known[orientation] !== first;
+  if (isLearned || countSides(current) <= countSides(first)) return known;
+  return { ...known, [orientation]: current };
+}
+
+/** Insets that hold still while a full-screen gallery is turned. */
+export function useCustomSafeAreaInsets(): { insets: EdgeInsets } {
+  const current = useSafeAreaInsets();
+  const { currentOrientation } = useDeviceOrientation();
+  const [known, setKnown] = useState<Remembered>({
+    PORTRAIT: current,
+    'LANDSCAPE-LEFT': current,
+    'LANDSCAPE-RIGHT': current,
+  });
+  const learned = learnInsets(known, currentOrientation, current);
+  if (learned !== known) setKnown(learned);
+  return { insets: learned[currentOrientation] };
+}

@@ -1,0 +1,40 @@
+import { type Insets, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { SvgXml } from 'react-native-svg';
+import { COLORS, DIMENS } from './style-constants';
+
+export function LegacyTouchable(props: TouchableOpacityProps) {
+  return <TouchableOpacity activeOpacity={DIMENS.activeOpacity} {...props} />;
+}
+
+type IconButtonProps = Omit<TouchableOpacityProps, 'children' | 'hitSlop'> & {
+  onPress: () => void;
+  /** An SVG document; one of the app's own, since it is drawn as it stands. */
+  asset: string;
+  fillColor?: string;
+  width?: number;
+  height?: number;
+  hitSlop?: Insets;
+};
+
+export function IconButton({
+  asset,
+  testID = '',
+  fillColor = COLORS.silver_chalice,
+  width = DIMENS.icons.small,
+  height = DIMENS.icons.small,
+  style,
+  hitSlop = {},
+  ...others
+}: IconButtonProps) {
+  return (
+    <LegacyTouchable
+      accessibilityRole="button"
+      {...others}
+      testID={testID}
+      hitSlop={hitSlop}
+      style={[{ justifyContent: 'center' }, style]}
+    >
+      <SvgXml xml={asset} fill={fillColor} width={width} height={height} />
+    </LegacyTouchable>
+  );
+}

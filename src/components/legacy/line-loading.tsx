@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from '@/components/wrappers';
+import { defaultTokens, LineAnimation } from '@/design-system/assets';
+
+function Line({ height = 5 }: { height?: number }) {
+  return (
+    <View testID="line_loading" accessible accessibilityRole="progressbar" style={styles.frame}>
+      <LineAnimation height={height} style={styles.line} />
+    </View>
+  );
+}
+
+const NotchSafe = () => (
+  <SafeAreaView insets={{ top: true }}>
+    <Line />
+  </SafeAreaView>
+);
+
+/** A thin line over the top of whatever is loading. */
+export const LineLoading = Object.assign(Line, { NotchSafe });
+
+const styles = StyleSheet.create({
+  frame: {
+    position: 'absolute',
+    top: 0,
+    width: '100%',
+    zIndex: 99999999999,
+    paddingTop: defaultTokens.spacing.xlarge,
+    alignItems: 'center',
+    pointerEvents: 'none',
+  },
+  line: { width: '100%' },
+});

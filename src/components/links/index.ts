@@ -1,0 +1,2 @@
+export { openExternal, openExternalUrl } from './open-external-url';
+export { useOpenExternalUrl } from './use-open-external-url';

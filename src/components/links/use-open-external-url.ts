@@ -1,0 +1,22 @@
+import { useAppSelector } from '@/navigation/store';
+import { openExternalUrl } from './open-external-url';
+
+interface Options {
+  /** Alias of the remote setting that turns the reporting of failures on. */
+  sentryEnabledToggleConfig?: string;
+  shouldThrow?: boolean;
+  shouldStopIfNotSupported?: boolean;
+}
+
+export function useOpenExternalUrl({
+  sentryEnabledToggleConfig = 'enableLogOpenExternalUrlToSentry',
+  shouldThrow,
+  shouldStopIfNotSupported,
+}: Options = {}): (url: string) => Promise<void> {
+  const setting: unknown = useAppSelector(({ config }) =>
+    Reflect.get(config, sentryEnabledToggleConfig),
+  );
+  const shouldLogToSentry = setting === true;
+  return (url) =>
+    openExternalUrl(url, { shouldLogToSentry, shouldThrow, shouldStopIfNotSupported });
+}

@@ -1,0 +1,2 @@
+export { BackButton } from './back-button';
+export { NavigationModalHeader } from './navigation-modal-header';

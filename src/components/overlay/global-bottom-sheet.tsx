@@ -1,0 +1,78 @@
+import { type ComponentType, type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { Modal, Pressable, StyleSheet, type ViewStyle } from 'react-native';
+import { SlideUpAnimation } from '@/components/animations';
+
+export interface BottomSheetOptions {
+  /** Draws what lies behind the sheet; it fills the window. */
+  backdropComponent?: ComponentType<{ style?: ViewStyle }> | null;
+  /** Whether a press beside the sheet and the system's back key close it. */
+  enablePanDownToClose?: boolean;
+  /** The member closed the sheet. */
+  onClose?: () => void;
+  /** Of the sheet; without it the sheet is as high as its content. */
+  height?: number | `${number}%`;
+}
+
+export interface BottomSheetHandle {
+  expand(): void;
+  close(): void;
+}
+
+interface GlobalBottomSheetProps {
+  content?: ReactNode;
+  bottomSheetProps?: BottomSheetOptions;
+  ref?: Ref<BottomSheetHandle>;
+}
+
+export function GlobalBottomSheet({ content, bottomSheetProps = {}, ref }: GlobalBottomSheetProps) {
+  const [isOpen, setOpen] = useState(false);
+  const {
+    backdropComponent: Backdrop,
+    enablePanDownToClose = true,
+    onClose,
+    height,
+  } = bottomSheetProps;
+
+  useImperativeHandle(ref, () => ({
+    expand: () => setOpen(true),
+    close: () => setOpen(false),
+  }));
+
+  function dismiss() {
+    if (!enablePanDownToClose) return;
+    setOpen(false);
+    onClose?.();
+  }
+
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      visible={isOpen}
+      onRequestClose={dismiss}
+    >
+      <Pressable
+        accessible={false}
+        style={[styles.fill, !Backdrop && styles.dim]}
+        onPress={dismiss}
+      >
+        {Backdrop && <Backdrop style={styles.fill} />}
+      </Pressable>
+      <SlideUpAnimation style={[styles.sheet, { height }]}>{content}</SlideUpAnimation>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: StyleSheet.absoluteFill,
+  dim: { backgroundColor: 'rgba(0, 0, 0, 0.75)' },
+  sheet: {
+    marginTop: 'auto',
+    maxHeight: '92%',
+    overflow: 'hidden',
+    borderTopLeftRadius: 28,
+    borderTopRightRadius: 28,
+    backgroundColor: 'white',
+  },
+});

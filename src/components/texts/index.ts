@@ -1,0 +1,9 @@
+export {
+  getTranslationsNamespace,
+  handleAccessibility,
+  isTranslation,
+  type ServerText,
+  type Translation,
+} from './server-text';
+export { TranslationAccessibleText } from './translation-accessible-text';
+export { TranslationText } from './translation-text';

@@ -1,0 +1,54 @@
+import type { TextOptions, Translate } from '@/shell/i18n';
+
+/** A text that the server chose: a key of the app's own texts, or ready words under `value`. */
+export interface ServerText {
+  readonly __typename?: string;
+  readonly key?: string | null;
+  readonly namespace?: string | null;
+  readonly params?: unknown;
+  readonly value?: string | null;
+}
+
+export interface Translation extends ServerText {
+  readonly __typename: 'Translation';
+  readonly key: string;
+}
+
+const isRecord = (value: unknown): value is Readonly<Record<string, unknown>> =>
+  typeof value === 'object' && value !== null;
+
+export function isTranslation(value: unknown): value is Translation {
+  return isRecord(value) && value.__typename === 'Translation' && typeof value.key === 'string';
+}
+
+/** The values for a text's placeholders; those that are translations themselves come translated. */
+export function fillParams(params: unknown, t: Translate): TextOptions {
+  if (!isRecord(params)) return {};
+  return Object.fromEntries(
+    Object.entries(params).map(([name, value]) => [
+      name,
+      isTranslation(value) ? t(value.key, fillParams(value.params, t)) : value,
+    ]),
+  );
+}
+
+export function getTranslationsNamespace(values: readonly unknown[]): string[] {
+  return values.flatMap((value) =>
+    isTranslation(value) && typeof value.namespace === 'string' ? [value.namespace] : [],
+  );
+}
+
+/** What a screen reader says for a text of the server; nothing when there is none. */
+export function handleAccessibility({
+  accessibilityTranslation: text,
+  t,
+}: {
+  accessibilityTranslation: ServerText | null | undefined;
+  t: Translate;
+}): string | undefined {
+  if (!isTranslation(text)) return text?.value ?? undefined;
+  return t(text.key, {
+    ...(isRecord(text.params) ? text.params : {}),
+    ns: text.namespace ?? undefined,
+  });
+}

@@ -1,0 +1,58 @@
+import type { ComponentProps, ElementType } from 'react';
+import { View, type ViewProps } from 'react-native';
+import { useTranslation } from '@/shell/i18n';
+import {
+  getTranslationsNamespace,
+  handleAccessibility,
+  isTranslation,
+  type ServerText,
+} from './server-text';
+import { TranslationText } from './translation-text';
+
+type TextProps = ComponentProps<typeof TranslationText>;
+
+type AccessibleTextProps = Omit<TextProps, 'accessibilityLabel' | 'accessibilityHint'> &
+  Pick<ViewProps, 'accessible' | 'accessibilityRole' | 'accessibilityState'> & {
+    as?: ElementType;
+    label?: ServerText | null;
+    accessibilityLabel?: ServerText | null;
+    accessibilityHint?: ServerText | null;
+    /** Whatever else the component takes that draws the text. */
+    [given: string]: unknown;
+  };
+
+/** A text of the server that screen readers hear in the words the server has for them. */
+export function TranslationAccessibleText({
+  accessible = true,
+  accessibilityLabel,
+  accessibilityHint,
+  accessibilityRole,
+  accessibilityState,
+  label,
+  ...others
+}: AccessibleTextProps) {
+  const spoken = [accessibilityLabel, accessibilityHint, label];
+  const namespaces = getTranslationsNamespace(spoken);
+  const needsAll = spoken.some((text) => isTranslation(text) && !text.namespace);
+  const { t } = useTranslation(needsAll ? undefined : namespaces, { nsMode: 'fallback' });
+  const say = (text: ServerText | null | undefined) =>
+    handleAccessibility({ accessibilityTranslation: text, t });
+
+  return (
+    <View
+      accessible={accessible}
+      importantForAccessibility={accessible ? 'yes' : 'no'}
+      accessibilityLabel={say(accessibilityLabel) ?? say(label)}
+      accessibilityHint={say(accessibilityHint)}
+      accessibilityRole={accessibilityRole}
+      accessibilityState={accessibilityState}
+    >
+      <TranslationText
+        {...others}
+        accessible={false}
+        importantForAccessibility="no"
+        label={label}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,1 @@
+export const FILLING_MS = 6000;
