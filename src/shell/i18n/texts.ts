@@ -51,6 +51,13 @@ const listeners = new Set<() => void>();
 let version = 0;
 
 export const getLanguage = () => kit.language ?? ENGLISH;
+
+/** Where a text is looked for, best first: "es-AR" reads es-AR, es, en. */
+export const getLanguages = (): readonly string[] => {
+  const language = getLanguage();
+  return [...new Set([language, language.replace(/-.*/, ''), ENGLISH])];
+};
+
 export const getNamespaces = () => kit.namespaces;
 
 /** Changes whenever a text may have changed. */
@@ -120,9 +127,8 @@ function scheduleFetch(names: readonly string[]) {
 }
 
 async function load(namespace: string): Promise<void> {
-  const languages = new Set([getLanguage(), ENGLISH]);
   const arrived = await Promise.all(
-    [...languages].map((language) => loadBuiltIn(language, namespace)),
+    getLanguages().map((language) => loadBuiltIn(language, namespace)),
   );
   const fresh = [...new Set(arrived.flat())].filter((name) => !loaded.has(name));
   for (const name of fresh) loaded.add(name);

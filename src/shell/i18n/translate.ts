@@ -1,5 +1,5 @@
 import { pluralEnding } from './plural';
-import { ENGLISH, findText, getLanguage, getNamespaces, isLoaded, loadNamespace } from './texts';
+import { findText, getLanguages, getNamespaces, isLoaded, loadNamespace } from './texts';
 
 export interface TextOptions {
   /** Names the namespace of this one lookup. */
@@ -41,7 +41,7 @@ function findIn(
   return undefined;
 }
 
-/** The text as it is written, in the member's language or else in English. */
+/** The text as it is written, in the member's language or the next best one. */
 export function findTemplate(
   namespaces: readonly string[],
   key: string,
@@ -49,7 +49,7 @@ export function findTemplate(
 ): string | undefined {
   const searched = ns ? [ns] : namespaces;
   const prefixed = withoutNamespace(key, searched);
-  for (const language of [getLanguage(), ENGLISH]) {
+  for (const language of getLanguages()) {
     const text =
       findIn(language, searched, key, count) ??
       (prefixed && findIn(language, [prefixed.namespace], prefixed.rest, count));
