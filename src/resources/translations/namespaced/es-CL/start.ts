@@ -1,3 +1,9 @@
+import code_cross from './code_cross.json';
+import walkthrough from './walkthrough.json';
+
 export default {
-  'es-CL': {},
+  'es-CL': {
+    code_cross,
+    walkthrough,
+  },
 };

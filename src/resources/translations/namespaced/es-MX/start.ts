@@ -1,3 +1,9 @@
+import code_cross from './code_cross.json';
+import walkthrough from './walkthrough.json';
+
 export default {
-  'es-MX': {},
+  'es-MX': {
+    code_cross,
+    walkthrough,
+  },
 };
