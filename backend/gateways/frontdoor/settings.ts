@@ -13,21 +13,21 @@ export const settings: Resolvers = {
         {
           id: 'account',
           type: 'ACCOUNT',
-          label: text('options.account'),
+          label: text('option.personal_details'),
           icon: 'User',
           action: identityPage('account_settings'),
         },
         {
           id: 'family-member',
           type: 'FAMILY_MEMBER',
-          label: text('options.family_member'),
+          label: text('option.family_member'),
           icon: 'FamilyMember',
           action: identityPage('family_member'),
         },
         {
           id: 'usage-statement',
           type: 'USAGE_STATEMENT',
-          label: text('options.usage_statement'),
+          label: text('option.usage_statement'),
           icon: 'BulletList',
           action: identityPage('usage_statement'),
         },
@@ -35,7 +35,7 @@ export const settings: Resolvers = {
       const plan = {
         id: 'plan',
         type: 'PLAN',
-        label: text('options.plan'),
+        label: text('option.plan'),
         icon: 'Crown',
         action: identityPage('plan_management_menu'),
       };
@@ -43,14 +43,14 @@ export const settings: Resolvers = {
         {
           id: 'help',
           type: 'HELP',
-          label: text('options.help'),
+          label: text('option.help_center'),
           icon: 'Information',
           action: webPage(`${site}/help`),
         },
         {
           id: 'terms',
           type: 'TERMS',
-          label: text('options.terms'),
+          label: text('option.terms_of_use'),
           icon: 'ShieldCheck',
           action: webPage(`${site}/terms/${member.user.country}/en`),
         },
@@ -61,10 +61,10 @@ export const settings: Resolvers = {
         sections: [
           {
             id: 'account',
-            title: text('sections.account'),
+            title: text('section.account'),
             options: [...account.filter(isOffered), ...(member.user.hasPlan ? [plan] : [])],
           },
-          { id: 'about', title: text('sections.about'), options: about },
+          { id: 'about', title: text('section.about'), options: about },
         ],
       };
     },

@@ -1,6 +1,7 @@
 import { links } from '@/platform/links';
 import { decodeToken, getAccessToken, tokenStore } from '@/session/tokens';
 import { currentConfig } from '@/shell/config';
+import { addParams } from '@/shell/helpers';
 import { logger } from '@/shell/reporting';
 import { exchangeWithin } from './requests';
 
@@ -56,9 +57,9 @@ export async function fetchClaim({
 }
 
 async function readClaim(response: Response): Promise<ClaimData | false> {
-  if (response.status === 204 || response.status === 409) return false;
+  if (!response.ok || response.status === 204) return false;
   const answer: ClaimData | null = await response.json();
-  // An error's body is no claim: every claim says how it is to be shown.
+  // Every claim says how it is to be shown.
   return answer?.notification_type ? answer : false;
 }
 
@@ -77,7 +78,7 @@ export async function openClaimUrl({
   claimData: ClaimData;
 }) {
   try {
-    const address = `${claimData.url}?claim_token=${claimData.claim_token}`;
+    const address = addParams(claimData.url ?? '', { claim_token: claimData.claim_token });
     if (await links.canOpen(address)) await links.open(address);
   } catch (error) {
     logger.error('Restriction Claim Error [OPEN URL]', error, messageOf(error), origin);

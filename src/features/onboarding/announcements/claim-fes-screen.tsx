@@ -1,0 +1,76 @@
+import { useEffect } from 'react';
+import { JOURNEYS, withErrorBoundary } from '@/components/error-boundary';
+import { useAsyncStorage, useBackPress } from '@/components/hooks';
+import { openExternalUrl } from '@/components/links';
+import { withNivraRebrandV3Theme } from '@/components/wrappers';
+import { Button } from '@/design-system/kit';
+import type { ScreenProps } from '@/navigation/routes';
+import { AllInOne } from '@/resources/illustrations';
+import { useTranslation } from '@/shell/i18n';
+import { MessagePage } from '../message-page';
+import { type LinkText, readAnnouncement, say, track } from './announcement';
+
+/** Tells members who left their company what becomes of their membership. */
+function ClaimFES({ route, navigation }: ScreenProps<'ClaimFES'>) {
+  const { t } = useTranslation('fes');
+  const [, setShowClaimFES] = useAsyncStorage('SHOW_CLAIM_FES');
+  const { title, description, accessibilityLabels, action, events } = readAnnouncement(
+    route.params?.fesAnnouncement,
+  );
+  const pageview = events?.pageview;
+  useEffect(() => track(pageview), [pageview]);
+
+  function close() {
+    setShowClaimFES('never');
+    navigation.goBack();
+  }
+  useBackPress(close);
+
+  function goOn() {
+    track(action?.events?.clickstream);
+    close();
+  }
+
+  function openLink({ url, clickstream }: LinkText) {
+    track(clickstream);
+    if (url) openExternalUrl(url);
+  }
+
+  const links =
+    description?.linkTexts?.filter(({ url, enabled }) => url && enabled !== false) ?? [];
+  return (
+    <MessagePage
+      picture={AllInOne}
+      title={say(t, title, 'announcement.title')}
+      description={say(t, description?.label, 'announcement.description')}
+      screenLabel={say(
+        t,
+        accessibilityLabels?.titleScreen,
+        'announcement.accessibility.screen_title',
+      )}
+      close={{
+        label: say(t, accessibilityLabels?.closeWindow, 'accessibility.close_window'),
+        onPress: close,
+      }}
+      actions={
+        <Button full testID="claim-fes-action" onPress={goOn}>
+          {say(t, action?.label, 'announcement.button')}
+        </Button>
+      }
+    >
+      {links.map((link) => (
+        <Button.Link
+          key={link.url}
+          alignSelf="flex-start"
+          mt="xsmall"
+          accessibilityRole="link"
+          onPress={() => openLink(link)}
+        >
+          {say(t, link.label, 'announcement.link')}
+        </Button.Link>
+      ))}
+    </MessagePage>
+  );
+}
+
+export default withErrorBoundary(withNivraRebrandV3Theme(ClaimFES), { journey: JOURNEYS.Claim });

@@ -1,0 +1,62 @@
+import { useEffect } from 'react';
+import { JOURNEYS, withErrorBoundary } from '@/components/error-boundary';
+import { useAsyncStorage, useBackPress } from '@/components/hooks';
+import { withNivraRebrandV3Theme } from '@/components/wrappers';
+import { Button } from '@/design-system/kit';
+import type { ScreenProps } from '@/navigation/routes';
+import { Message } from '@/resources/illustrations';
+import { keycloak } from '@/session/identity';
+import { useTranslation } from '@/shell/i18n';
+import { MessagePage } from '../message-page';
+import { readAnnouncement, say, track } from './announcement';
+
+/** Asks members who left their company for an address that stays theirs. */
+function EmailClaimFES({ route, navigation }: ScreenProps<'EmailClaimFES'>) {
+  const { t } = useTranslation('fes');
+  const [, setShowEmailClaimFES] = useAsyncStorage('SHOW_EMAIL_CLAIM_FES');
+  const { title, description, action, secondaryAction, events } = readAnnouncement(
+    route.params?.updateEmailClaim,
+  );
+  const pageview = events?.pageview;
+  useEffect(() => track(pageview), [pageview]);
+
+  function close() {
+    setShowEmailClaimFES('never');
+    navigation.goBack();
+  }
+  useBackPress(close);
+
+  function updateEmail() {
+    track(action?.events?.clickstream);
+    if (action?.param) keycloak.openUrlID(action.param);
+    close();
+  }
+
+  function decline() {
+    track(secondaryAction?.events?.clickstream);
+    close();
+  }
+
+  return (
+    <MessagePage
+      picture={Message}
+      title={say(t, title, 'update_email.title')}
+      description={say(t, description, 'update_email.description')}
+      close={{ label: t('accessibility.close_window'), onPress: close }}
+      actions={
+        <>
+          <Button full testID="email-claim-action" onPress={updateEmail}>
+            {say(t, action?.label, 'update_email.button')}
+          </Button>
+          <Button.Text full secondary testID="email-claim-decline" onPress={decline}>
+            {say(t, secondaryAction?.label, 'update_email.secondary_button')}
+          </Button.Text>
+        </>
+      }
+    />
+  );
+}
+
+export default withErrorBoundary(withNivraRebrandV3Theme(EmailClaimFES), {
+  journey: JOURNEYS.Claim,
+});

@@ -1,0 +1,13 @@
+import type { ClaimData } from '@/session/identity';
+
+const isText = (value: unknown) => value === undefined || typeof value === 'string';
+
+/** Routes carry what the account service answered, and links may open any route. */
+export function readClaim(value: unknown): ClaimData {
+  if (typeof value !== 'object' || value === null) return {};
+  const texts = ['claim_flow_type', 'type', 'claim_token'].map((name) => [
+    name,
+    Reflect.get(value, name),
+  ]);
+  return Object.fromEntries(texts.filter(([, text]) => isText(text)));
+}

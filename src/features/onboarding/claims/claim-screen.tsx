@@ -1,0 +1,90 @@
+import { useEffect, useEffectEvent } from 'react';
+import { JOURNEYS, withErrorBoundary } from '@/components/error-boundary';
+import type { ScreenProps } from '@/navigation/routes';
+import { getConfig, store } from '@/navigation/store';
+import { device } from '@/platform/device';
+import { os } from '@/platform/os';
+import { claim } from '@/session/identity';
+import { isMirelUser } from '@/session/user';
+import { loadNamespaces, t } from '@/shell/i18n';
+import { NavigationService } from '@/shell/navigation-service';
+import { LoadingScreen } from '../loading-screen';
+import {
+  type Facts,
+  followMigration,
+  type Step,
+  stepForClaim,
+  stepWithoutClaim,
+} from './next-step';
+
+const isCurrentMember = () => isMirelUser(store.getState());
+
+function readFacts(): Facts {
+  const state = store.getState();
+  const alias = os === 'ios' ? 'miniOSVersion' : 'minAndroidVersion';
+  return {
+    isMirelUser: isCurrentMember(),
+    osName: os === 'ios' ? 'iOS' : 'Android',
+    osVersion: device.facts.systemVersion,
+    minOSVersion: Number(getConfig(alias)(state)) || 0,
+  };
+}
+
+/** Members of the older platform have no screens here any more. */
+async function showOlderPlatformNotice() {
+  await loadNamespaces('code_cross');
+  const text = (name: string) => t(`feedback.generic_error.${name}`, { ns: 'code_cross' });
+  NavigationService.reset({
+    name: 'Feedback',
+    params: {
+      type: 'attention',
+      title: text('title'),
+      description: text('message'),
+      buttonLabel: text('try_again'),
+      onButtonPress: () => NavigationService.reset({ name: 'PreSignInLogin', params: {} }),
+      trackEvent: { name: 'PVLegacyUsersFallback' },
+    },
+  });
+}
+
+async function go(step: Step) {
+  if (step.name === 'OlderPlatform') await showOlderPlatformNotice();
+  else NavigationService.reset(step);
+}
+
+/** The address that a visitor opened the app with before signing in. */
+async function openKeptLink() {
+  const { deeplinkUrl } = store.getState().user;
+  if (!deeplinkUrl) return;
+  const { evaluateUrl } = await import('@/navigation/deep-links');
+  evaluateUrl(deeplinkUrl);
+}
+
+/** Finds out, after each login and start, whether the member has something to settle first. */
+function Claim({ route }: ScreenProps<'Claim'>) {
+  const { origin = '', skipFeedback = false } = route.params ?? {};
+
+  const leave = useEffectEvent(async (isShown: () => boolean) => {
+    const claimData = !skipFeedback && (await claim.handleCheckRestrictionClaim({ origin }));
+    if (claimData) {
+      if (await followMigration(claimData, isCurrentMember)) return;
+      if (isShown()) await go(stepForClaim(claimData));
+      return;
+    }
+    if (!isShown()) return;
+    await go(stepWithoutClaim(readFacts()));
+    if (origin === 'login') await openKeptLink();
+  });
+
+  useEffect(() => {
+    let isThere = true;
+    leave(() => isThere);
+    return () => {
+      isThere = false;
+    };
+  }, []);
+
+  return <LoadingScreen />;
+}
+
+export default withErrorBoundary(Claim, { journey: JOURNEYS.Claim });

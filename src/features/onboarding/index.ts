@@ -1,0 +1,3 @@
+export { SettingsTraces } from './settings/traces';
+export { useEntryPointIndicators } from './usage-statement/use-entry-point-indicators';
+export { USAGE_STATEMENT_ID, useUsageStatement } from './usage-statement/use-usage-statement';

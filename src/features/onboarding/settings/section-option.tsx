@@ -1,0 +1,55 @@
+import { StyleSheet } from 'react-native';
+import { TranslationText } from '@/components/texts';
+import { findIcon, icons } from '@/design-system/assets';
+import { Box, Icon, List, Tag, Text } from '@/design-system/kit';
+import { useTranslation } from '@/shell/i18n';
+import type { SettingsQuery } from './documents.generated';
+import { openOption } from './open-option';
+import { useOptionNews } from './use-option-news';
+
+type Section = NonNullable<SettingsQuery['settings']>['sections'][number];
+export type Option = Section['options'][number];
+
+/** A row of the settings; nothing for one that this member is not offered. */
+export function SectionOption({ option, isLast }: { option: Option; isLast: boolean }) {
+  const { t } = useTranslation('settings');
+  const { isOffered, isNew, acknowledge } = useOptionNews(option.type);
+  if (!isOffered) return null;
+
+  const { __typename: kind } = option.action;
+  const leavesApp = kind === 'SettingsIdentityPage';
+
+  function press() {
+    acknowledge();
+    openOption(option.action);
+  }
+
+  return (
+    <List.Item
+      divided={!isLast}
+      accessibilityRole="button"
+      accessibilityHint={kind === 'SettingsScreen' ? undefined : t('accessibility.opens_web_page')}
+      testID={`settings-option-${option.id}`}
+      onPress={press}
+    >
+      <Box flexDirection="row" alignItems="center" gap="small" style={styles.row}>
+        <Icon as={findIcon(option.icon) ?? icons.Information} size="large" fill="primary" />
+        <TranslationText
+          as={Text.Body1}
+          label={option.label}
+          namespace="settings"
+          color="secondary"
+          flex={1}
+        />
+        {isNew && <Tag.Informative>{t('new')}</Tag.Informative>}
+        <Icon
+          as={leavesApp ? icons.ExternalLink : icons.ChevronRight}
+          size="medium"
+          fill="medium"
+        />
+      </Box>
+    </List.Item>
+  );
+}
+
+const styles = StyleSheet.create({ row: { minHeight: 24 } });

@@ -1,0 +1,79 @@
+import { useQuery } from '@apollo/client/react';
+import { useEffect } from 'react';
+import { TranslationText } from '@/components/texts';
+import { Box, Button, Skeleton, Text } from '@/design-system/kit';
+import { PerformanceTraces } from '@/shell/helpers';
+import { useTranslation } from '@/shell/i18n';
+import { SettingsDocument } from './documents.generated';
+import { SectionOption } from './section-option';
+import { SettingsTraces } from './traces';
+
+const card = { bg: 'white', bRadius: 'medium', ph: 'small' } as const;
+
+function Placeholder() {
+  const sections = [3, 2];
+  return sections.map((rows) => (
+    <Box key={rows} aria-hidden>
+      <Skeleton type="text" variant="overline" width={112} mb="xsmall" color="secondary" />
+      <Box {...card} pv="xsmall" gap="xlarge">
+        {Array.from({ length: rows }, (_, row) => String(row)).map((row) => (
+          <Skeleton key={row} type="text" variant="body1" />
+        ))}
+      </Box>
+    </Box>
+  ));
+}
+
+function Failure({ isOffline, onRetry }: { isOffline: boolean; onRetry: () => void }) {
+  const { t } = useTranslation('code_cross');
+  const kind = isOffline ? 'network_error' : 'generic_error';
+  return (
+    <Box {...card} pv="medium" gap="xsmall" alignItems="flex-start" accessibilityRole="alert">
+      <Text.H5 bold color="secondary">
+        {t(`feedback.${kind}.title`)}
+      </Text.H5>
+      <Text.Body1 color="deep">{t(`feedback.${kind}.message`)}</Text.Body1>
+      <Button small testID="settings-retry" onPress={onRetry}>
+        {t('feedback.generic_error.try_again')}
+      </Button>
+    </Box>
+  );
+}
+
+/** The part of the settings that the server decides, by who the member is. */
+export function Sections() {
+  const { data, loading, error, refetch } = useQuery(SettingsDocument, {
+    context: { frontdoor: true },
+    fetchPolicy: 'cache-and-network',
+    notifyOnNetworkStatusChange: true,
+  });
+  const sections = data?.settings?.sections;
+  const isDone = Boolean(sections) || !loading;
+
+  useEffect(() => {
+    if (isDone) PerformanceTraces.stopTracing(SettingsTraces.SETTINGS);
+  }, [isDone]);
+
+  if (!sections && loading) return <Placeholder />;
+  if (!sections) {
+    const isOffline = /network/i.test(error?.message ?? '');
+    return <Failure isOffline={isOffline} onRetry={() => void refetch().catch(() => {})} />;
+  }
+  return sections.map(({ id, title, options }) => (
+    <Box key={id}>
+      <TranslationText
+        as={Text.SectionTitle}
+        label={title}
+        namespace="settings"
+        accessibilityRole="header"
+        color="deep"
+        mb="xsmall"
+      />
+      <Box {...card}>
+        {options.map((option, index) => (
+          <SectionOption key={option.id} option={option} isLast={index === options.length - 1} />
+        ))}
+      </Box>
+    </Box>
+  ));
+}

@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { JOURNEYS, withErrorBoundary } from '@/components/error-boundary';
+import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
+import { icons } from '@/design-system/assets';
+import { Button, Text } from '@/design-system/kit';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppDispatch } from '@/navigation/store';
+import { device } from '@/platform/device';
+import { logoutUser } from '@/session/user';
+import { useTranslation } from '@/shell/i18n';
+import { Sections } from './sections';
+
+const { version, buildNumber } = device.facts;
+
+function SignOut() {
+  const { t } = useTranslation('settings');
+  const dispatch = useAppDispatch();
+  const [isLeaving, setIsLeaving] = useState(false);
+
+  function signOut() {
+    setIsLeaving(true);
+    dispatch(logoutUser('mirel.header.onLogoutUser'));
+  }
+
+  return (
+    <Button.Outline
+      full
+      secondary
+      testID="settings-sign-out"
+      disabled={isLeaving}
+      onPress={signOut}
+    >
+      {t('logout.button')}
+    </Button.Outline>
+  );
+}
+
+/** Everything about the member's account, the version of the app, and the way out. */
+function Settings({ route, navigation }: ScreenProps<'Settings'>) {
+  const { t } = useTranslation('settings');
+  const { t: common } = useTranslation('code_cross');
+
+  function leave() {
+    if (navigation.canGoBack()) navigation.goBack();
+    else if (route.params?.origin === 'AppsList') navigation.navigate('AppsList');
+  }
+
+  return (
+    <SafeAreaView insets={{ top: true }} backgroundColor="sand">
+      <ScrollView contentContainerStyle={styles.content}>
+        <Button.Icon
+          icon={icons.ArrowLeft}
+          accessibilityLabel={common('accessibility.button_primary_label.close_window')}
+          testID="settings-back"
+          onPress={leave}
+        />
+        <Text.Display2 accessibilityRole="header" color="secondary">
+          {t('title')}
+        </Text.Display2>
+        <Sections />
+        <View style={styles.foot}>
+          <SignOut />
+          <Text.Caption color="deep" textAlign="center" testID="settings-version">
+            {common('profile_app_version')} {version} ({buildNumber})
+          </Text.Caption>
+        </View>
+      </ScrollView>
+    </SafeAreaView>
+  );
+}
+
+export default withErrorBoundary(withNivraRebrandV3Theme(Settings), { journey: JOURNEYS.Profile });
+
+const styles = StyleSheet.create({
+  content: { padding: 20, paddingTop: 12, paddingBottom: 40, gap: 24 },
+  foot: { gap: 16, marginTop: 8 },
+});

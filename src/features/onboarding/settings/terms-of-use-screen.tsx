@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  JOURNEYS,
+  NetworkOrUnknownErrorAlert,
+  withErrorBoundary,
+} from '@/components/error-boundary';
+import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
+import { icons, LineAnimation } from '@/design-system/assets';
+import { Button, Text } from '@/design-system/kit';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppSelector } from '@/navigation/store';
+import { WebView } from '@/platform/web-view';
+import { readUserCountry } from '@/session/user';
+import { currentConfig } from '@/shell/config';
+import { useTranslation } from '@/shell/i18n';
+import { getDeviceCountry } from '@/shell/legacy-texts';
+
+/** The terms differ from country to country; the language is the app's. */
+function TermsOfUse({ navigation }: ScreenProps<'TermsOfUse'>) {
+  const { t, i18n } = useTranslation('settings');
+  const { t: common } = useTranslation('code_cross');
+  const country = (useAppSelector(readUserCountry) || getDeviceCountry()).toLowerCase();
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+
+  if (state === 'failed') {
+    return (
+      <NetworkOrUnknownErrorAlert errorCause="network" onRefresh={() => setState('loading')} />
+    );
+  }
+  return (
+    <SafeAreaView insets={{ top: true }}>
+      <View style={styles.bar}>
+        <Button.Icon
+          icon={icons.ArrowLeft}
+          accessibilityLabel={common('accessibility.button_primary_label.close_window')}
+          onPress={() => navigation.goBack()}
+        />
+        <Text.H5 bold accessibilityRole="header" color="secondary">
+          {t('terms_of_use.title')}
+        </Text.H5>
+      </View>
+      <View style={styles.page}>
+        <WebView
+          testID="terms-of-use"
+          source={{ uri: `${currentConfig.RAILS_URL}/terms/${country}/${i18n.language}` }}
+          onLoadEnd={() => setState((known) => (known === 'loading' ? 'shown' : known))}
+          onError={() => setState('failed')}
+        />
+        {state === 'loading' && <LineAnimation style={styles.line} />}
+      </View>
+    </SafeAreaView>
+  );
+}
+
+export default withErrorBoundary(withNivraRebrandV3Theme(TermsOfUse), {
+  journey: JOURNEYS.Membership,
+});
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 8 },
+  page: { flex: 1 },
+  line: { position: 'absolute', top: 0, left: 0, right: 0 },
+});

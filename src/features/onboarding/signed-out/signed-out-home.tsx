@@ -1,0 +1,145 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { InaccessibleContainer } from '@/components/accessibility';
+import { JOURNEYS, withErrorBoundary } from '@/components/error-boundary';
+import { openSignupWebview } from '@/components/web-view';
+import { withNivraRebrandV3Theme, withSafeAreaView } from '@/components/wrappers';
+import { icons, palette } from '@/design-system/assets';
+import { Button, Icon, Text } from '@/design-system/kit';
+import { useConfig } from '@/navigation/store';
+import { ArrivingView } from '@/platform/motion';
+import { AllInOne } from '@/resources/illustrations';
+import { openLoginWebview } from '@/session/identity';
+import urlConfig, { currentConfig } from '@/shell/config';
+import { useTranslation } from '@/shell/i18n';
+import { NavigationService } from '@/shell/navigation-service';
+import { service, trackEvent } from '@/shell/reporting';
+
+const EXPERIMENT = 'enable_explore_before_signup';
+
+/** The web pages count a visitor under the name that the app's own events carry. */
+const getAnonymousId = async () => (await service.getInstanceId()) ?? '';
+
+function Content() {
+  const { t, i18n } = useTranslation('sign_up');
+  const variation = useConfig('enableExploreBeforeSignup');
+  const opensBrowser = useConfig('enableInAppBrowserSignin');
+
+  async function signUp() {
+    trackEvent('pre_sign_in_sign_up_clicked');
+    if (variation === 'off') return openSignupWebview();
+    openSignupWebview({
+      anonymousUserId: await getAnonymousId(),
+      experimentName: EXPERIMENT,
+      experimentVariation: variation,
+    });
+  }
+
+  function signIn() {
+    trackEvent('pre_sign_in_sign_in_clicked');
+    if (opensBrowser) NavigationService.navigate({ name: 'InAppBrowser' });
+    else openLoginWebview();
+  }
+
+  async function explore() {
+    trackEvent('pre_sign_in_explore_clicked');
+    const url = urlConfig.enduser.exploreBeforeSignupRedirect({
+      language: i18n.language,
+      anonymousUserId: await getAnonymousId(),
+      experimentVariation: variation,
+    });
+    NavigationService.navigate({ name: 'Webview', params: { url: url.toLowerCase() } });
+  }
+
+  return (
+    <ScrollView contentContainerStyle={styles.content} alwaysBounceVertical={false}>
+      <View accessible accessibilityRole="image" aria-label={t('home.accessibility.logo')}>
+        <View style={styles.brand}>
+          <Icon as={icons.KestovaIcon} size="xlarge" fill="primary" />
+          <Text.H5 bold color="secondary">
+            {t('home.accessibility.logo')}
+          </Text.H5>
+        </View>
+      </View>
+
+      <View style={styles.stage}>
+        <InaccessibleContainer style={styles.picture}>
+          <ArrivingView style={styles.fill}>
+            <AllInOne width="100%" height="100%" />
+          </ArrivingView>
+        </InaccessibleContainer>
+      </View>
+
+      <ArrivingView>
+        <Text.Display2 accessibilityRole="header" color="secondary">
+          {t('home.title')}
+        </Text.Display2>
+        <Text.Body1 color="deep" mt="xsmall">
+          {t('home.description')}
+        </Text.Body1>
+      </ArrivingView>
+
+      <ArrivingView style={styles.actions}>
+        <Button
+          full
+          testID="pre-sign-in-sign-up"
+          accessibilityHint={t('home.accessibility.sign_up_hint')}
+          onPress={signUp}
+        >
+          {t('home.sign_up')}
+        </Button>
+        <Button.Outline
+          full
+          secondary
+          testID="pre-sign-in-sign-in"
+          accessibilityHint={t('home.accessibility.sign_in_hint')}
+          onPress={signIn}
+        >
+          {t('home.sign_in')}
+        </Button.Outline>
+        {currentConfig.EXPLORE_BEFORE_SIGNUP_URL && (
+          <Button.Text
+            full
+            secondary
+            testID="pre-sign-in-explore"
+            accessibilityHint={t('home.accessibility.explore_hint')}
+            onPress={explore}
+          >
+            {t('home.explore')}
+          </Button.Text>
+        )}
+      </ArrivingView>
+    </ScrollView>
+  );
+}
+
+const Container = withSafeAreaView(Content, {
+  insets: { top: true, bottom: true },
+  backgroundColor: 'transparent',
+});
+
+/** The way in: for newcomers, for members, and for those who would rather look around first. */
+function PreSignIn() {
+  return (
+    <LinearGradient
+      colors={[palette.neutralNew, palette.sand]}
+      locations={[0, 0.6]}
+      style={styles.fill}
+    >
+      <Container />
+    </LinearGradient>
+  );
+}
+
+export default withErrorBoundary(withNivraRebrandV3Theme(PreSignIn), {
+  journey: JOURNEYS.Default,
+});
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { flexGrow: 1, paddingHorizontal: 24, paddingTop: 20, paddingBottom: 16 },
+  brand: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  stage: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 8 },
+  picture: { width: 312, height: 312, maxWidth: '100%' },
+  actions: { gap: 10, marginTop: 28 },
+});

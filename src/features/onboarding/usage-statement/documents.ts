@@ -1,0 +1,11 @@
+import { gql } from '@apollo/client';
+
+gql`
+  query usageStatementFeature {
+    usageStatementFeature {
+      isEnabled
+      newFeature
+      hasUsageStatement
+    }
+  }
+`;

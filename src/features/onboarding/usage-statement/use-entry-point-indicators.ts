@@ -1,0 +1,61 @@
+import { useEffect } from 'react';
+import {
+  acknowledgeIndicator,
+  hydrateAcknowledged,
+  selectIndicatorAcknowledged,
+  selectShouldShowIndicator,
+  setIndicatorVisible,
+  useAppDispatch,
+  useAppSelector,
+} from '@/navigation/store';
+import { getRecord, set } from '@/shell/storage';
+import { StorageKeysDictionary } from '@/shell/tables';
+
+const { ENTRY_POINT_INDICATORS_ACK } = StorageKeysDictionary;
+
+function readAcknowledged(): Record<string, boolean> {
+  const stored = Object.entries(getRecord(ENTRY_POINT_INDICATORS_ACK) ?? {});
+  return Object.fromEntries(stored.map(([id, value]) => [id, value === true]));
+}
+
+interface IndicatorOptions {
+  id: string;
+  /** Takes over what was acknowledged in earlier runs of the app. */
+  autoHydrate?: boolean;
+  /** Remembers an acknowledgement for later runs. */
+  persistAck?: boolean;
+}
+
+/** The red dot that marks something new until the member has seen it. */
+export function useEntryPointIndicators({
+  id,
+  autoHydrate = true,
+  persistAck = true,
+}: IndicatorOptions) {
+  const dispatch = useAppDispatch();
+  const isAcknowledged = useAppSelector(selectIndicatorAcknowledged(id));
+  const showIndicator = useAppSelector(selectShouldShowIndicator(id));
+  const hasAcknowledged = isAcknowledged || readAcknowledged()[id] === true;
+
+  useEffect(() => {
+    if (autoHydrate) dispatch(hydrateAcknowledged(readAcknowledged()));
+  }, [autoHydrate, dispatch]);
+
+  return {
+    id,
+    hasAcknowledged,
+    showIndicator,
+    setEligible(eligible: boolean) {
+      dispatch(setIndicatorVisible({ id, value: eligible && !hasAcknowledged }));
+    },
+    acknowledge() {
+      dispatch(acknowledgeIndicator(id));
+      if (persistAck) set(ENTRY_POINT_INDICATORS_ACK, { ...readAcknowledged(), [id]: true });
+    },
+    tracking: {
+      red_dot_feature: id,
+      red_dot_displayed: showIndicator,
+      red_dot_acknowledged: hasAcknowledged,
+    },
+  };
+}

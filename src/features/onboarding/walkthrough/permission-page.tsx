@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from '@/components/wrappers';
+import { Button } from '@/design-system/kit';
+import { useAppDispatch } from '@/navigation/store';
+import { Exploration, SmartWatch } from '@/resources/illustrations';
+import {
+  getPermission,
+  PERMISSION_TYPE_LOCATION,
+  PERMISSION_TYPE_NOTIFICATION,
+} from '@/session/permissions';
+import { useTranslation } from '@/shell/i18n';
+import { Page } from './page';
+
+const pages = {
+  location: { type: PERMISSION_TYPE_LOCATION, picture: Exploration },
+  notification: { type: PERMISSION_TYPE_NOTIFICATION, picture: SmartWatch },
+};
+
+export type PermissionName = keyof typeof pages;
+
+interface PermissionPageProps {
+  name: PermissionName;
+  onDone: () => void;
+}
+
+/** Says what a permission is good for before the system asks, which it does only once. */
+export function PermissionPage({ name, onDone }: PermissionPageProps) {
+  const { t } = useTranslation('walkthrough');
+  const dispatch = useAppDispatch();
+  const { type, picture } = pages[name];
+
+  async function ask() {
+    const tracking = { origin: 'walkthrough' };
+    const answer = await dispatch(getPermission({ permissionType: type, tracking }));
+    // Without an answer an alert is showing that leads to the system's settings.
+    if (answer !== undefined) onDone();
+  }
+
+  return (
+    <SafeAreaView insets={{ top: true, bottom: true }} backgroundColor="sand">
+      <View style={styles.screen}>
+        <Page
+          key={name}
+          picture={picture}
+          title={t(`${name}.title`)}
+          description={t(`${name}.description`)}
+        />
+        <View style={styles.actions}>
+          <Button full testID="walkthrough-allow" onPress={ask}>
+            {t(`${name}.allow`)}
+          </Button>
+          <Button.Text full secondary testID="walkthrough-next" onPress={onDone}>
+            {t('not_now')}
+          </Button.Text>
+        </View>
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, paddingHorizontal: 24, paddingVertical: 24 },
+  actions: { gap: 8, marginTop: 28 },
+});

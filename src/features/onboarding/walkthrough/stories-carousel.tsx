@@ -1,0 +1,131 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from '@/components/wrappers';
+import { icons } from '@/design-system/assets';
+import { Button } from '@/design-system/kit';
+import { useTranslation } from '@/shell/i18n';
+import { Page } from './page';
+import { PauseButton } from './pause-button';
+import { Progress } from './progress';
+import { stories } from './stories';
+import { useIsMoving, useStoryClock } from './use-story-clock';
+
+interface OnboardingProps {
+  onEnd: () => void;
+  onSkip: () => void;
+}
+
+/** What the membership is, in three short stories that go on by themselves. */
+export function Onboarding({ onEnd, onSkip }: OnboardingProps) {
+  const { t } = useTranslation('walkthrough');
+  const isMoving = useIsMoving();
+  const [current, setCurrent] = useState(0);
+  const [isPaused, setIsPaused] = useState(false);
+  const [isHeld, setIsHeld] = useState(false);
+
+  const last = stories.length - 1;
+  const isLast = current === last;
+  const isRunning = isMoving && !isPaused && !isHeld;
+  const { name, picture, ground } = stories[current] ?? stories[0];
+
+  // The last story stays: what comes next asks for something, and nobody is to be led there unasked.
+  const goOn = () => setCurrent((story) => Math.min(story + 1, last));
+  const goBack = () => setCurrent((story) => Math.max(story - 1, 0));
+  useStoryClock(current, isRunning && !isLast, goOn);
+
+  const edge = (onPress: () => void) => ({
+    accessible: false,
+    'aria-hidden': true,
+    focusable: false,
+    tabIndex: -1 as const,
+    onPressIn: () => setIsHeld(true),
+    onPressOut: () => setIsHeld(false),
+    onPress,
+    // A long press only holds the story.
+    onLongPress: () => {},
+  });
+
+  return (
+    <SafeAreaView insets={{ top: true, bottom: true }} backgroundColor={ground}>
+      <View style={styles.screen}>
+        <Progress
+          total={stories.length}
+          current={current}
+          isRunning={isRunning}
+          isTimed={isMoving}
+          label={t('accessibility.story_position', { current: current + 1, total: stories.length })}
+        />
+        <View style={styles.bar}>
+          {isMoving && !isLast ? (
+            <PauseButton
+              isRunning={!isPaused}
+              label={t(isPaused ? 'accessibility.play' : 'accessibility.pause')}
+              onPress={() => setIsPaused(!isPaused)}
+            />
+          ) : (
+            <View />
+          )}
+          <Button.Text
+            small
+            secondary
+            testID="walkthrough-skip"
+            accessibilityHint={t('accessibility.skip_hint')}
+            onPress={onSkip}
+          >
+            {t('skip')}
+          </Button.Text>
+        </View>
+
+        <View style={styles.story}>
+          <Page
+            key={name}
+            picture={picture}
+            notice={t(`${name}.notice`)}
+            title={t(`${name}.title`)}
+            description={t(`${name}.description`)}
+          />
+          <Pressable {...edge(goBack)} style={[styles.edge, styles.left]} />
+          <Pressable {...edge(goOn)} style={[styles.edge, styles.right]} />
+        </View>
+
+        <View style={styles.actions}>
+          {current > 0 && (
+            <Button.Icon
+              icon={icons.ArrowLeft}
+              accessibilityLabel={t('accessibility.previous_story')}
+              onPress={goBack}
+              style={styles.back}
+            />
+          )}
+          <Button
+            secondary
+            flex={1}
+            testID="walkthrough-next"
+            accessibilityLabel={isLast ? undefined : t('accessibility.next_story')}
+            onPress={isLast ? onEnd : goOn}
+          >
+            {t(isLast ? 'get_started' : 'next')}
+          </Button>
+        </View>
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, paddingHorizontal: 24, paddingTop: 16, paddingBottom: 24 },
+  bar: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    marginHorizontal: -12,
+    marginTop: 8,
+    minHeight: 44,
+  },
+  story: { flex: 1 },
+  edge: { position: 'absolute', top: 0, bottom: 0, width: '50%' },
+  left: { left: 0 },
+  right: { right: 0 },
+  actions: { flexDirection: 'row', gap: 12, marginTop: 28 },
+  back: { width: 52, height: 52 },
+});

@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { JOURNEYS, withErrorBoundary } from '@/components/error-boundary';
+import { withNivraRebrandV3Theme } from '@/components/wrappers';
+import type { ScreenProps } from '@/navigation/routes';
+import { saveWalkthrough, useAppDispatch, useAppSelector } from '@/navigation/store';
+import { hasPermissionLocation, hasPermissionNotification } from '@/session/permissions';
+import { type PermissionName, PermissionPage } from './permission-page';
+import { Onboarding } from './stories-carousel';
+
+/** The first minute of a new member: the stories, the permissions, then the way in. */
+function Walkthrough({ navigation }: ScreenProps<'WalkthroughSteps'>) {
+  const dispatch = useAppDispatch();
+  const hasLocation = useAppSelector(hasPermissionLocation);
+  const hasNotification = useAppSelector(hasPermissionNotification);
+  const [permission, setPermission] = useState<PermissionName>();
+
+  function finish() {
+    dispatch(saveWalkthrough());
+    navigation.replace('PreSignIn');
+  }
+
+  function askForNotification() {
+    if (hasNotification) finish();
+    else setPermission('notification');
+  }
+
+  function askForLocation() {
+    if (hasLocation) askForNotification();
+    else setPermission('location');
+  }
+
+  if (!permission) return <Onboarding onEnd={askForLocation} onSkip={finish} />;
+  const onDone = permission === 'location' ? askForNotification : finish;
+  return <PermissionPage name={permission} onDone={onDone} />;
+}
+
+export default withErrorBoundary(withNivraRebrandV3Theme(Walkthrough), {
+  journey: JOURNEYS.Default,
+});
