@@ -215,5 +215,6 @@ jest.mock('../src/platform/collector', () => ({
   },
 }));
 
-// The build that React Native's entry names is no module that Jest can read.
+// The builds that React Native's entries name are no modules that Jest can read.
+jest.mock('react-redux', () => require('../node_modules/react-redux/dist/cjs/index.js'));
 jest.mock('immer', () => require('../node_modules/immer/dist/cjs/immer.cjs.development.js'));

@@ -1,23 +1,15 @@
-import {
-  fmShowFamilyMemberDot,
-  selectShouldShowIndicator,
-  setVariables,
-  store,
-  useAppSelector,
-} from '@/navigation/store';
+import { USAGE_STATEMENT_ID, useUsageStatement } from '@/features/onboarding';
+import { fmShowFamilyMemberDot, setVariables, store, useAppSelector } from '@/navigation/store';
 import { set, useStorage } from '@/shell/storage';
 import { StorageKeysDictionary } from '@/shell/tables';
 
 const { FM_DOT_NOTIFICATION_PROFILE } = StorageKeysDictionary;
 
-const USAGE_STATEMENT_ID = 'usage_statement';
-const showsUsageStatement = selectShouldShowIndicator(USAGE_STATEMENT_ID);
-
 /** What is new behind the Profile tab. */
 export function useProfileDot() {
   const { profile } = useAppSelector(fmShowFamilyMemberDot);
   const [seen] = useStorage(FM_DOT_NOTIFICATION_PROFILE);
-  const hasUsageStatement = useAppSelector(showsUsageStatement);
+  const { showIndicator: hasUsageStatement } = useUsageStatement();
 
   const features = [
     ...(profile && seen !== 'true' ? ['family_member'] : []),
