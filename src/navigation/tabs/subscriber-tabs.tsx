@@ -47,7 +47,7 @@ export function SubscriberBottomTabNavigator() {
 
   return (
     <Tab.Navigator
-      tabBar={SubscriberTabBar}
+      tabBar={(props) => <SubscriberTabBar {...props} />}
       screenOptions={{ headerShown: false }}
       initialRouteName={firstTab}
     >
