@@ -58,42 +58,51 @@ const looks: Record<'contained' | 'outline' | 'text' | 'link', Look> = {
   },
 };
 
-type ButtonComponent = { (props: ButtonProps): ReactElement; displayName?: string };
-
-function styledButton(displayName: string, look: Look): ButtonComponent {
-  const Styled: ButtonComponent = ({ children, disabled = false, small, style, ...others }) => {
-    const theme = useOlderTheme();
-    const { font, height } = theme.components.button;
-    const size = height[small ? 'small' : 'default'];
-    const stateOf = (pressed: boolean) => (disabled ? 'disabled' : pressed ? 'pressed' : 'default');
-    return (
-      <Pressable
-        accessibilityRole="button"
-        hitSlop={small ? 6 : undefined}
-        {...others}
-        disabled={disabled}
-        style={({ pressed }) => [{ height: size }, look(theme, stateOf(pressed)).frame, style]}
-      >
-        {({ pressed }) => (
-          <Text
-            style={[
-              { fontSize: font.size, fontWeight: font.weight },
-              look(theme, stateOf(pressed)).label,
-            ]}
-          >
-            {children}
-          </Text>
-        )}
-      </Pressable>
-    );
-  };
-  return Object.assign(Styled, { displayName });
+interface ButtonComponent {
+  (props: ButtonProps): ReactElement;
+  displayName?: string;
 }
 
-export const Button = Object.assign(styledButton('Button', looks.contained), {
-  Text: styledButton('Button.Text', looks.text),
-  Outline: styledButton('Button.Outline', looks.outline),
-  Link: styledButton('Button.Link', looks.link),
-});
+function useStyledButton(
+  look: Look,
+  { children, disabled = false, small, style, ...others }: ButtonProps,
+): ReactElement {
+  const theme = useOlderTheme();
+  const { font, height } = theme.components.button;
+  const lookOf = (pressed: boolean) =>
+    look(theme, disabled ? 'disabled' : pressed ? 'pressed' : 'default');
+  return (
+    <Pressable
+      accessibilityRole="button"
+      hitSlop={small ? 6 : undefined}
+      {...others}
+      disabled={disabled}
+      style={({ pressed }) => [
+        { height: height[small ? 'small' : 'default'] },
+        lookOf(pressed).frame,
+        style,
+      ]}
+    >
+      {({ pressed }) => (
+        <Text style={[{ fontSize: font.size, fontWeight: font.weight }, lookOf(pressed).label]}>
+          {children}
+        </Text>
+      )}
+    </Pressable>
+  );
+}
+
+function named(displayName: string, component: ButtonComponent): ButtonComponent {
+  return Object.assign(component, { displayName });
+}
+
+export const Button = Object.assign(
+  named('Button', (props) => useStyledButton(looks.contained, props)),
+  {
+    Text: named('Button.Text', (props) => useStyledButton(looks.text, props)),
+    Outline: named('Button.Outline', (props) => useStyledButton(looks.outline, props)),
+    Link: named('Button.Link', (props) => useStyledButton(looks.link, props)),
+  },
+);
 
 export default Button;

@@ -1,4 +1,4 @@
-import type { ComponentPropsWithRef, ReactElement, ReactNode } from 'react';
+import type { ComponentPropsWithRef, ReactNode } from 'react';
 import { View } from 'react-native';
 import { Text } from '../text';
 import { useOlderTheme } from '../theme';
@@ -72,23 +72,21 @@ function CardBody({
   );
 }
 
-type Container = { (props: ViewProps): ReactElement; displayName?: string };
-
-function container(displayName: string): Container {
-  const Plain: Container = (props) => <View {...props} />;
-  return Object.assign(Plain, { displayName });
+function Header(props: ViewProps) {
+  return <View {...props} />;
 }
+Header.displayName = 'Card.Header';
 
-const Actions: {
-  (props: ViewProps & { children: ReactNode }): ReactElement;
-  displayName?: string;
-} = container('Card.Actions');
+function Content(props: ViewProps) {
+  return <View {...props} />;
+}
+Content.displayName = 'Card.Content';
 
-export const Card = Object.assign(CardBody, {
-  displayName: 'Card',
-  Header: container('Card.Header'),
-  Content: container('Card.Content'),
-  Actions,
-});
+function Actions(props: ViewProps & { children: ReactNode }) {
+  return <View {...props} />;
+}
+Actions.displayName = 'Card.Actions';
+
+export const Card = Object.assign(CardBody, { displayName: 'Card', Header, Content, Actions });
 
 export default Card;

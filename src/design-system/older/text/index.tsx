@@ -23,25 +23,33 @@ export function textStyle(theme: OlderTheme, entry: Entry, { inverted, variant }
   };
 }
 
-type TextComponent = { (props: TextProps): ReactElement; displayName?: string };
-
-function styledText(displayName: string, entry: Entry): TextComponent {
-  const Styled: TextComponent = ({ inverted, variant, style, ...others }) => (
-    <FrameworkText
-      {...others}
-      style={[textStyle(useOlderTheme(), entry, { inverted, variant }), style]}
-    />
-  );
-  return Object.assign(Styled, { displayName });
+interface TextComponent {
+  (props: TextProps): ReactElement;
+  displayName?: string;
 }
 
-export const H1 = styledText('Text.H1', 'h1');
-export const H2 = styledText('Text.H2', 'h2');
-export const H3 = styledText('Text.H3', 'h3');
-export const H4 = styledText('Text.H4', 'h4');
-export const Small = styledText('Text.Small', 'small');
-export const Tiny = styledText('Text.Tiny', 'tiny');
+function useStyledText(
+  entry: Entry,
+  { inverted, variant, style, ...others }: TextProps,
+): ReactElement {
+  const own = textStyle(useOlderTheme(), entry, { inverted, variant });
+  return <FrameworkText {...others} style={[own, style]} />;
+}
 
-export const Text = Object.assign(styledText('Text', 'p'), { H1, H2, H3, H4, Small, Tiny });
+function named(displayName: string, component: TextComponent): TextComponent {
+  return Object.assign(component, { displayName });
+}
+
+export const H1 = named('Text.H1', (props) => useStyledText('h1', props));
+export const H2 = named('Text.H2', (props) => useStyledText('h2', props));
+export const H3 = named('Text.H3', (props) => useStyledText('h3', props));
+export const H4 = named('Text.H4', (props) => useStyledText('h4', props));
+export const Small = named('Text.Small', (props) => useStyledText('small', props));
+export const Tiny = named('Text.Tiny', (props) => useStyledText('tiny', props));
+
+export const Text = Object.assign(
+  named('Text', (props) => useStyledText('p', props)),
+  { H1, H2, H3, H4, Small, Tiny },
+);
 
 export default Text;

@@ -1,0 +1,52 @@
+import type { ReactElement, ReactNode } from 'react';
+import { Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { LoadingAnimation } from '../../assets';
+import { PressTarget, type PressTargetProps } from '../../kit/core';
+
+const RING = 18;
+
+type Props = Omit<PressTargetProps, 'style'> & {
+  label: ReactNode;
+  labelStyle: TextStyle;
+  loading: boolean;
+  /** Where the ring stands: it may lie over the label's own padding. */
+  ringStyle: ViewStyle;
+  frameStyle: ViewStyle;
+};
+
+/** A labelled button; while it loads, a ring turns before the label and presses are not taken. */
+export function ButtonFrame({
+  label,
+  labelStyle,
+  loading,
+  ringStyle,
+  frameStyle,
+  onPress,
+  ...others
+}: Props): ReactElement {
+  return (
+    <PressTarget
+      accessible
+      accessibilityState={{ busy: loading }}
+      {...others}
+      onPress={loading ? undefined : onPress}
+      flexDirection="row"
+      alignItems="center"
+      justifyContent="center"
+      minHeight={44}
+      style={({ pressed }) => [frameStyle, pressed && !loading && { opacity: 0.85 }]}
+    >
+      {loading && (
+        <View style={ringStyle}>
+          <LoadingAnimation
+            size={RING}
+            color={String(labelStyle.color)}
+            trackColor="transparent"
+            aria-hidden
+          />
+        </View>
+      )}
+      <Text style={[{ flexShrink: 1, textAlign: 'center' }, labelStyle]}>{label}</Text>
+    </PressTarget>
+  );
+}

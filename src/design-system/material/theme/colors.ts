@@ -1,0 +1,32 @@
+import { defaultTokens } from '../../assets/tokens';
+import { withRoles } from '../../theme/colors';
+
+/** The palette by name. */
+export const themeColors = defaultTokens.colors;
+
+const roles = withRoles(themeColors);
+
+/** What a component's colour names stand for; nested ones are asked for with dots. */
+export const colors = {
+  ...roles,
+  transparent: 'transparent',
+  foundation: { white: themeColors.white },
+  outlineVariant: themeColors.light,
+};
+
+type Nested = 'text' | 'elements' | 'foundation';
+
+export type ColorName =
+  | Exclude<keyof typeof colors, Nested | 'feedback'>
+  | { [Group in Nested]: `${Group}.${Extract<keyof (typeof colors)[Group], string>}` }[Nested]
+  | (string & {});
+
+function step(from: unknown, name: string): unknown {
+  return typeof from === 'object' && from !== null ? Reflect.get(from, name) : undefined;
+}
+
+/** The colour of a name; what names none is taken as a colour. */
+export function colorOf(name: ColorName): string {
+  const found = name.split('.').reduce<unknown>(step, colors);
+  return typeof found === 'string' ? found : name;
+}
