@@ -119,6 +119,13 @@ describe.each(tags)('%s', (tag) => {
   });
 });
 
+it.each([
+  ['es-ES', 'es'],
+  ['pt-BR', 'pt'],
+])('%s says what %s says', (tag, base) => {
+  for (const name of Object.keys(manifest)) expect(loaded(tag)[name]).toEqual(loaded(base)[name]);
+});
+
 const lacking: Record<string, string[]> = flatManifest.lacking;
 
 it.each(Object.keys(lacking))('%s flat texts', (tag) => {
