@@ -1,18 +1,42 @@
-import { Hono } from 'hono';
+import { type Context, Hono } from 'hono';
 import { requireCaller } from '../identity/tokens';
 import { refuse } from '../refusal';
+import { readRecord } from '../requests';
 import { memberId } from '../state/member';
 import type { State } from '../state/state';
+
+const termsChange =
+  'We have written our terms anew: shorter, clearer, and with nothing that takes away from you.';
 
 /** What a member must settle before going on. */
 export function claimRoutes(state: State): Hono {
   const routes = new Hono();
+
+  async function owner(c: Context) {
+    const caller = await requireCaller(state, c.req.header('authorization'));
+    if (c.req.param('userId') === memberId(caller.member)) return caller;
+    throw refuse(403, 'This is the account of somebody else.');
+  }
+
   routes.get('/v1/claim/:userId', async (c) => {
-    const { member } = await requireCaller(state, c.req.header('authorization'));
-    if (c.req.param('userId') !== memberId(member)) {
-      throw refuse(403, 'This is the account of somebody else.');
-    }
+    const { member } = await owner(c);
     return member.claim ? c.json(member.claim) : c.body(null, 204);
   });
+
+  routes.get('/v1/claim/:userId/terms', async (c) => {
+    await owner(c);
+    return c.json({ subtitle: termsChange });
+  });
+
+  routes.post('/v1/claim/:userId/terms', async (c) => {
+    const { name, member } = await owner(c);
+    const { claim_token } = await readRecord(c);
+    if (!member.claim || claim_token !== member.claim.claim_token) {
+      throw refuse(400, 'This is not the token of a pending claim.');
+    }
+    state.members.set(name, { ...member, claim: null });
+    return c.body(null, 204);
+  });
+
   return routes;
 }

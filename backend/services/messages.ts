@@ -22,7 +22,11 @@ export function messageRoutes(state: State): Hono {
     const message = member.inAppMessages
       .filter(isJsonRecord)
       .find((candidate) => !candidate.placement || candidate.placement === placement);
-    if (!message) return c.json({ notification: null, retryAfterSeconds: quietSeconds });
+    if (!message) {
+      // Another screen may still have a message to show: only an empty queue is worth a pause.
+      const isEmpty = member.inAppMessages.length === 0;
+      return c.json({ notification: null, ...(isEmpty && { retryAfterSeconds: quietSeconds }) });
+    }
     const url = `${originOf(c)}${prefixes.site}/messages/${message.id}`;
     return c.json({ notification: { id: message.id, type: message.type, url } });
   });

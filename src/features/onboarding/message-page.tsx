@@ -45,9 +45,9 @@ export function MessagePage(props: MessagePageProps) {
         </InaccessibleContainer>
         <ArrivingView>
           {icon && <Icon as={icon.drawing} size="xlarge" fill={icon.color} mb="xsmall" />}
-          <Text.Display3 accessibilityRole="header" color="secondary">
+          <Text.Display2 accessibilityRole="header" color="secondary">
             {title}
-          </Text.Display3>
+          </Text.Display2>
           {description ? (
             <Text.Body1 color="deep" mt="small">
               {description}
@@ -72,8 +72,8 @@ export function MessagePage(props: MessagePageProps) {
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 24, paddingVertical: 24 },
-  picture: { alignItems: 'center', paddingTop: 32, paddingBottom: 24 },
-  actions: { gap: 8, paddingHorizontal: 24, paddingTop: 12, paddingBottom: 24 },
+  content: { flexGrow: 1, paddingHorizontal: 24, paddingBottom: 16 },
+  picture: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 24 },
+  actions: { gap: 8, paddingHorizontal: 24, paddingTop: 16, paddingBottom: 24 },
   close: { position: 'absolute', top: 16, right: 16 },
 });

@@ -1,3 +1,56 @@
-export function InAppMessages() {
+import { useQueryClient } from '@tanstack/react-query';
+import { useEffect, useEffectEvent } from 'react';
+import { useAppSelector, useConfig } from '@/navigation/store';
+import { readUser } from '@/session/user';
+import { NavigationService } from '@/shell/navigation-service';
+import { logger } from '@/shell/reporting';
+import { get, set } from '@/shell/storage';
+import { StorageKeysDictionary } from '@/shell/tables';
+import { followScreens } from './follow-screens';
+import { fetchNextMessage } from './requests';
+
+const { IN_APP_MESSAGES_FETCH_UNTIL_DATE } = StorageKeysDictionary;
+
+const isTooEarly = () =>
+  new Date(get(IN_APP_MESSAGES_FETCH_UNTIL_DATE) ?? 0).getTime() > Date.now();
+
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+function Follower({ personId }: { personId: string }) {
+  const queries = useQueryClient();
+  const activeScreens: readonly unknown[] = useConfig('inAppMessagesActiveScreens');
+  const delay = useConfig('inAppMessagesProcessingDelayMs');
+  const timeout = useConfig('inAppMessagesRequestTimeoutMs');
+
+  const look = useEffectEvent(async (screen: string) => {
+    if (!activeScreens.includes(screen) || isTooEarly()) return;
+    try {
+      await wait(delay);
+      const { message, retryAfterSeconds } = await queries.fetchQuery({
+        queryKey: ['in-app-message', personId, screen],
+        queryFn: () => fetchNextMessage(personId, screen, timeout),
+        gcTime: 0,
+      });
+      if (retryAfterSeconds) {
+        const until = new Date(Date.now() + retryAfterSeconds * 1000);
+        set(IN_APP_MESSAGES_FETCH_UNTIL_DATE, until.toISOString());
+      }
+      if (!message) return;
+      const { isShowing, showMessage } = await import('./show-message');
+      const isStillThere = NavigationService.getCurrentRoute()?.name === screen;
+      if (isStillThere && !isShowing()) showMessage(message);
+    } catch (error) {
+      logger.warning('In-app messages', error);
+    }
+  });
+
+  useEffect(() => followScreens((screen) => look(screen)), []);
   return null;
+}
+
+/** Asks on some screens whether there is something to tell the member, and shows it above them. */
+export function InAppMessages() {
+  const isEnabled = useConfig('isInAppMessagesEnabled');
+  const { id } = useAppSelector(readUser);
+  return isEnabled && id ? <Follower key={id} personId={id} /> : null;
 }

@@ -4,25 +4,25 @@ import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import { icons } from '@/design-system/assets';
 import { Button } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
-import { CoffeeBreak, Message, Planning } from '@/resources/illustrations';
+import { CoffeeBreak, Coins, Message, Welcome } from '@/resources/illustrations';
 import { keycloak } from '@/session/identity';
 import { useTranslation } from '@/shell/i18n';
 import { MessagePage } from '../message-page';
 import { readClaim } from './claim-data';
 import { restart, useClaimRecheck } from './use-claim-recheck';
 
-const informative = {
-  picture: CoffeeBreak,
-  icon: { drawing: icons.Information, color: 'relax' },
-} as const;
+const informative = { drawing: icons.Information, color: 'relax' } as const;
+const attention = { drawing: icons.Attention, color: 'verve' } as const;
 
-const attention = {
-  picture: Planning,
-  icon: { drawing: icons.Attention, color: 'verve' },
-} as const;
+/** By what a claim is about; the others are about the member's account. */
+const pictures = [
+  { about: /mail|phone/, picture: Message },
+  { about: /^bpux|billing/, picture: Coins },
+  { about: /^migration$/, picture: CoffeeBreak },
+];
 
-/** Claims about how the service reaches the member. */
-const isAboutContact = (flow: string) => /mail|phone/.test(flow);
+const pictureOf = (flow: string) =>
+  pictures.find(({ about }) => about.test(flow))?.picture ?? Welcome;
 
 function ClaimFeedback({ route, navigation }: ScreenProps<'ClaimFeedback'>) {
   const { claim_flow_type: flow = '', claim_token, type } = readClaim(route.params?.claimData);
@@ -32,7 +32,6 @@ function ClaimFeedback({ route, navigation }: ScreenProps<'ClaimFeedback'>) {
   // There is no way back from here: the claim stands before the app.
   useBackPress(() => {});
 
-  const look = flow === 'migration' ? informative : attention;
   const close = {
     label: common('accessibility.button_primary_label.close_window'),
     onPress: () => navigation.replace('Claim', { skipFeedback: true }),
@@ -40,8 +39,8 @@ function ClaimFeedback({ route, navigation }: ScreenProps<'ClaimFeedback'>) {
 
   return (
     <MessagePage
-      picture={isAboutContact(flow) ? Message : look.picture}
-      icon={look.icon}
+      picture={pictureOf(flow)}
+      icon={flow === 'migration' ? informative : attention}
       title={t(`${flow}.title`)}
       description={t(`${flow}.subtitle`)}
       close={type === 'non-blocking' ? close : undefined}

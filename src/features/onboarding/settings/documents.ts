@@ -6,14 +6,30 @@ gql`
       sections {
         id
         title {
-          ...settingsText
+          __typename
+          ... on Translation {
+            key
+            namespace
+            params
+          }
+          ... on Label {
+            value
+          }
         }
         options {
           id
           type
           icon
           label {
-            ...settingsText
+            __typename
+            ... on Translation {
+              key
+              namespace
+              params
+            }
+            ... on Label {
+              value
+            }
           }
           action {
             __typename
@@ -30,18 +46,6 @@ gql`
           }
         }
       }
-    }
-  }
-
-  fragment settingsText on ServerText {
-    __typename
-    ... on Translation {
-      key
-      namespace
-      params
-    }
-    ... on Label {
-      value
     }
   }
 `;

@@ -8,7 +8,7 @@ import { SettingsDocument } from './documents.generated';
 import { SectionOption } from './section-option';
 import { SettingsTraces } from './traces';
 
-const card = { bg: 'white', bRadius: 'medium', ph: 'small' } as const;
+const card = { bg: 'white', bRadius: 'regular', ph: 'small' } as const;
 
 function Placeholder() {
   const sections = [3, 2];

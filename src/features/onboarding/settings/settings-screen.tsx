@@ -41,6 +41,8 @@ function Settings({ route, navigation }: ScreenProps<'Settings'>) {
   const { t } = useTranslation('settings');
   const { t: common } = useTranslation('code_cross');
 
+  const versionLabel = `${common('profile_app_version')} ${version} (${buildNumber})`;
+
   function leave() {
     if (navigation.canGoBack()) navigation.goBack();
     else if (route.params?.origin === 'AppsList') navigation.navigate('AppsList');
@@ -62,7 +64,7 @@ function Settings({ route, navigation }: ScreenProps<'Settings'>) {
         <View style={styles.foot}>
           <SignOut />
           <Text.Caption color="deep" textAlign="center" testID="settings-version">
-            {common('profile_app_version')} {version} ({buildNumber})
+            {versionLabel}
           </Text.Caption>
         </View>
       </ScrollView>

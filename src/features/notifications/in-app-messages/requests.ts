@@ -1,0 +1,76 @@
+import { request } from '@/platform/http';
+import { locales } from '@/platform/locales';
+import { getAccessToken, getDeviceHeaders } from '@/session/tokens';
+import { currentConfig } from '@/shell/config';
+
+export interface InAppMessage {
+  id: string;
+  /** "modal_gate" or "bottom_sheet_gate"; a blocking one can only be answered, not closed. */
+  type: string;
+  /** The page that is the message. */
+  url: string;
+}
+
+export interface NextMessage {
+  message?: InAppMessage;
+  /** With an empty queue: how long there is no use in asking again. */
+  retryAfterSeconds?: number;
+}
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null;
+
+function readMessage(value: unknown): InAppMessage | undefined {
+  if (!isRecord(value)) return undefined;
+  const { id, type, url } = value;
+  const isWhole = typeof id === 'string' && typeof type === 'string' && typeof url === 'string';
+  return isWhole ? { id, type, url } : undefined;
+}
+
+async function send(path: string, init: RequestInit = {}): Promise<Response> {
+  const response = await request(`${currentConfig.API_KESTOVA_BASE_URL}/notifications/${path}`, {
+    ...init,
+    headers: {
+      ...(await getDeviceHeaders()),
+      'Content-Type': 'application/json',
+      Authorization: `Bearer ${getAccessToken()}`,
+    },
+  });
+  if (!response.ok) throw new Error(`The in-app messages answered ${response.status}`);
+  return response;
+}
+
+export async function fetchNextMessage(
+  personId: string,
+  placement: string,
+  timeoutMs: number,
+): Promise<NextMessage> {
+  const query = new URLSearchParams({ placement, location: locales.getTimeZone() });
+  const controller = new AbortController();
+  const timer = setTimeout(() => controller.abort(), timeoutMs);
+  try {
+    const path = `${encodeURIComponent(personId)}/next?${query}`;
+    const response = await send(path, { signal: controller.signal });
+    const answer: unknown = response.status === 204 ? {} : await response.json();
+    if (!isRecord(answer)) return {};
+    const { notification, retryAfterSeconds } = answer;
+    return {
+      message: readMessage(notification),
+      retryAfterSeconds: typeof retryAfterSeconds === 'number' ? retryAfterSeconds : undefined,
+    };
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+/** Tells what became of a message, so that it does not come again. */
+export async function sendMessageEvent(
+  event: 'viewed' | 'clicked' | 'closed',
+  { id }: InAppMessage,
+  data: Record<string, unknown> = {},
+): Promise<void> {
+  await send('event/send', {
+    method: 'POST',
+    body: JSON.stringify({ event, location: locales.getTimeZone(), data, notification_id: id }),
+  });
+}

@@ -1,0 +1,79 @@
+import { StyleSheet, View } from 'react-native';
+import { GlobalOverlayManager } from '@/components/overlay';
+import { isServicePage } from '@/components/web-view';
+import { links } from '@/platform/links';
+import { WebView, type WebViewMessage } from '@/platform/web-view';
+import { logger } from '@/shell/reporting';
+import { type InAppMessage, sendMessageEvent } from './requests';
+
+type Event = Parameters<typeof sendMessageEvent>[0];
+
+function tell(event: Event, message: InAppMessage, data?: Record<string, unknown>) {
+  sendMessageEvent(event, message, data).catch((error) =>
+    logger.warning('In-app message event', event, error),
+  );
+}
+
+interface PageWish {
+  type?: unknown;
+  data?: { url?: unknown };
+}
+
+function readWish({ data, url }: WebViewMessage): PageWish {
+  if (!isServicePage(url)) return {};
+  try {
+    return JSON.parse(data) ?? {};
+  } catch {
+    return {};
+  }
+}
+
+function MessagePage({ message }: { message: InAppMessage }) {
+  function follow(posted: WebViewMessage) {
+    const { type, data } = readWish(posted);
+    if (type === 'close') {
+      tell('closed', message);
+      GlobalOverlayManager.close();
+    } else if (type === 'redirect' && typeof data?.url === 'string') {
+      const { url } = data;
+      tell('clicked', message, { url });
+      GlobalOverlayManager.close();
+      links.open(url).catch((error) => logger.warning('In-app message link', error));
+    }
+  }
+
+  return (
+    <View style={styles.page}>
+      <WebView
+        testID="in-app-message"
+        source={{ uri: message.url }}
+        onMessage={follow}
+        onLoadEnd={() => tell('viewed', message)}
+        onError={() => GlobalOverlayManager.close()}
+      />
+    </View>
+  );
+}
+
+const Backdrop = () => <View style={styles.backdrop} />;
+
+/** Shows a message above whatever the member is doing; its page decides when it is over. */
+export function showMessage(message: InAppMessage): void {
+  if (!isServicePage(message.url)) return;
+  const content = <MessagePage message={message} />;
+  if (message.type.startsWith('modal')) {
+    GlobalOverlayManager.showModal({ content });
+    return;
+  }
+  GlobalOverlayManager.showBottomSheet({
+    content,
+    bottomSheetProps: { height: '60%', enablePanDownToClose: false, backdropComponent: Backdrop },
+  });
+}
+
+export const isShowing = () => Boolean(GlobalOverlayManager.ref.current?.params.isVisible);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.75)' },
+});
