@@ -17,7 +17,7 @@ export { RadioGroup } from './controls/RadioGroup';
 export { Rating } from './controls/Rating';
 export { Result } from './controls/Result';
 export { Slider } from './controls/Slider';
-export { Snackbar, type SnackbarHandle } from './controls/Snackbar';
+export { Snackbar, type SnackbarHandle, type SnackbarProps } from './controls/Snackbar';
 export { Stepper } from './controls/Stepper';
 export { Tag } from './controls/Tag';
 export { TextArea } from './controls/TextArea';
@@ -29,6 +29,7 @@ export {
   type Color,
   Icon,
   type IconProps,
+  resolveColor,
   Skeleton,
   Text,
   type TextComponent,

@@ -1,0 +1,1 @@
+export { ClickableRow, type ClickableRowOption } from './clickable-row';

@@ -1,0 +1,1 @@
+export { ShowHide } from './show-hide';

@@ -1,0 +1,125 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { type ReactNode, useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { COLORS } from '@/components/legacy';
+import { type ServerText, TranslationText } from '@/components/texts';
+import { withNivraRebrandV3Theme } from '@/components/wrappers';
+import { Box, Text, type TextProps, useNivra } from '@/design-system/kit';
+import { LegacyI18n } from '@/shell/legacy-texts';
+
+interface ShowHideProps {
+  children?: ReactNode;
+  maxHeight: number;
+  /** The height of the whole content, once the caller has measured it. */
+  currentlyHeight?: number | null;
+  /** Keys of the flat texts, or texts of the server. */
+  seeMoreMessageKey: string | ServerText;
+  seeLessMessageKey: string | ServerText;
+  /** Learns whether the content was cut before the press. */
+  onShowMore?: (wasCollapsed: boolean) => void;
+  hideGradient?: boolean;
+  accessible?: boolean;
+  testID?: string;
+}
+
+/** A cut that no fade announces shows so much less. */
+const LAST_LINE = 26;
+
+const Underlined = (props: TextProps) => <Text.Body2 bold style={styles.label} {...props} />;
+
+const toServerText = (label: string | ServerText): ServerText =>
+  typeof label === 'string' ? { __typename: 'Label', value: LegacyI18n.t(label) } : label;
+
+function importanceOf(accessible: boolean | undefined) {
+  if (accessible === undefined) return 'auto';
+  return accessible ? 'yes' : 'no-hide-descendants';
+}
+
+function ShowHideText({
+  children,
+  maxHeight,
+  currentlyHeight,
+  seeMoreMessageKey,
+  seeLessMessageKey,
+  onShowMore,
+  hideGradient = false,
+  accessible,
+  testID,
+}: ShowHideProps) {
+  const { spacing } = useNivra();
+  const [isCut, setIsCut] = useState<boolean>();
+  const [isCollapsed, setIsCollapsed] = useState(true);
+
+  // Only the first measurement counts: the expanded content reports its height as well.
+  if (isCut === undefined && currentlyHeight) setIsCut(Math.ceil(currentlyHeight) >= maxHeight);
+
+  const toggle = () => {
+    setIsCollapsed(!isCollapsed);
+    onShowMore?.(isCollapsed);
+  };
+
+  const limit = hideGradient ? maxHeight - LAST_LINE : maxHeight;
+  const frame = {
+    undefined: { maxHeight: limit },
+    true: isCollapsed && { height: limit },
+    false: undefined,
+  }[`${isCut}`];
+  const more = toServerText(seeMoreMessageKey);
+  const namespace = more.namespace ?? undefined;
+
+  return (
+    <Box overflow="hidden" mb={hideGradient ? 'xxsmall' : 0} style={frame}>
+      {children}
+      {isCut && (
+        <Box
+          justifyContent="center"
+          height={hideGradient ? 24 : 66}
+          style={isCollapsed ? styles.overContent : undefined}
+        >
+          {!hideGradient && (
+            <LinearGradient
+              colors={[COLORS.overlay, 'white']}
+              style={[styles.fade, { height: spacing.xxxlarge }]}
+            />
+          )}
+          <Pressable
+            accessible={accessible}
+            accessibilityElementsHidden={accessible === false}
+            importantForAccessibility={importanceOf(accessible)}
+            role="button"
+            aria-expanded={!isCollapsed}
+            onPress={toggle}
+            style={styles.strip}
+          >
+            <Box bg="white" pt="xxxsmall">
+              <TranslationText
+                as={Underlined}
+                accessible={false}
+                label={isCollapsed ? more : toServerText(seeLessMessageKey)}
+                namespace={namespace}
+                testID={testID}
+              />
+            </Box>
+          </Pressable>
+        </Box>
+      )}
+    </Box>
+  );
+}
+
+/** Shows the beginning of a long text, and the rest of it on demand. */
+export const ShowHide = withNivraRebrandV3Theme(ShowHideText);
+
+const styles = StyleSheet.create({
+  label: { textDecorationLine: 'underline' },
+  overContent: { position: 'absolute', bottom: 0, left: 0, right: 0 },
+  fade: { position: 'absolute', bottom: 0, left: 0, right: 0 },
+  strip: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    right: 0,
+    minHeight: 44,
+    justifyContent: 'flex-end',
+  },
+});

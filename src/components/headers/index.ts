@@ -1,0 +1,5 @@
+export { GradientHeader } from './gradient-header';
+export { ContainerShadow, Gradient, LegacyContainerShadow, Shadow } from './gradient-parts';
+export { HeaderIcon } from './header-icon';
+export { NavigationHeader, type NavigationHeaderProps } from './navigation-header';
+export type { HeaderIconConfig } from './types';

@@ -1,0 +1,37 @@
+import { type RefObject, useRef } from 'react';
+import { Dimensions, type View } from 'react-native';
+import { type LiveValue, useLiveReaction } from '@/platform/live-values';
+
+/** Looking more often than after so many points of scrolling would tell nothing new. */
+const STEP = 24;
+
+/**
+ * Calls back once, as soon as the page scrolls and the view that holds the reference is in sight.
+ * Once, because the answer is counted: a section that was looked at stays looked at.
+ */
+export function useInView(
+  offset: LiveValue<number>,
+  onInView: () => void,
+): readonly [RefObject<View | null>] {
+  const view = useRef<View>(null);
+  const isSeen = useRef(false);
+
+  const look = () => {
+    if (isSeen.current) return;
+    view.current?.measureInWindow((_x, y, _width, height) => {
+      if (isSeen.current || y + height <= 0 || y >= Dimensions.get('window').height) return;
+      isSeen.current = true;
+      onInView();
+    });
+  };
+
+  useLiveReaction(
+    offset,
+    (now) => {
+      'worklet';
+      return Math.ceil(now / STEP);
+    },
+    (step) => step !== 0 && look(),
+  );
+  return [view];
+}

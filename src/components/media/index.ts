@@ -1,0 +1,5 @@
+export { Dots } from './dots';
+export { Gallery } from './gallery';
+export { GradientContainer } from './gradient-container';
+export { PictureCarousel } from './picture-carousel';
+export type { Photo } from './types';

@@ -1,0 +1,70 @@
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { List, useNivra } from '@/design-system/kit';
+import type { Photo } from './types';
+
+interface PictureCarouselProps {
+  photos: readonly Photo[];
+  onPress?: (pressed: { item: Photo; index: number }) => void;
+  onScrollEndDrag?: () => void;
+  onLoadEnd?: () => void;
+  /** How many photos are drawn at first, and more with each further batch. */
+  batchSize?: number;
+}
+
+/** A strip of small photos. A screen reader passes it by: the photos have no words to read. */
+export function PictureCarousel({
+  photos,
+  onPress,
+  onScrollEndDrag,
+  onLoadEnd,
+  batchSize = 3,
+}: PictureCarouselProps) {
+  const { colors, radii, spacing } = useNivra();
+  const photoStyle = {
+    borderRadius: radii.regular,
+    marginRight: spacing.xsmall,
+    backgroundColor: colors.clear,
+  };
+
+  return (
+    <View
+      aria-hidden
+      accessibilityElementsHidden
+      importantForAccessibility="no-hide-descendants"
+      style={{ marginBottom: spacing.xlarge }}
+    >
+      <List
+        horizontal
+        accessibilityRole="scrollbar"
+        showsHorizontalScrollIndicator={false}
+        data={photos}
+        keyExtractor={({ id }) => id}
+        initialNumToRender={batchSize}
+        maxToRenderPerBatch={batchSize}
+        onScrollEndDrag={onScrollEndDrag}
+        contentContainerStyle={{ paddingLeft: spacing.medium, paddingRight: spacing.xxsmall }}
+        renderItem={({ item, index }) => (
+          <List.Item divided={false}>
+            <Pressable
+              disabled={!onPress}
+              focusable={false}
+              onPress={() => onPress?.({ item, index })}
+              style={({ pressed }) => pressed && styles.pressed}
+            >
+              <Image
+                source={{ uri: item.uri }}
+                onLoadEnd={onLoadEnd}
+                style={[styles.photo, photoStyle]}
+              />
+            </Pressable>
+          </List.Item>
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  photo: { width: 120, height: 92 },
+  pressed: { opacity: 0.75 },
+});

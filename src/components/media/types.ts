@@ -1,0 +1,4 @@
+export interface Photo {
+  id: string;
+  uri: string;
+}

@@ -1,0 +1,42 @@
+import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { Box, type BoxProps } from '@/design-system/kit';
+
+export interface IndicatorProps {
+  label: string;
+  isAccessible: boolean;
+  onPress?: () => void;
+  containerStyle?: BoxProps;
+  touchableProps?: PressableProps;
+  lineStyle?: StyleProp<ViewStyle>;
+}
+
+/** The line to grab the panel by. It is a button as well, and the only one that some sheets have. */
+export function Indicator({
+  label,
+  isAccessible,
+  onPress,
+  containerStyle,
+  touchableProps,
+  lineStyle,
+}: IndicatorProps) {
+  return (
+    <Box pb="small" testID="modalLineIndicator" {...containerStyle}>
+      <Box
+        as={Pressable}
+        alignItems="center"
+        pt="xxsmall"
+        hitSlop={10}
+        testID="modal-bottom-sheet-line-indicator"
+        onPress={onPress}
+        accessible={isAccessible}
+        focusable={isAccessible}
+        importantForAccessibility={isAccessible ? 'yes' : 'no-hide-descendants'}
+        accessibilityRole="button"
+        accessibilityLabel={label}
+        {...touchableProps}
+      >
+        <Box width="xlarge" height="xxxsmall" bRadius="xsmall" bg="light" style={lineStyle} />
+      </Box>
+    </Box>
+  );
+}

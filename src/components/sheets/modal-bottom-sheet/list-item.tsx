@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { Pressable, type PressableProps, StyleSheet } from 'react-native';
+import { DIMENS } from '@/components/legacy';
+import { Box, useNivra } from '@/design-system/kit';
+
+interface ListItemProps extends Omit<PressableProps, 'children' | 'style'> {
+  divided?: boolean;
+  children: ReactNode;
+  onPress: () => void;
+}
+
+/** A row of the lists to choose from that stand in sheets. */
+export function ListItem({ divided = false, children, ...others }: ListItemProps) {
+  const { spacing } = useNivra();
+  return (
+    <>
+      <Pressable
+        {...others}
+        style={({ pressed }) => [
+          styles.row,
+          { paddingVertical: spacing.large, paddingHorizontal: spacing.medium },
+          pressed && { opacity: DIMENS.activeOpacity },
+        ]}
+      >
+        {children}
+      </Pressable>
+      {divided && <Box height={1} ml="medium" bg="elements.lineAndBorders" testID="divisor" />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row' } });

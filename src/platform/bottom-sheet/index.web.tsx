@@ -1,0 +1,100 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useId, useImperativeHandle, useState, useSyncExternalStore } from 'react';
+import { Modal, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SlidingPanel } from '../sliding-panel';
+import type { BottomSheets } from './types';
+
+export type * from './types';
+
+const HANDLE_HEIGHT = 24;
+
+/** A sheet belongs to its screen: it makes way for what opens above, and is there again after. */
+function useIsScreenInFront(): boolean {
+  const navigation = use(NavigationContext);
+  return useSyncExternalStore(
+    (listener) => {
+      const stops = [
+        navigation?.addListener('focus', listener),
+        navigation?.addListener('blur', listener),
+      ];
+      return () => {
+        for (const stop of stops) stop?.();
+      };
+    },
+    () => navigation?.isFocused() ?? true,
+  );
+}
+
+export const BottomSheetHost: BottomSheets['BottomSheetHost'] = ({ children }) => children;
+
+export const BottomSheet: BottomSheets['BottomSheet'] = ({
+  ref,
+  marginTop,
+  background,
+  backdropColor,
+  indicatorColor,
+  isDismissible = true,
+  testID,
+  onDismiss,
+  children,
+}) => {
+  const [phase, setPhase] = useState<'away' | 'up' | 'leaving'>('away');
+  const [contentHeight, setContentHeight] = useState(0);
+  const window = useWindowDimensions();
+  const isInFront = useIsScreenInFront();
+  const contentId = useId();
+
+  const dismiss = () => setPhase(phase === 'up' && contentHeight ? 'leaving' : 'away');
+  useImperativeHandle(ref, () => ({ present: () => setPhase('up'), dismiss }));
+
+  const settle = () => {
+    if (phase !== 'leaving') return;
+    setPhase('away');
+    setContentHeight(0);
+    onDismiss?.();
+  };
+
+  const leave = isDismissible ? dismiss : undefined;
+  const handleHeight = indicatorColor ? HANDLE_HEIGHT : 0;
+
+  return (
+    <Modal
+      transparent
+      visible={phase !== 'away' && isInFront}
+      animationType="none"
+      aria-labelledby={contentId}
+    >
+      <SlidingPanel
+        isOpen={phase === 'up' && contentHeight > 0}
+        height={Math.min(contentHeight + handleHeight, window.height) - marginTop}
+        style={{ ...background, overflow: 'hidden' }}
+        backdropColor={backdropColor}
+        onLeave={leave}
+        onDraggedOut={leave}
+        onClosed={settle}
+        grip={
+          indicatorColor ? (
+            <View aria-hidden style={styles.handle}>
+              <View style={[styles.indicator, { backgroundColor: indicatorColor }]} />
+            </View>
+          ) : null
+        }
+      >
+        <ScrollView
+          id={contentId}
+          onContentSizeChange={(_width, height) => setContentHeight(height)}
+          showsVerticalScrollIndicator={false}
+          style={{ marginBottom: -marginTop }}
+          testID={testID}
+        >
+          {children}
+        </ScrollView>
+      </SlidingPanel>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  handle: { height: HANDLE_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  indicator: { width: 32, height: 4, borderRadius: 4 },
+});

@@ -1,0 +1,77 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { BACKDROP_OPACITY, SWIPE_THRESHOLD } from './constants';
+import type { SlidingPanel as Contract } from './types';
+
+export type * from './types';
+export { BACKDROP_OPACITY };
+
+const nothing = () => {};
+
+export const SlidingPanel: Contract = ({
+  isOpen,
+  height,
+  style,
+  backdropColor,
+  grip,
+  children,
+  onLeave,
+  onDraggedOut,
+  onClosed,
+}) => {
+  const offset = useSharedValue(height);
+  const dim = useSharedValue(0);
+
+  const leave = (then: () => void) => {
+    'worklet';
+    dim.set(withTiming(0));
+    const out = (isDone?: boolean) => {
+      'worklet';
+      if (isDone) scheduleOnRN(then);
+    };
+    if (offset.get() === height) out(true);
+    else offset.set(withTiming(height, undefined, out));
+  };
+  const enter = () => {
+    'worklet';
+    dim.set(withTiming(BACKDROP_OPACITY));
+    offset.set(withTiming(0));
+  };
+
+  const slide = useEffectEvent(() => (isOpen ? enter() : leave(onClosed)));
+  useEffect(() => slide(), [isOpen]);
+
+  const drag = Gesture.Pan()
+    .enabled(Boolean(onDraggedOut))
+    .onUpdate(({ translationY }) => {
+      if (translationY > 0) offset.set(translationY);
+    })
+    .onEnd(({ translationY }) => {
+      if (translationY > SWIPE_THRESHOLD) leave(onDraggedOut ?? nothing);
+      else offset.set(withTiming(0));
+    });
+
+  const panelStyle = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
+  const backdropStyle = useAnimatedStyle(() => ({ opacity: dim.get() }));
+
+  return (
+    <>
+      <Animated.View
+        accessibilityElementsHidden
+        importantForAccessibility="no-hide-descendants"
+        style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }, backdropStyle]}
+      >
+        <Pressable accessible={false} onPress={onLeave} style={StyleSheet.absoluteFill} />
+      </Animated.View>
+      <Animated.View style={[{ marginTop: 'auto', maxHeight: '100%', height }, style, panelStyle]}>
+        <GestureDetector gesture={drag}>
+          <Animated.View>{grip}</Animated.View>
+        </GestureDetector>
+        {children}
+      </Animated.View>
+    </>
+  );
+};

@@ -1,0 +1,131 @@
+import { type PointerEvent, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BACKDROP_OPACITY, SWIPE_THRESHOLD } from './constants';
+import type { SlidingPanel as Contract } from './types';
+
+export type * from './types';
+export { BACKDROP_OPACITY };
+
+const UP = 'translateY(0px)';
+const DOWN = 'translateY(100%)';
+
+/** A press with an unsteady hand is still a press. */
+const SLOP = 4;
+
+const timing = { duration: 300, easing: 'cubic-bezier(.455,.03,.515,.955)' };
+
+/** Moves on from where the element is now; answers false when another run takes over. */
+async function run(element: HTMLElement | null, property: 'transform' | 'opacity', to: string) {
+  if (!element) return false;
+  const from = getComputedStyle(element)[property];
+  for (const running of element.getAnimations()) running.cancel();
+  element.style[property] = to;
+  const isThere = getComputedStyle(element)[property] === from;
+  if (isThere || window.matchMedia('(prefers-reduced-motion: reduce)').matches) return true;
+  const animation = element.animate({ [property]: [from, to] }, timing);
+  return animation.finished.then(
+    () => true,
+    () => false,
+  );
+}
+
+export const SlidingPanel: Contract = ({
+  isOpen,
+  height,
+  style,
+  backdropColor,
+  grip,
+  children,
+  onLeave,
+  onDraggedOut,
+  onClosed,
+}) => {
+  const panel = useRef<HTMLDivElement>(null);
+  const backdrop = useRef<HTMLDivElement>(null);
+  const grasp = useRef<{ y: number; isMoving: boolean }>(undefined);
+
+  const slide = (isUp: boolean) => {
+    run(backdrop.current, 'opacity', isUp ? String(BACKDROP_OPACITY) : '0');
+    return run(panel.current, 'transform', isUp ? UP : DOWN);
+  };
+
+  const follow = useEffectEvent(async () => {
+    const isDone = await slide(isOpen);
+    if (isDone && !isOpen) onClosed();
+  });
+  useLayoutEffect(() => {
+    follow();
+  }, [isOpen]);
+
+  const leaveOnEscape = useEffectEvent((event: KeyboardEvent) => {
+    if (event.key !== 'Escape' || !isOpen || !onLeave) return;
+    event.stopPropagation();
+    onLeave();
+  });
+  useEffect(() => {
+    const listener = (event: KeyboardEvent) => leaveOnEscape(event);
+    document.addEventListener('keydown', listener);
+    return () => document.removeEventListener('keydown', listener);
+  }, []);
+
+  const drag = (event: PointerEvent<HTMLElement>) => {
+    const held = grasp.current;
+    if (!held || !panel.current) return;
+    const way = event.clientY - held.y;
+    if (!held.isMoving) {
+      if (Math.abs(way) < SLOP) return;
+      held.isMoving = true;
+      event.currentTarget.setPointerCapture(event.pointerId);
+    }
+    panel.current.style.transform = `translateY(${Math.max(0, way)}px)`;
+  };
+
+  const letGo = async (event: PointerEvent<HTMLElement>) => {
+    const held = grasp.current;
+    grasp.current = undefined;
+    if (!held?.isMoving) return;
+    const isThrownOut = event.type === 'pointerup' && event.clientY - held.y > SWIPE_THRESHOLD;
+    const isDone = await slide(!isThrownOut);
+    if (isDone && isThrownOut) onDraggedOut?.();
+  };
+
+  return (
+    <>
+      <div
+        ref={backdrop}
+        aria-hidden
+        onClick={onLeave}
+        style={{ position: 'absolute', inset: 0, opacity: 0, background: backdropColor }}
+      />
+      <div
+        ref={panel}
+        style={{
+          position: 'absolute',
+          insetInline: 0,
+          bottom: 0,
+          display: 'flex',
+          maxHeight: '100%',
+          height,
+          transform: DOWN,
+        }}
+      >
+        <View style={[styles.panel, style]}>
+          <div
+            onPointerDown={({ clientY }) => {
+              if (onDraggedOut) grasp.current = { y: clientY, isMoving: false };
+            }}
+            onPointerMove={drag}
+            onPointerUp={letGo}
+            onPointerCancel={letGo}
+            style={{ touchAction: onDraggedOut ? 'none' : undefined, userSelect: 'none' }}
+          >
+            {grip}
+          </div>
+          {children}
+        </View>
+      </div>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({ panel: { flex: 1 } });
