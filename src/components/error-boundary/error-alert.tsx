@@ -1,4 +1,5 @@
 import { ScrollView, StatusBar, StyleSheet } from 'react-native';
+import { PicturePanel } from '@/components/pictures';
 import { SafeAreaView } from '@/components/wrappers';
 import { icons } from '@/design-system/assets';
 import { Box, Button, Icon, Text, ThemeProvider, v3theme } from '@/design-system/kit';
@@ -14,7 +15,7 @@ function Alert({ errorCause, onRefresh }: AlertProps) {
   return (
     <SafeAreaView insets={{ bottom: true }} testID={`error_screen_${errorCause}`}>
       <Box flex={1} bg="white" justifyContent="flex-end">
-        <Box flex={1} bg="attention" style={styles.ground} />
+        <PicturePanel name="Shoe" ground="attention" />
         <Box ml="small" mb="large" bg="white" borderRadius="circle" style={styles.icon}>
           <Icon
             as={icons.Attention}
@@ -66,7 +67,6 @@ export const ErrorBoundaryFallback = ({ resetError }: FallbackProps) => (
 );
 
 const styles = StyleSheet.create({
-  ground: { borderBottomLeftRadius: 36, borderBottomRightRadius: 36 },
   icon: { alignSelf: 'flex-start', marginTop: -36 },
   texts: { flexGrow: 0, flexShrink: 1 },
   content: { marginTop: 16, marginHorizontal: 20 },

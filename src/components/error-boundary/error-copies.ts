@@ -1,4 +1,4 @@
-import { useEffect, useReducer } from 'react';
+import { useEffect, useState } from 'react';
 import { exists, loadNamespaces, t } from '@/shell/i18n';
 
 export const ERROR_CAUSES = {
@@ -53,19 +53,23 @@ const words: Readonly<Record<ErrorCause, Copy>> = {
   },
 };
 
+const areLoaded = () => exists(ERROR_COPIES.unknown.title, { ns: NAMESPACE });
+
 /** An alert about a failure can't wait for its texts: if they are what failed, it would fail too. */
 export function useErrorCopy(cause: ErrorCause): Copy {
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const [hasTexts, setHasTexts] = useState(areLoaded);
   useEffect(() => {
-    loadNamespaces(NAMESPACE).then(redraw, () => {});
+    loadNamespaces(NAMESPACE).then(
+      () => setHasTexts(areLoaded()),
+      () => {},
+    );
   }, []);
 
-  const keys = ERROR_COPIES[cause];
-  const textOf = (part: keyof Copy) =>
-    exists(keys[part], { ns: NAMESPACE }) ? t(keys[part], { ns: NAMESPACE }) : words[cause][part];
+  if (!hasTexts) return words[cause];
+  const { title, description, buttonTitle } = ERROR_COPIES[cause];
   return {
-    title: textOf('title'),
-    description: textOf('description'),
-    buttonTitle: textOf('buttonTitle'),
+    title: t(title, { ns: NAMESPACE }),
+    description: t(description, { ns: NAMESPACE }),
+    buttonTitle: t(buttonTitle, { ns: NAMESPACE }),
   };
 }

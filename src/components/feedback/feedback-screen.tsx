@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
 import { NavigationModalHeader } from '@/components/modal-header';
+import { PicturePanel } from '@/components/pictures';
 import { SafeAreaView, withNivraRebrand } from '@/components/wrappers';
 import type { ScreenProps } from '@/navigation/routes';
 import { PerformanceTraces } from '@/shell/helpers';
@@ -9,7 +10,6 @@ import { TRACES } from '@/shell/tables';
 import { Button, ButtonContent, ButtonText } from './buttons';
 import { FeedbackAlert } from './feedback-alert';
 import { lookOf } from './look';
-import { PicturePanel } from './picture-panel';
 import { verifyHint } from './verify-hint';
 
 /** A check-in or booking that ends here ends its measurement too. */
@@ -24,6 +24,8 @@ const ENDED_TRACES = [
 function Feedback({ route: { params } }: Pick<ScreenProps<'Feedback'>, 'route'>) {
   const { type, title, description, buttonLabel, buttonTextLabel, onClose, trackEvent } = params;
 
+  const { picture, soft } = lookOf(type);
+
   useEffect(() => {
     PerformanceTraces.stopTraces(ENDED_TRACES);
     if (trackEvent?.name) sendEvent(trackEvent.name, trackEvent.params);
@@ -34,13 +36,13 @@ function Feedback({ route: { params } }: Pick<ScreenProps<'Feedback'>, 'route'>)
 
   return (
     <>
-      {onClose && <NavigationModalHeader background={lookOf(type).soft} onPress={onClose} />}
-      <SafeAreaView insets={{ top: !onClose, bottom: true }}>
+      {onClose && <NavigationModalHeader background={soft} onPress={onClose} />}
+      <SafeAreaView insets={{ bottom: true }}>
         <FeedbackAlert
           type={type}
           title={title}
           description={description}
-          picture={<PicturePanel type={type} />}
+          picture={<PicturePanel name={picture} ground={soft} />}
         >
           <ButtonContent>
             <Button

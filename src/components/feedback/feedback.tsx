@@ -1,19 +1,19 @@
 import { useEffect } from 'react';
 import { Pressable } from 'react-native';
 import { SlideUpAnimation } from '@/components/animations';
+import { LatePicture, type PictureName } from '@/components/pictures';
 import { SafeAreaView, withNivraRebrand } from '@/components/wrappers';
 import { icons } from '@/design-system/assets';
 import { Box, Button, Icon, Text } from '@/design-system/kit';
 import { trackEvent as sendEvent } from '@/shell/reporting';
-import { LatePicture, type PictureName } from './late-picture';
 
 const StyleTypeConfig: Partial<Record<string, { background: string; picture: PictureName }>> = {
-  success: { background: 'success', picture: 'HiFive' },
-  attention: { background: 'attention', picture: 'CoffeeBreak' },
-  neutral: { background: 'neutral', picture: 'Exploration' },
+  success: { background: 'success', picture: 'Girl' },
+  attention: { background: 'attention', picture: 'Shoe' },
+  neutral: { background: 'neutral', picture: 'Hiking' },
 };
 
-const neutral = { background: 'neutral', picture: 'Exploration' } as const;
+const neutral = { background: 'neutral', picture: 'Hiking' } as const;
 
 interface FeedbackProps {
   /** "success", "attention" or "neutral". */

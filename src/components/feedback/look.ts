@@ -1,6 +1,6 @@
+import type { PictureName } from '@/components/pictures';
 import { type IconDrawing, icons } from '@/design-system/assets';
 import type { Color } from '@/design-system/kit';
-import type { PictureName } from './late-picture';
 
 interface Look {
   icon: IconDrawing;
@@ -24,13 +24,13 @@ const looks: Partial<Record<string, Look>> = {
     icon: icons.Attention,
     strong: 'verve',
     soft: 'attention',
-    picture: 'CoffeeBreak',
+    picture: 'Shoe',
   },
   informative: {
     icon: icons.Information,
     strong: 'relax',
     soft: 'neutral',
-    picture: 'Planning',
+    picture: 'CheckList',
   },
 };
 

@@ -1,0 +1,2 @@
+export { LatePicture, type PictureName } from './late-picture';
+export { PicturePanel } from './picture-panel';
