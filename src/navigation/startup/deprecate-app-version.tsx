@@ -1,6 +1,7 @@
 import { JOURNEYS, withErrorBoundary } from '@/components/error-boundary';
 import { FeedbackAlert } from '@/components/feedback';
 import { useOpenExternalUrl } from '@/components/links';
+import { PicturePanel } from '@/components/pictures';
 import { withSafeAreaView } from '@/components/wrappers';
 import { Box, type BoxProps, Button } from '@/design-system/kit';
 import { os } from '@/platform/os';
@@ -10,7 +11,7 @@ import { trackEvent } from '@/shell/reporting';
 
 /** Holds the button below the texts. */
 export function ButtonContainer(props: BoxProps) {
-  return <Box mt="large" w="100%" {...props} />;
+  return <Box mt="xlarge" mh="medium" mb="large" {...props} />;
 }
 
 /** The app is too old for the service: only the store leads on. */
@@ -23,7 +24,12 @@ function DeprecateAppVersion() {
   ].join(' \n \n');
 
   return (
-    <FeedbackAlert type="attention" title={t('deprecate_version_title')} description={description}>
+    <FeedbackAlert
+      type="attention"
+      title={t('deprecate_version_title')}
+      description={description}
+      picture={<PicturePanel name="Phone" ground="attention" />}
+    >
       <ButtonContainer>
         <Button
           full

@@ -1,8 +1,8 @@
 import { JOURNEYS, withErrorBoundary } from '@/components/error-boundary';
-import { Feedback, FeedbackAlert } from '@/components/feedback';
+import { Button, ButtonContent, ButtonText, Feedback, FeedbackAlert } from '@/components/feedback';
 import { openExternal } from '@/components/links';
+import { PicturePanel } from '@/components/pictures';
 import { SafeAreaView } from '@/components/wrappers';
-import { Button } from '@/design-system/kit';
 import { currentConfig } from '@/shell/config';
 import { PerformanceTraces } from '@/shell/helpers';
 import { LegacyI18n } from '@/shell/legacy-texts';
@@ -39,13 +39,20 @@ function DeprecateOSVersion({ route, navigation }: ScreenProps<'DeprecateOSVersi
   }
   return (
     <SafeAreaView insets={{ top: true, bottom: true }}>
-      <FeedbackAlert type="attention" title={texts.title} description={texts.description}>
-        <Button full mt="large" onPress={goOn}>
-          {texts.buttonText}
-        </Button>
-        <Button.Text full secondary mt="xsmall" onPress={openWebVersion}>
-          {texts.linkText}
-        </Button.Text>
+      <FeedbackAlert
+        type="attention"
+        title={texts.title}
+        description={texts.description}
+        picture={<PicturePanel name="SmartWatch" ground="attention" />}
+      >
+        <ButtonContent>
+          <Button full onPress={goOn}>
+            {texts.buttonText}
+          </Button>
+          <ButtonText full secondary onPress={openWebVersion}>
+            {texts.linkText}
+          </ButtonText>
+        </ButtonContent>
       </FeedbackAlert>
     </SafeAreaView>
   );

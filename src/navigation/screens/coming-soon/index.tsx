@@ -1,8 +1,10 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { InaccessibleContainer } from '@/components/accessibility';
 import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import { icons } from '@/design-system/assets';
-import { Button, Text } from '@/design-system/kit';
+import { Box, Button, Text } from '@/design-system/kit';
+import { ArrivingView } from '@/platform/motion';
 import type { RouteName, RouteParams } from '../../routes';
 import { announcements, unnamed } from './announcements';
 import { FirstScreenDuties } from './first-screen-duties';
@@ -17,39 +19,52 @@ function ComingSoon() {
   const navigation = useNavigation();
   const { name } = useRoute<RouteProp<RouteParams>>();
   const { title, text, picture: Picture } = announcements[name] ?? unnamed;
+  const isTab = navigation.getState()?.type === 'tab';
+  const canGoBack = navigation.canGoBack() && !isTab;
 
   return (
-    <SafeAreaView insets={{ top: true, bottom: true }} testID={`ComingSoon_${name}`}>
+    <SafeAreaView
+      insets={{ top: true, bottom: true }}
+      backgroundColor="sand"
+      testID={`ComingSoon_${name}`}
+    >
       <FirstScreenDuties name={name} />
       <View style={styles.bar}>
-        {navigation.canGoBack() ? (
+        {canGoBack && (
           <Button.Icon
             icon={icons.ArrowLeft}
             accessibilityLabel="Back"
             onPress={() => navigation.goBack()}
           />
-        ) : (
-          <View />
         )}
         {withSettings.includes(name) && (
           <Button.Icon
             icon={icons.Settings}
             accessibilityLabel="Settings"
+            ml="auto"
             onPress={() => navigation.navigate('Settings')}
           />
         )}
       </View>
       <ScrollView contentContainerStyle={styles.content}>
-        <Picture width={240} height={240} />
-        <Text.Overline color="vibin" mt="large">
-          {label}
-        </Text.Overline>
-        <Text.Display4 textAlign="center" mt="xxsmall" accessibilityRole="header">
-          {title}
-        </Text.Display4>
-        <Text.Body1 color="deep" textAlign="center" mt="xsmall" style={styles.text}>
-          {text}
-        </Text.Body1>
+        <InaccessibleContainer style={styles.stage}>
+          <ArrivingView>
+            <Picture width={280} height={280} />
+          </ArrivingView>
+        </InaccessibleContainer>
+        <ArrivingView>
+          <Box bg="secondary" alignSelf="flex-start" bRadius="circle" ph="xsmall" pv="xxxsmall">
+            <Text.Body2 bold color="neon">
+              {label}
+            </Text.Body2>
+          </Box>
+          <Text.Display3 accessibilityRole="header" color="secondary" mt="xsmall">
+            {title}
+          </Text.Display3>
+          <Text.Body1 color="deep" mt="xsmall">
+            {text}
+          </Text.Body1>
+        </ArrivingView>
       </ScrollView>
     </SafeAreaView>
   );
@@ -58,7 +73,7 @@ function ComingSoon() {
 export default withNivraRebrandV3Theme(ComingSoon);
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', justifyContent: 'space-between', padding: 12, minHeight: 68 },
-  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
-  text: { maxWidth: 320 },
+  bar: { flexDirection: 'row', paddingHorizontal: 12, paddingTop: 12, minHeight: 60 },
+  content: { flexGrow: 1, paddingHorizontal: 24, paddingBottom: 32 },
+  stage: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 16 },
 });
