@@ -37,6 +37,7 @@ async function register(
       appData: await getAppData(),
     },
     context: { frontdoor: true },
+    fetchPolicy: 'no-cache',
   });
   const answer = data?.registerPushNotificationToken;
   if (!answer || !('tokenId' in answer) || !answer.tokenId) return false;

@@ -40,6 +40,7 @@ function SignOut() {
 function Settings({ route, navigation }: ScreenProps<'Settings'>) {
   const { t } = useTranslation('settings');
   const { t: common } = useTranslation('code_cross');
+  const { t: back } = useTranslation('explore_ux');
 
   const versionLabel = `${common('profile_app_version')} ${version} (${buildNumber})`;
 
@@ -53,7 +54,7 @@ function Settings({ route, navigation }: ScreenProps<'Settings'>) {
       <ScrollView contentContainerStyle={styles.content}>
         <Button.Icon
           icon={icons.ArrowLeft}
-          accessibilityLabel={common('accessibility.button_primary_label.close_window')}
+          accessibilityLabel={back('accessibility.back_button')}
           testID="settings-back"
           onPress={leave}
         />

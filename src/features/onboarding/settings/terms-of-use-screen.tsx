@@ -19,7 +19,7 @@ import { getDeviceCountry } from '@/shell/legacy-texts';
 /** The terms differ from country to country; the language is the app's. */
 function TermsOfUse({ navigation }: ScreenProps<'TermsOfUse'>) {
   const { t, i18n } = useTranslation('settings');
-  const { t: common } = useTranslation('code_cross');
+  const { t: back } = useTranslation('explore_ux');
   const country = (useAppSelector(readUserCountry) || getDeviceCountry()).toLowerCase();
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
 
@@ -33,7 +33,7 @@ function TermsOfUse({ navigation }: ScreenProps<'TermsOfUse'>) {
       <View style={styles.bar}>
         <Button.Icon
           icon={icons.ArrowLeft}
-          accessibilityLabel={common('accessibility.button_primary_label.close_window')}
+          accessibilityLabel={back('accessibility.back_button')}
           onPress={() => navigation.goBack()}
         />
         <Text.H5 bold accessibilityRole="header" color="secondary">

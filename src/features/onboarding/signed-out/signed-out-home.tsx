@@ -139,7 +139,8 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { flexGrow: 1, paddingHorizontal: 24, paddingTop: 20, paddingBottom: 16 },
   brand: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  stage: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 8 },
-  picture: { width: 312, height: 312, maxWidth: '100%' },
+  // On a small phone the picture gives way, so that the buttons are in sight.
+  stage: { flexGrow: 1, flexBasis: 140, alignItems: 'center', justifyContent: 'center' },
+  picture: { flex: 1, width: '100%', maxHeight: 312, marginVertical: 8 },
   actions: { gap: 10, marginTop: 28 },
 });
