@@ -11,7 +11,9 @@ const bare = StyleSheet.create({
   text: { fontFamily: 'Inter', fontSize: 14, lineHeight: 20, color: '#4E4870' },
 });
 
-const kinds: Record<string, (row: number) => ReactNode> = {
+type Kind = 'View' | 'Box' | 'BareText' | 'Text';
+
+const kinds: Record<Kind, (row: number) => ReactNode> = {
   View: (row) => <View key={row} style={bare.view} />,
   Box: (row) => <Box key={row} ph="medium" pv="xxxsmall" bg="white" />,
   BareText: (row) => (
@@ -30,26 +32,50 @@ function median(times: number[]): number {
   return times.toSorted((a, b) => a - b)[Math.floor(times.length / 2)] ?? 0;
 }
 
-/** Milliseconds to show a thousand of each, as the page's `data-cost`. */
-export function Cost() {
-  const [kind, setKind] = useState<string>();
+export interface Cost {
+  /** Median milliseconds to show a thousand of each. */
+  ms: Record<Kind, number>;
+  /** How many times the framework's own view and text the kit's take. */
+  box: number;
+  text: number;
+}
+
+declare global {
+  interface Window {
+    /** There once the page has measured itself. */
+    __COST__?: Cost;
+  }
+}
+
+/** Opened as `?cost`: measures, and leaves the figures in `window.__COST__`. */
+export function CostMeter() {
+  const [kind, setKind] = useState<Kind>();
 
   useEffect(() => {
-    const times = Object.fromEntries(Object.keys(kinds).map((name) => [name, [] as number[]]));
     const measure = () => {
+      const taken: Record<Kind, number[]> = { View: [], Box: [], BareText: [], Text: [] };
+      const time = (name: Kind) => {
+        const start = performance.now();
+        flushSync(() => setKind(name));
+        taken[name].push(performance.now() - start);
+        flushSync(() => setKind(undefined));
+      };
       for (let round = 0; round < ROUNDS; round += 1) {
-        for (const [name, taken] of Object.entries(times)) {
-          const start = performance.now();
-          flushSync(() => setKind(name));
-          taken.push(performance.now() - start);
-          flushSync(() => setKind(undefined));
-        }
+        time('View');
+        time('Box');
+        time('BareText');
+        time('Text');
       }
-      const costs = Object.entries(times).map(([name, taken]) => [name, median(taken)]);
-      document.body.dataset.cost = JSON.stringify(Object.fromEntries(costs));
+      const ms = {
+        View: median(taken.View),
+        Box: median(taken.Box),
+        BareText: median(taken.BareText),
+        Text: median(taken.Text),
+      };
+      window.__COST__ = { ms, box: ms.Box / ms.View, text: ms.Text / ms.BareText };
     };
     setTimeout(measure);
   }, []);
 
-  return <View>{kind && ROWS.map(kinds[kind] ?? (() => null))}</View>;
+  return <View>{kind && ROWS.map(kinds[kind])}</View>;
 }

@@ -3,10 +3,12 @@ import { ScrollView, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { prepareLook } from '@/design-system/assets';
 import { Text, ThemeProvider } from '@/design-system/kit';
-import { Cost } from './Cost';
+import { splash } from '@/platform/splash';
+import { CostMeter } from './Cost';
 import { sections } from './sections';
 
 prepareLook();
+splash.hide();
 
 const GROUNDS = ['#FCF8EB', '#FFFFFF'];
 
@@ -19,7 +21,7 @@ function Column({ ground, children }: { ground: string; children: ReactNode }) {
 function Costs() {
   return (
     <ThemeProvider>
-      <Cost />
+      <CostMeter />
     </ThemeProvider>
   );
 }
@@ -36,7 +38,7 @@ export function Gallery() {
     <SafeAreaProvider>
       <ThemeProvider>
         <ScrollView role="main">
-          <View style={{ flexDirection: 'row', justifyContent: 'center' }}>
+          <View style={{ flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' }}>
             {GROUNDS.map((ground) => (
               <Column key={ground} ground={ground}>
                 {shown.map(([name, Section]) => (

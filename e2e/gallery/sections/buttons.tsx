@@ -1,12 +1,16 @@
 import { icons } from '@/design-system/assets';
 import { Box, Button } from '@/design-system/kit';
 
-const noop = () => {};
+import { noop } from './shared';
+
+/** The framework's own way to hold a press target down. */
+const pressed = { testOnly_pressed: true };
 
 const wide = [
   { children: 'Book this class' },
   { children: 'Check in now', secondary: true, icon: icons.MapPin },
   { children: 'Sold out', disabled: true },
+  { children: 'Booking', loading: true },
 ];
 
 const narrow = [
@@ -14,6 +18,8 @@ const narrow = [
   { children: 'Small', small: true },
   { children: 'Second', small: true, secondary: true },
   { children: 'Disabled', small: true, disabled: true },
+  { children: 'Pressed', small: true, ...pressed },
+  { children: 'Loading', small: true, secondary: true, loading: true },
 ];
 
 const round = [
@@ -22,6 +28,7 @@ const round = [
   { icon: icons.Search, primary: true },
   { icon: icons.Close, secondary: true, small: true },
   { icon: icons.Close, disabled: true },
+  { icon: icons.Close, secondary: true, ...pressed },
 ];
 
 const kinds = [Button, Button.Outline, Button.Text, Button.Link];

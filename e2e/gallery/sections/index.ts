@@ -1,12 +1,25 @@
 import type { ComponentType } from 'react';
-import { Animations, Colors, Icons, Skeletons, Texts } from './basics';
-import { Buttons } from './buttons';
+import * as basics from './basics';
+import * as buttons from './buttons';
+import * as cards from './cards';
+import * as choices from './choices';
+import * as frames from './frames';
+import * as inputs from './inputs';
+import * as material from './material';
+import * as materialControls from './material-controls';
+import * as messages from './messages';
+import * as older from './older';
 
+/** Every component that one of these files exports is a section of the page. */
 export const sections: Record<string, ComponentType> = {
-  Texts,
-  Buttons,
-  Colors,
-  Icons,
-  Skeletons,
-  Animations,
+  ...basics,
+  ...buttons,
+  ...choices,
+  ...inputs,
+  ...messages,
+  ...cards,
+  ...frames,
+  ...material,
+  ...materialControls,
+  ...older,
 };

@@ -1,30 +1,40 @@
 import type { ReactElement, ReactNode } from 'react';
+import { useNivra } from '../../theme';
 import { Box, type BoxProps, Button, type ButtonProps, Text } from '../core';
 
 export type ActionRequirementProps = Omit<BoxProps, 'as' | 'children'> & {
   illustration?: ReactNode;
   title?: ReactNode;
   description?: ReactNode;
+  /** A check box with its label, for a consent. */
   checkable?: ReactNode;
   titleAsTextDisplay?: boolean;
   children?: ReactNode;
 };
 
-function Card({
+/** Asks the member to do something before they go on. */
+function Requirement({
   illustration,
   title,
   description,
   checkable,
-  titleAsTextDisplay,
+  titleAsTextDisplay = false,
   children,
   ...props
 }: ActionRequirementProps): ReactElement {
-  const Title = titleAsTextDisplay ? Text.Display4 : Text.H4;
+  const { backgroundColor, gap, padding, radius } = useNivra().components.actionrequirement;
+  const Title = titleAsTextDisplay ? Text.Display3 : Text.H4;
   return (
-    <Box p="large" gap="small" {...props}>
-      {illustration}
-      <Title>{title}</Title>
-      {typeof description === 'string' ? <Text.Body1>{description}</Text.Body1> : description}
+    <Box bg={backgroundColor} bRadius={radius} p={padding} gap="large" {...props}>
+      {illustration && <Box alignItems="center">{illustration}</Box>}
+      <Box gap={gap}>
+        {title && <Title accessibilityRole="header">{title}</Title>}
+        {typeof description === 'string' ? (
+          <Text.Body1 color="text.secondary">{description}</Text.Body1>
+        ) : (
+          description
+        )}
+      </Box>
       {checkable}
       {children}
     </Box>
@@ -35,4 +45,7 @@ function PrimaryButton(props: ButtonProps): ReactElement {
   return <Button full {...props} />;
 }
 
-export const ActionRequirement = Object.assign(Card, { PrimaryButton });
+Requirement.displayName = 'ActionRequirement';
+PrimaryButton.displayName = 'ActionRequirement.PrimaryButton';
+
+export const ActionRequirement = Object.assign(Requirement, { PrimaryButton });

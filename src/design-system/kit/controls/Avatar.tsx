@@ -1,27 +1,55 @@
-import type { ReactElement, ReactNode } from 'react';
-import { Image } from 'react-native';
-import { Box, type BoxProps, type Color } from '../core';
+import { type ElementType, type ReactElement, type ReactNode, useState } from 'react';
+import { Image, StyleSheet } from 'react-native';
+import { useNivra } from '../../theme';
+import { Box, type BoxProps, type Color, Icon } from '../core';
 
 export type AvatarProps = Omit<BoxProps, 'as' | 'children'> & {
   /** The picture, as a record or as its plain address. */
   src?: { uri?: string | null } | string | null;
   size?: BoxProps['width'];
+  /** Stands in while there is no picture. */
+  icon?: ElementType;
   children?: ReactNode;
 };
 
 export type CircleProps = AvatarProps & { bgColor?: Color };
 
-function Picture({ src, size = 'xxlarge', children, ...props }: AvatarProps): ReactElement {
+function Picture({ src, size, icon, children, ...props }: AvatarProps): ReactElement {
+  const look = useNivra().components.avatar;
+  const [broken, setBroken] = useState<string>();
   const uri = typeof src === 'string' ? src : src?.uri;
+  const side = size ?? look.size;
+
   return (
-    <Box width={size} height={size} overflow="hidden" bRadius="small" bg="clearNew" {...props}>
-      {uri ? <Image source={{ uri }} style={{ flex: 1 }} /> : children}
+    <Box
+      width={side}
+      height={side}
+      alignItems="center"
+      justifyContent="center"
+      overflow="hidden"
+      bRadius={look.radius}
+      bg={look.backgroundColor}
+      {...props}
+    >
+      {children ?? (icon && <Icon as={icon} fill="relax" />)}
+      {uri && uri !== broken && (
+        <Image
+          source={{ uri }}
+          resizeMode="cover"
+          accessibilityIgnoresInvertColors
+          onError={() => setBroken(uri)}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
     </Box>
   );
 }
 
 function Circle(props: CircleProps): ReactElement {
-  return <Picture alignItems="center" justifyContent="center" bRadius="circle" {...props} />;
+  return <Picture bRadius="circle" {...props} />;
 }
+
+Picture.displayName = 'Avatar';
+Circle.displayName = 'Avatar.Circle';
 
 export const Avatar = Object.assign(Picture, { Circle });

@@ -1,5 +1,6 @@
 import type { ElementType, ReactElement } from 'react';
-import { Box, type BoxProps, Button, Text } from '../core';
+import { useNivra } from '../../theme';
+import { Box, type BoxProps, Button, Icon, Text } from '../core';
 
 export type BannerProps = Omit<BoxProps, 'as' | 'children'> & {
   variant?: 'informative' | 'success' | 'attention';
@@ -10,19 +11,24 @@ export type BannerProps = Omit<BoxProps, 'as' | 'children'> & {
 
 export function Banner({
   variant = 'informative',
-  icon: _icon,
+  icon,
   message,
   primaryButton,
   ...props
 }: BannerProps): ReactElement {
+  const { backgroundColor, color, padding, radius } = useNivra().components.banner;
+  const { light, dark } = backgroundColor[variant];
   return (
-    <Box p="small" bRadius="small" bg={`feedback.${variant}.light`} {...props}>
-      <Text.Body2>{message}</Text.Body2>
-      {primaryButton && (
-        <Button.Link small secondary onPress={primaryButton.action}>
-          {primaryButton.label}
-        </Button.Link>
-      )}
+    <Box flexDirection="row" gap="xsmall" p={padding} bRadius={radius} bg={light} {...props}>
+      {icon && <Icon as={icon} fill={dark} />}
+      <Box flex={1} gap="xsmall" justifyContent="center">
+        <Text.Body2 color={color}>{message}</Text.Body2>
+        {primaryButton && (
+          <Button small secondary alignSelf="flex-start" onPress={primaryButton.action}>
+            {primaryButton.label}
+          </Button>
+        )}
+      </Box>
     </Box>
   );
 }

@@ -1,11 +1,20 @@
 import type { ReactElement } from 'react';
+import { useNivra } from '../../theme';
 import { Box, type BoxProps } from '../core';
 
 export type CardProps = BoxProps & { hasShadow?: boolean };
 
+/** The surface that every card is made of. */
 export function Card({ hasShadow = true, ...props }: CardProps): ReactElement {
+  const { backgroundColor, elevation, padding, radii } = useNivra().components.card;
   return (
-    <Box p="small" bg="white" bRadius="small" elevation={hasShadow ? 'small' : 'zero'} {...props} />
+    <Box
+      p={padding.top}
+      bg={backgroundColor}
+      bRadius={radii}
+      elevation={hasShadow ? elevation : 'zero'}
+      {...props}
+    />
   );
 }
 

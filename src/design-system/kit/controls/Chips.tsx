@@ -1,40 +1,78 @@
 import type { ElementType, ReactElement, ReactNode } from 'react';
-import { Pressable, type PressableProps } from 'react-native';
-import { Box, type StyleProps, Text } from '../core';
+import { hexToRgb } from '../../assets';
+import { useNivra } from '../../theme';
+import { Box, Icon, PressTarget, type PressTargetProps, Text } from '../core';
+import { Counter } from './Counter';
 
-export type ChipsProps = StyleProps &
-  Omit<PressableProps, keyof StyleProps | 'children' | 'style' | 'disabled'> & {
-    children?: ReactNode;
-    selected?: boolean;
-    counter?: number;
-    icons?: readonly ElementType[];
-    disabled?: boolean;
-    onToggle?: () => void;
-  };
+export type ChipsProps = PressTargetProps & {
+  children?: ReactNode;
+  selected?: boolean;
+  /** A count that shows while the chip is selected. */
+  counter?: number;
+  /** The first stands after the label, the second before it. */
+  icons?: readonly ElementType[];
+  onToggle?: PressTargetProps['onPress'];
+};
 
+const HEIGHT = 32;
+
+/** Greyed chips still answer presses: their owner decides what a press on one means. */
 export function Chips({
   children,
-  selected,
-  counter: _counter,
-  icons: _icons,
-  disabled: _disabled,
+  selected = false,
+  counter,
+  icons: [after, before] = [],
+  disabled = false,
   onToggle,
   onPress = onToggle,
+  accessibilityState,
   ...props
 }: ChipsProps): ReactElement {
+  const { colors } = useNivra();
+  const justAnIcon = Boolean(after || before) && !children;
+  const fill = disabled ? colors.text.disabled : selected ? 'white' : 'secondary';
+  const grey = disabled ? 'elements.backgroundAndDisabled' : undefined;
+  const gap = children ? 'xxxsmall' : 'zero';
+  const Label = selected || disabled ? Text.Overline : Text.Caption;
+  const padding = justAnIcon
+    ? ({ p: 'xxsmall' } as const)
+    : ({ pv: 'xxxsmall', ph: 'xsmall' } as const);
+
   return (
-    <Box
-      as={Pressable}
-      accessibilityRole="button"
+    <PressTarget
+      reach={6}
       onPress={onPress}
-      ph="xsmall"
-      pv="xxxsmall"
-      bRadius="circle"
-      bg={selected ? 'secondary' : 'white'}
+      accessibilityState={{ selected, disabled, ...accessibilityState }}
       {...props}
     >
-      <Text.Caption color={selected ? 'white' : 'secondary'}>{children}</Text.Caption>
-    </Box>
+      <Box
+        flexDirection="row"
+        alignItems="center"
+        justifyContent="flex-start"
+        height={HEIGHT}
+        maxWidth={216}
+        mr="xxsmall"
+        {...padding}
+        b="small"
+        bRadius="circle"
+        bc={grey ?? hexToRgb(colors.secondary, 0.4)}
+        bg={selected ? 'secondary' : (grey ?? 'white')}
+        overflow="hidden"
+      >
+        {before && <Icon as={before} width="small" height="small" fill={fill} mr={gap} />}
+        {children && (
+          <Label
+            numberOfLines={1}
+            flexShrink={1}
+            color={selected ? 'white' : disabled ? 'text.disabled' : 'text.primary'}
+          >
+            {children}
+          </Label>
+        )}
+        {selected && !disabled && Boolean(counter) && <Counter value={counter ?? 0} />}
+        {after && <Icon as={after} width="small" height="small" fill={fill} ml={gap} />}
+      </Box>
+    </PressTarget>
   );
 }
 

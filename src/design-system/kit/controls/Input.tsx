@@ -1,54 +1,150 @@
-import type { ReactElement } from 'react';
-import { TextInput, type TextInputProps } from 'react-native';
-import { Box, type StyleProps, Text } from '../core';
+import { type ComponentPropsWithRef, type ReactElement, useState } from 'react';
+import { type StyleProp, TextInput, type ViewStyle } from 'react-native';
+import { icons } from '../../assets';
+import { useNivra } from '../../theme';
+import { Button, type StyleProps, styleTable, typography } from '../core';
+import { Field } from './Field';
+import { words } from './words';
 
 export type InputProps = StyleProps &
-  Omit<TextInputProps, keyof StyleProps | 'style' | 'readOnly'> & {
+  Omit<ComponentPropsWithRef<typeof TextInput>, keyof StyleProps | 'style' | 'readOnly'> & {
+    style?: StyleProp<ViewStyle>;
     label?: string;
+    /** The line under the field; a single space keeps its room. */
     helper?: string;
     error?: string;
     hideMaxLength?: boolean;
+    /** Offers to empty the field. */
     cleanable?: boolean;
     onClean?: () => void;
     readOnly?: boolean;
     full?: boolean;
   };
 
-function Field({
-  label,
-  helper,
+type Bag = { [name: string]: unknown };
+
+/** Margins and sizes belong to the whole field, everything else to the part that is typed into. */
+function partLayout(props: Bag): { layout: Bag; others: Bag } {
+  const isLayout = ([name]: [string, unknown]) => styleTable.has(name);
+  const entries = Object.entries(props);
+  return {
+    layout: Object.fromEntries(entries.filter(isLayout)),
+    others: Object.fromEntries(entries.filter((entry) => !isLayout(entry))),
+  };
+}
+
+/** How a browser ties a field to the line that explains it. */
+function describe(noteId: string | undefined, invalid: boolean): Bag {
+  return { 'aria-describedby': noteId, 'aria-invalid': invalid || undefined };
+}
+
+function Line({
+  accessibilityHint,
+  accessibilityLabel,
+  cleanable = false,
   error,
-  hideMaxLength: _hide,
-  cleanable: _cleanable,
-  onClean: _onClean,
-  full: _full,
-  value,
-  onChangeText,
+  full,
+  helper,
+  hideMaxLength = false,
+  label,
   maxLength,
+  multiline = false,
+  onBlur,
+  onChangeText,
+  onClean,
+  onFocus,
   placeholder,
+  placeholderTextColor,
+  readOnly = false,
+  ref,
+  style,
   testID,
+  value,
   ...props
 }: InputProps): ReactElement {
+  const theme = useNivra();
+  const look = multiline ? theme.components.textarea : theme.components.input;
+  const [focused, setFocused] = useState(false);
+  const { layout, others } = partLayout(props);
+
+  const clean = () => {
+    onChangeText?.('');
+    onClean?.();
+  };
+
   return (
-    <Box>
-      {label && <Text.Caption>{label}</Text.Caption>}
-      <TextInput
-        aria-label={label}
-        value={value}
-        onChangeText={onChangeText}
-        maxLength={maxLength}
-        placeholder={placeholder}
-        testID={testID}
-        multiline={props.multiline}
-        keyboardType={props.keyboardType}
-      />
-      <Text.Caption>{error ?? helper}</Text.Caption>
-    </Box>
+    <Field
+      {...layout}
+      label={label}
+      helper={helper}
+      error={error}
+      counter={maxLength && !hideMaxLength ? `${(value ?? '').length}/${maxLength}` : undefined}
+      focused={focused}
+      readOnly={readOnly}
+      full={full}
+      height={look.height}
+      style={style}
+    >
+      {(noteId) => (
+        <>
+          <TextInput
+            {...others}
+            ref={ref}
+            testID={testID}
+            value={value}
+            multiline={multiline}
+            maxLength={maxLength}
+            placeholder={placeholder}
+            placeholderTextColor={placeholderTextColor ?? look.placeholder}
+            selectionColor={look.border.focused}
+            readOnly={readOnly}
+            accessibilityLabel={accessibilityLabel ?? label ?? placeholder}
+            accessibilityHint={error ?? accessibilityHint}
+            {...describe(noteId, Boolean(error))}
+            onChangeText={(text) => onChangeText?.(maxLength ? text.slice(0, maxLength) : text)}
+            onFocus={(event) => {
+              setFocused(true);
+              onFocus?.(event);
+            }}
+            onBlur={(event) => {
+              setFocused(false);
+              onBlur?.(event);
+            }}
+            style={[
+              typography(theme, 'body1', {}),
+              {
+                flex: 1,
+                alignSelf: 'stretch',
+                minWidth: 0,
+                color: look.color,
+                paddingHorizontal: look.padding,
+                paddingVertical: multiline ? look.padding : 0,
+                textAlignVertical: multiline ? 'top' : 'center',
+                outlineWidth: 0,
+              },
+            ]}
+          />
+          {cleanable && !readOnly && Boolean(value) && (
+            <Button.Icon
+              small
+              inverted
+              color="text.secondary"
+              icon={icons.Close}
+              accessibilityLabel={words.clear}
+              onPress={clean}
+            />
+          )}
+        </>
+      )}
+    </Field>
   );
 }
 
-function NumberField(props: InputProps): ReactElement {
-  return <Field keyboardType="number-pad" {...props} />;
+function NumberLine(props: InputProps): ReactElement {
+  return <Line keyboardType="number-pad" inputMode="numeric" {...props} />;
 }
 
-export const Input = Object.assign(Field, { Number: NumberField });
+Line.displayName = 'Input';
+NumberLine.displayName = 'Input.Number';
+
+export const Input = Object.assign(Line, { Number: NumberLine });

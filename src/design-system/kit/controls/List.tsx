@@ -1,23 +1,47 @@
-import type { ReactElement, ReactNode } from 'react';
-import { FlatList, type FlatListProps, Pressable } from 'react-native';
-import { Box, type BoxProps, type StyleProps } from '../core';
-import { Divider } from './Divider';
+import type { ReactElement } from 'react';
+import { FlatList, type FlatListProps, View, type ViewProps } from 'react-native';
+import { useNivra } from '../../theme';
+import { Box, type BoxProps, PressTarget, type StyleProps } from '../core';
 
 export type ListProps<Item> = StyleProps & FlatListProps<Item>;
 
-function ListView<Item>(props: ListProps<Item>): ReactElement {
-  return <Box as={FlatList<Item>} {...props} />;
-}
-
-export type ListItemProps = Omit<BoxProps, 'as'> & { children?: ReactNode; divided?: boolean };
-
-function ListItem({ divided = true, onPress, ...props }: ListItemProps): ReactElement {
+/** A browser's screen reader counts the items of a list only when they say that they are some. */
+function Cell({ style, children, onLayout }: ViewProps): ReactElement {
   return (
-    <>
-      {onPress ? <Box as={Pressable} onPress={onPress} {...props} /> : <Box {...props} />}
-      {divided && <Divider />}
-    </>
+    <View role="listitem" style={style} onLayout={onLayout}>
+      {children}
+    </View>
   );
 }
+
+function ListView<Item>(props: ListProps<Item>): ReactElement {
+  const isList = props.accessibilityRole === 'list' || props.role === 'list';
+  return (
+    <Box
+      as={FlatList<Item>}
+      CellRendererComponent={isList && props.data?.length ? Cell : undefined}
+      {...props}
+    />
+  );
+}
+
+export type ListItemProps = Omit<BoxProps, 'as'> & { divided?: boolean };
+
+function ListItem({ divided = true, onPress, ...props }: ListItemProps): ReactElement {
+  const { border, item } = useNivra().components.list;
+  const padding = props.p ?? props.padding;
+  const look: BoxProps = {
+    pv: padding ?? item.padding.vertical,
+    ph: padding ?? item.padding.horizontal,
+    justifyContent: 'center',
+    borderBottomWidth: divided ? border.width : 0,
+    borderColor: border.color,
+  };
+  if (!onPress) return <Box {...look} {...props} />;
+  return <PressTarget minHeight={item.minHeight} {...look} onPress={onPress} {...props} />;
+}
+
+ListView.displayName = 'List';
+ListItem.displayName = 'List.Item';
 
 export const List = Object.assign(ListView, { Item: ListItem });

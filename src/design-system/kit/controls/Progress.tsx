@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react';
+import { useNivra } from '../../theme';
 import { Box, type BoxProps, type Color } from '../core';
 
 export type ProgressProps = Omit<BoxProps, 'as' | 'children'> & {
@@ -13,10 +14,26 @@ export function Progress({
   variant = 'primary',
   ...props
 }: ProgressProps): ReactElement {
-  const part = max > 0 ? Math.min(Math.max(value / max, 0), 1) : 0;
+  const { height, radius, track } = useNivra().components.progress;
+  const now = max > 0 ? Math.min(Math.max(value, 0), max) : 0;
   return (
-    <Box height="xxsmall" bRadius="circle" overflow="hidden" bg="clearNew" {...props}>
-      <Box height="100%" width={`${part * 100}%`} bg={variant} />
+    <Box
+      accessible
+      accessibilityRole="progressbar"
+      accessibilityLabel={`${value}/${max}`}
+      accessibilityValue={{ min: 0, max, now }}
+      height={height}
+      bRadius={radius}
+      overflow="hidden"
+      bg={track}
+      {...props}
+    >
+      <Box
+        height="100%"
+        width={`${max > 0 ? (now / max) * 100 : 0}%`}
+        bRadius={radius}
+        bg={variant}
+      />
     </Box>
   );
 }

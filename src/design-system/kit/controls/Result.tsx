@@ -1,11 +1,14 @@
-import type { ElementType, ReactElement, ReactNode } from 'react';
+import { createElement, type ElementType, type ReactElement, type ReactNode } from 'react';
+import { useNivra } from '../../theme';
 import { Box, type BoxProps, Button, type ButtonProps, type Color, Icon, Text } from '../core';
+import { Divider } from './Divider';
 
 export type ResultProps = Omit<BoxProps, 'as' | 'children'> & {
   avatar?: ReactNode;
   title?: ReactNode;
   subTitle?: ReactNode;
   attendances?: readonly { description: string; icon: ElementType }[];
+  /** A line under the row. */
   divided?: boolean;
   children?: ReactNode;
 };
@@ -14,40 +17,49 @@ function Row({
   avatar,
   title,
   subTitle,
-  attendances: _attendances,
-  divided: _divided,
+  attendances = [],
+  divided = false,
   children,
   ...props
 }: ResultProps): ReactElement {
+  const look = useNivra().components.result;
   return (
-    <Box flexDirection="row" gap="xsmall" {...props}>
-      {avatar}
-      <Box flex={1}>
-        <Text.Body1 bold>{title}</Text.Body1>
-        <Text.Caption color="text.secondary">{subTitle}</Text.Caption>
-        {children}
+    <Box {...props}>
+      <Box flexDirection="row" gap={look.gap} pb={divided ? look.padding : 'zero'}>
+        {avatar}
+        <Box flex={1} gap="xxxsmall">
+          {title && (
+            <Text.Body1 bold color={look.title.color}>
+              {title}
+            </Text.Body1>
+          )}
+          {subTitle && <Text.Body2 color={look.subTitle.color}>{subTitle}</Text.Body2>}
+          {attendances.map(({ description, icon }) => (
+            <Box key={description} flexDirection="row" alignItems="center" gap="xxxsmall">
+              <Icon as={icon} size="small" fill="text.secondary" />
+              <Text.Body2 color="text.secondary" flexShrink={1}>
+                {description}
+              </Text.Body2>
+            </Box>
+          ))}
+          {children}
+        </Box>
       </Box>
+      {divided && <Divider />}
     </Box>
   );
 }
 
+type Detail = { children: ReactNode; variant?: Color };
+
 export type ResultDetailsProps = Omit<BoxProps, 'as' | 'children'> & {
-  items: readonly { children: ReactNode; variant?: Color }[];
+  items: readonly Detail[];
   renderItem?: ElementType;
 };
 
-function Details({
-  items,
-  renderItem: Item = Text.Body2,
-  ...props
-}: ResultDetailsProps): ReactElement {
-  return (
-    <Box {...props}>
-      {items.map((item) => (
-        <Item key={String(item.children)} {...item} />
-      ))}
-    </Box>
-  );
+function Details({ items, renderItem = Text.Body2, ...props }: ResultDetailsProps): ReactElement {
+  const drawn = items.map((item) => createElement(renderItem, item));
+  return createElement(Box, { gap: 'xxxsmall', ...props }, ...drawn);
 }
 
 export type ResultBadgeProps = Omit<BoxProps, 'as' | 'children'> & {
@@ -56,15 +68,31 @@ export type ResultBadgeProps = Omit<BoxProps, 'as' | 'children'> & {
 };
 
 function Badge({ icon, fill, ...props }: ResultBadgeProps): ReactElement {
+  const { size } = useNivra().components.result.badge;
   return (
-    <Box bRadius="circle" p="xxxsmall" {...props}>
+    <Box
+      width={size}
+      height={size}
+      alignItems="center"
+      justifyContent="center"
+      bRadius="circle"
+      bg="neon"
+      {...props}
+    >
       <Icon as={icon} fill={fill} size="xsmall" />
     </Box>
   );
 }
 
 function ResultButton(props: ButtonProps): ReactElement {
-  return <Button.Text secondary small {...props} />;
+  // Its label stands in line with the texts above it.
+  const inset = -useNivra().components.button.padding.small;
+  return <Button.Text secondary small alignSelf="flex-start" ml={inset} {...props} />;
 }
+
+Row.displayName = 'Result';
+Details.displayName = 'Result.Details';
+Badge.displayName = 'Result.Badge';
+ResultButton.displayName = 'Result.Button';
 
 export const Result = Object.assign(Row, { Details, Badge, Button: ResultButton });

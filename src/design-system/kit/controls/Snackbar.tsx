@@ -2,10 +2,17 @@ import {
   type ElementType,
   type ReactElement,
   type Ref,
+  useEffect,
   useImperativeHandle,
   useState,
 } from 'react';
-import { Box, type BoxProps, Text } from '../core';
+import { accessibility } from '@/platform/accessibility';
+import { ArrivingView } from '@/platform/motion';
+import { os } from '@/platform/os';
+import { icons } from '../../assets';
+import { useNivra } from '../../theme';
+import { Box, type BoxProps, Button, Icon, Text } from '../core';
+import { words } from './words';
 
 export type SnackbarHandle = { open: () => void; close: () => void };
 
@@ -14,6 +21,7 @@ export type SnackbarProps = Omit<BoxProps, 'as' | 'children' | 'ref'> & {
   message: string;
   variant?: 'success' | 'attention' | 'failure';
   icon?: ElementType;
+  /** "indefinite" stays until it is closed. */
   duration?: 'fast' | 'slow' | 'indefinite';
   actionLabel?: string;
   onAction?: () => void;
@@ -21,17 +29,77 @@ export type SnackbarProps = Omit<BoxProps, 'as' | 'children' | 'ref'> & {
   onClose?: () => void;
 };
 
-export function Snackbar({ ref, message, onClose }: SnackbarProps): ReactElement | null {
-  const [isOpen, setIsOpen] = useState(false);
+/** How often the bar was opened, so that opening it again starts its time anew; 0 is closed. */
+type Openings = number;
+
+export function Snackbar({
+  ref,
+  message,
+  variant = 'success',
+  icon = variant === 'success' ? icons.CheckedFull : icons.AlertTriangle,
+  duration = 'fast',
+  actionLabel,
+  onAction,
+  hideCloseButton = false,
+  onClose,
+  ...props
+}: SnackbarProps): ReactElement | null {
+  const look = useNivra().components.snackbar;
+  const [openings, setOpenings] = useState<Openings>(0);
+
   const close = () => {
-    setIsOpen(false);
+    if (openings === 0) return;
+    setOpenings(0);
     onClose?.();
   };
-  useImperativeHandle(ref, () => ({ open: () => setIsOpen(true), close }));
-  if (!isOpen) return null;
+  useImperativeHandle(ref, () => ({ open: () => setOpenings((count) => count + 1), close }));
+
+  useEffect(() => {
+    if (openings === 0) return;
+    // Android and browsers read an alert by themselves.
+    if (os === 'ios') accessibility.announce(message);
+    if (duration === 'indefinite') return;
+    const timer = setTimeout(close, look.duration[duration]);
+    return () => clearTimeout(timer);
+  }, [openings, duration]);
+
+  if (openings === 0) return null;
   return (
-    <Box p="small" bg="secondary" bRadius="small">
-      <Text.Body2 color="white">{message}</Text.Body2>
+    <Box
+      as={ArrivingView}
+      accessibilityRole="alert"
+      accessibilityLiveRegion="polite"
+      flexDirection="row"
+      alignItems="center"
+      gap="xsmall"
+      minHeight={56}
+      m={look.margin}
+      pl={look.padding}
+      pr="xxxsmall"
+      pv="xxxsmall"
+      bg={look.backgroundColor}
+      bRadius={look.radius}
+      elevation={look.elevation}
+      {...props}
+    >
+      <Icon as={icon} fill={look.accent[variant]} />
+      <Text.Body2 color={look.color} flex={1} pv="xsmall">
+        {message}
+      </Text.Body2>
+      {actionLabel && (
+        <Button.Text small inverted onPress={onAction}>
+          {actionLabel}
+        </Button.Text>
+      )}
+      {!hideCloseButton && (
+        <Button.Icon
+          small
+          inverted
+          icon={icons.Close}
+          accessibilityLabel={words.close}
+          onPress={close}
+        />
+      )}
     </Box>
   );
 }

@@ -1,5 +1,6 @@
 import type { ElementType, ReactElement, ReactNode } from 'react';
-import { Box, type BoxProps, Text } from '../core';
+import { useNivra } from '../../theme';
+import { Box, type BoxProps, Icon, Text } from '../core';
 
 export type TagVariant = 'informative' | 'neutral' | 'success' | 'attention';
 
@@ -15,22 +16,31 @@ export type TagProps = Omit<BoxProps, 'as' | 'children'> & {
 function Label({
   children,
   variant = 'neutral',
-  icon: _icon,
-  small,
-  large,
-  full,
+  icon,
+  small = false,
+  large = false,
+  full = false,
   ...props
 }: TagProps): ReactElement {
+  const { backgroundColor, color, padding, radius } = useNivra().components.tag;
+  const { horizontal, vertical } = padding[small ? 'small' : large ? 'large' : 'default'];
   return (
     <Box
+      flexDirection="row"
+      alignItems="center"
+      justifyContent="center"
+      gap="xxxsmall"
       alignSelf={full ? 'stretch' : 'flex-start'}
-      ph={large ? 'xsmall' : 'xxsmall'}
-      pv={small ? 'zero' : 'xxxsmall'}
-      bRadius="xsmall"
-      bg={`feedback.${variant}.light`}
+      ph={horizontal}
+      pv={vertical}
+      bRadius={radius}
+      bg={backgroundColor[variant]?.light}
       {...props}
     >
-      <Text.Overline>{children}</Text.Overline>
+      {icon && <Icon as={icon} size="small" fill={color} />}
+      <Text.Overline color={color} flexShrink={1}>
+        {children}
+      </Text.Overline>
     </Box>
   );
 }
@@ -38,5 +48,8 @@ function Label({
 function Informative(props: TagProps): ReactElement {
   return <Label variant="informative" {...props} />;
 }
+
+Label.displayName = 'Tag';
+Informative.displayName = 'Tag.Informative';
 
 export const Tag = Object.assign(Label, { Informative });

@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { Input, type InputProps } from './Input';
 
 export function TextArea(props: InputProps): ReactElement {
-  return <Input multiline {...props} />;
+  return <Input {...props} multiline />;
 }
 
 TextArea.displayName = 'TextArea';

@@ -1,36 +1,35 @@
 import {
   Children,
-  type ComponentPropsWithRef,
   type ElementType,
   isValidElement,
   type ReactElement,
   type ReactNode,
 } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { hexToRgb, LoadingAnimation } from '../../assets';
 import { useNivra } from '../../theme';
-import { type ButtonKind, colorsOf, frameOf } from './button-look';
+import { type ButtonKind, colorsOf, frameOf, reachOf } from './button-look';
 import { Icon } from './Icon';
+import { PressTarget, type PressTargetProps } from './PressTarget';
 import { resolveColor } from './resolve';
-import { splitProps } from './split-props';
-import { type Color, type StyleProps, styleTable } from './style-props';
+import type { Color } from './style-props';
 import { Text } from './Text';
 
-type PressableProps = ComponentPropsWithRef<typeof Pressable>;
-
-export type ButtonProps = StyleProps &
-  Omit<PressableProps, keyof StyleProps | 'style' | 'children' | 'disabled'> & {
-    children?: ReactNode;
-    style?: StyleProp<ViewStyle>;
-    disabled?: boolean;
-    /** As wide as its container. */
-    full?: boolean;
-    small?: boolean;
-    secondary?: boolean;
-    inverted?: boolean;
-    icon?: ElementType;
-    numberOfLines?: number;
-    color?: Color;
-  };
+export type ButtonProps = Omit<PressTargetProps, 'style' | 'reach'> & {
+  style?: StyleProp<ViewStyle>;
+  /** As wide as its container. */
+  full?: boolean;
+  small?: boolean;
+  /** The look that a button has by itself. */
+  primary?: boolean;
+  secondary?: boolean;
+  inverted?: boolean;
+  /** Takes no presses, and turns a ring in the place of its label. */
+  loading?: boolean;
+  icon?: ElementType;
+  numberOfLines?: number;
+  color?: Color;
+};
 
 function isPlainText(children: ReactNode): boolean {
   return !Children.toArray(children).some(isValidElement);
@@ -39,13 +38,16 @@ function isPlainText(children: ReactNode): boolean {
 function useButton(
   kind: ButtonKind,
   {
+    accessibilityState,
     children,
     color,
     disabled = false,
     full = false,
     icon,
     inverted = false,
+    loading = false,
     numberOfLines,
+    primary: _primary,
     secondary = false,
     small = false,
     style,
@@ -53,17 +55,17 @@ function useButton(
   }: ButtonProps,
 ): ReactElement {
   const theme = useNivra();
-  const { style: own, rest } = splitProps(theme, styleTable, props);
   const colors = colorsOf(theme, kind, { disabled, inverted, secondary });
   const content = color && !disabled ? resolveColor(theme, color) : colors.content;
   const Label = small ? Text.Body2 : Text.Body1;
+  const covered = loading && styles.covered;
 
   return (
-    <Pressable
-      accessibilityRole="button"
-      hitSlop={kind === 'link' ? 8 : undefined}
-      {...rest}
-      disabled={disabled}
+    <PressTarget
+      reach={reachOf(theme, kind, small)}
+      accessibilityState={loading ? { ...accessibilityState, busy: true } : accessibilityState}
+      {...props}
+      disabled={disabled || loading}
       style={({ pressed }) => [
         styles.frame,
         frameOf(theme, kind, { full, small }),
@@ -71,24 +73,42 @@ function useButton(
           backgroundColor: pressed ? colors.pressed : colors.background,
           borderColor: colors.border,
         },
-        own,
         style,
       ]}
     >
-      {icon && <Icon as={icon} fill={content} size={small ? 'small' : 'medium'} />}
+      {icon && <Icon as={icon} fill={content} size={small ? 'small' : 'medium'} style={covered} />}
       {isPlainText(children) ? (
-        <Label bold color={content} textAlign="center" flexShrink={1} numberOfLines={numberOfLines}>
+        <Label
+          bold
+          color={content}
+          textAlign="center"
+          flexShrink={1}
+          numberOfLines={numberOfLines}
+          style={covered}
+        >
           {children}
         </Label>
       ) : (
         children
       )}
-    </Pressable>
+      {loading && (
+        <View style={[StyleSheet.absoluteFill, styles.ring]}>
+          <LoadingAnimation
+            size={small ? 20 : 24}
+            color={content}
+            trackColor={hexToRgb(content, 0.3)}
+          />
+        </View>
+      )}
+    </PressTarget>
   );
 }
 
 const styles = StyleSheet.create({
   frame: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  /** The label keeps its place, so that the button keeps its size and its name. */
+  covered: { opacity: 0 },
+  ring: { alignItems: 'center', justifyContent: 'center' },
 });
 
 type ButtonComponent = { (props: ButtonProps): ReactElement; displayName?: string };

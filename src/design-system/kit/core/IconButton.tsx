@@ -1,14 +1,15 @@
 import type { ElementType, ReactElement } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useNivra } from '../../theme';
 import type { ButtonProps } from './Button';
 import { Icon } from './Icon';
-import { splitProps } from './split-props';
-import { styleTable } from './style-props';
+import { PressTarget } from './PressTarget';
 
-export type IconButtonProps = Omit<ButtonProps, 'children' | 'full' | 'icon' | 'numberOfLines'> & {
+export type IconButtonProps = Omit<
+  ButtonProps,
+  'children' | 'full' | 'icon' | 'loading' | 'numberOfLines'
+> & {
   icon: ElementType;
-  primary?: boolean;
 };
 
 /** A round press target that holds nothing but an icon; its name is the accessibility label. */
@@ -23,23 +24,19 @@ export function IconButton({
   style,
   ...props
 }: IconButtonProps): ReactElement {
-  const theme = useNivra();
-  const { style: own, rest } = splitProps(theme, styleTable, props);
-  const { disabled: unused, icon: schemes, round } = theme.components.button;
+  const { disabled: unused, icon: schemes, round } = useNivra().components.button;
   const kind = inverted ? 'inverted' : primary ? 'primary' : secondary ? 'secondary' : 'default';
   const { background, content, pressed: pressedColor } = schemes[kind];
   const size = round[small ? 'small' : 'default'];
 
   return (
-    <Pressable
-      accessibilityRole="button"
-      {...rest}
+    <PressTarget
+      {...props}
       disabled={disabled}
       style={({ pressed }) => [
         styles.frame,
         { width: size, height: size },
         { backgroundColor: pressed ? pressedColor : background },
-        own,
         style,
       ]}
     >
@@ -48,7 +45,7 @@ export function IconButton({
         fill={disabled ? unused.content : (color ?? content)}
         size={small ? 'medium' : 'large'}
       />
-    </Pressable>
+    </PressTarget>
   );
 }
 

@@ -31,7 +31,7 @@ export type TextProps = StyleProps &
     lh?: LineHeight;
   };
 
-const textTable: StyleTable = new Map([
+export const textTable: StyleTable = new Map([
   ...styleTable,
   ['color', ['colors', 'color']],
   ['variant', ['colors', 'color']],

@@ -41,3 +41,10 @@ export function frameOf(
     ...(full ? { alignSelf: 'stretch' } : {}),
   };
 }
+
+const LEAST_TARGET = 44;
+
+/** What a low link lacks of a target's height, on either side of it. */
+export function reachOf({ components }: ComposedTheme, kind: ButtonKind, small: boolean): number {
+  return kind === 'link' && small ? (LEAST_TARGET - components.button.height.link) / 2 : 0;
+}

@@ -5,12 +5,14 @@ export { Box, type BoxProps } from './Box';
 export type { ButtonProps } from './Button';
 export { Icon, type IconProps } from './Icon';
 export type { IconButtonProps } from './IconButton';
+export { PressTarget, type PressTargetProps } from './PressTarget';
 export { resolveColor } from './resolve';
 export { Skeleton, type SkeletonProps } from './Skeleton';
 export { shadow } from './shadow';
 export { splitProps } from './split-props';
-export { type Color, type StyleProps, styleTable } from './style-props';
-export { Text, type TextComponent, type TextProps } from './Text';
+export { type Color, type Spacing, type StyleProps, styleTable } from './style-props';
+export { Text, type TextComponent, type TextProps, textTable } from './Text';
+export { typography } from './typography';
 
 export const Button = Object.assign(FilledButton, {
   Link: LinkButton,

@@ -45,7 +45,8 @@ export function splitProps(theme: ComposedTheme, table: StyleTable, props: Bag):
     const value = props[name];
     if (!table.has(name)) {
       rest[name] = value;
-      accessible ||= name.startsWith('accessib') || name === 'importantForAccessibility';
+      accessible ||=
+        name.startsWith('accessib') || name === 'importantForAccessibility' || name === 'role';
     } else if (value != null) {
       fixed &&= typeof value !== 'object';
       key += `${name}:${typeof value === 'number' ? '#' : ''}${value};`;

@@ -54,6 +54,8 @@ const spacingProps = {
   paddingHorizontal: 'paddingHorizontal',
   paddingVertical: 'paddingVertical',
   gap: 'gap',
+  rowGap: 'rowGap',
+  columnGap: 'columnGap',
   top: 'top',
   right: 'right',
   bottom: 'bottom',

@@ -3,7 +3,7 @@ import { fontFamily } from '@/platform/fonts';
 import type { ComposedTheme, Typography, TypographyName } from '../../theme';
 
 export type FontWeight =
-  'light' | 'regular' | 'medium' | 'semiBold' | 'bold' | 'black' | TextStyle['fontWeight'];
+  'light' | 'regular' | 'medium' | 'semiBold' | 'bold' | 'black' | number | TextStyle['fontWeight'];
 
 export type TypeOptions = {
   bold?: boolean;

@@ -1,0 +1,43 @@
+import { join } from 'node:path';
+import { chromium, type Page } from 'playwright-core';
+import type { Result } from '../../scripts/checks';
+import { findChromium } from '../../scripts/chromium';
+import { BUILD, bundle } from '../../scripts/lib';
+import { setStage } from '../stage';
+import type { Cost } from './Cost';
+import { scan } from './scan';
+
+const WEB_ROOT = join(BUILD, 'gallery');
+
+/** Builds the page of all components and opens it as a phone would. */
+export async function openGallery<T>(use: (page: Page, address: string) => Promise<T>): Promise<T> {
+  await bundle('web', WEB_ROOT, 'e2e/gallery/index.ts');
+  const browser = await chromium.launch({ executablePath: await findChromium(console.log) });
+  try {
+    const { stage, strike } = await setStage(browser, WEB_ROOT, { reducedMotion: 'reduce' });
+    return await use(stage.page, stage.origin).finally(strike);
+  } finally {
+    await browser.close();
+  }
+}
+
+/** Milliseconds to show a thousand pieces of the kit, and of the framework. */
+export async function readCost(page: Page, address: string): Promise<Cost> {
+  await page.goto(`${address}/?cost`);
+  const cost = await page.waitForFunction(() => window.__COST__, undefined, { timeout: 60_000 });
+  return cost.jsonValue().then((known) => known ?? Promise.reject(new Error('No figures')));
+}
+
+export function checkGallery(): Promise<Result> {
+  return openGallery(async (page, address) => {
+    await page.goto(`${address}/`);
+    await page.getByRole('main').waitFor();
+    await page.evaluate(() => document.fonts.ready);
+    const faults = await scan(page);
+
+    const cost = await readCost(page, address);
+    if (cost.box > 2) faults.push(`cost: a Box takes ${cost.box.toFixed(1)} times a bare view`);
+    if (cost.text > 2) faults.push(`cost: a Text takes ${cost.text.toFixed(1)} times a bare one`);
+    return { passed: faults.length ? 0 : 1, failed: faults.length, details: faults.join('\n') };
+  });
+}

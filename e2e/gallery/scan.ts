@@ -1,0 +1,83 @@
+import type { Page } from 'playwright-core';
+import { type Finding, findFaults } from './page-facts';
+
+interface Node {
+  nodeId: string;
+  parentId?: string;
+  ignored: boolean;
+  role?: { value?: unknown };
+  name?: { value?: unknown };
+  properties?: { name: string; value: { value?: unknown } }[];
+}
+
+/** Roles that say nothing to a listener without a name. */
+const NAMED = new Set([
+  'button',
+  'checkbox',
+  'combobox',
+  'image',
+  'link',
+  'listbox',
+  'menuitem',
+  'option',
+  'progressbar',
+  'radio',
+  'radiogroup',
+  'slider',
+  'switch',
+  'tab',
+  'textbox',
+]);
+
+/** Roles that mean something only inside another. */
+const HOMES: Readonly<Record<string, readonly string[]>> = {
+  listitem: ['list'],
+  option: ['listbox'],
+  tab: ['tablist'],
+};
+
+/** What a role must tell; without it a browser answers with a guess. */
+const STATES: Readonly<Record<string, string>> = {
+  checkbox: 'checked',
+  radio: 'checked',
+  switch: 'checked',
+};
+
+function findInTree(nodes: readonly Node[]): Finding[] {
+  const byId = new Map(nodes.map((node) => [node.nodeId, node]));
+  const roleOf = (node?: Node) => String(node?.role?.value ?? '');
+  const homeOf = (node: Node): string => {
+    const parent = byId.get(node.parentId ?? '');
+    const role = roleOf(parent);
+    return parent && (parent.ignored || role === 'generic' || role === 'none')
+      ? homeOf(parent)
+      : role;
+  };
+
+  return nodes.flatMap((node) => {
+    if (node.ignored) return [];
+    const role = roleOf(node);
+    const name = String(node.name?.value ?? '').trim();
+    const faults: string[] = [];
+    if (NAMED.has(role) && !name) faults.push('has no name');
+    if (HOMES[role] && !HOMES[role].includes(homeOf(node))) {
+      faults.push(`stands in "${homeOf(node)}"`);
+    }
+    const state = STATES[role];
+    if (state && !node.properties?.some((property) => property.name === state)) {
+      faults.push(`does not say whether it is ${state}`);
+    }
+    return faults.map((detail) => ({ rule: 'tree', element: `${role} "${name}"`, detail }));
+  });
+}
+
+/** Faults that a member with a screen reader, a keyboard, weak eyes or a large thumb would meet. */
+export async function scan(page: Page): Promise<string[]> {
+  const session = await page.context().newCDPSession(page);
+  const { nodes } = await session.send('Accessibility.getFullAXTree');
+  await session.detach();
+  // The loader of these scripts marks functions with a helper that the page does not have.
+  await page.evaluate('globalThis.__name ??= (value) => value');
+  const findings = [...findInTree(nodes), ...(await page.evaluate(findFaults))];
+  return findings.map(({ rule, element, detail }) => `${rule}: ${element} ${detail}`);
+}

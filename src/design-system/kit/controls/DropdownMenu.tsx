@@ -1,0 +1,114 @@
+import { type ReactElement, useRef } from 'react';
+import {
+  Modal,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  type View,
+} from 'react-native';
+import { ArrivingView } from '@/platform/motion';
+import { icons } from '../../assets';
+import { useNivra } from '../../theme';
+import { Box, Icon, PressTarget, Text } from '../core';
+import type { DropdownOption } from './Dropdown';
+import { moveByArrows } from './move-by-arrows';
+import { words } from './words';
+
+/** Where the field stands in the window. */
+export type Place = { x: number; y: number; width: number; height: number };
+
+type DropdownMenuProps<Option> = {
+  place: Place;
+  options: readonly Option[];
+  onChoose: (option: Option) => void;
+  onClose: () => void;
+};
+
+const LEAST_WIDTH = 200;
+const MOST_HEIGHT = 320;
+const GAP = 8;
+
+/** Below the field, or above it where there is more room. */
+function placeMenu({ x, y, width, height }: Place, screen: { width: number; height: number }) {
+  const below = screen.height - y - height - 2 * GAP;
+  const above = y - 2 * GAP;
+  const wide = Math.max(width, LEAST_WIDTH);
+  const left = Math.max(Math.min(x, screen.width - wide - GAP), GAP);
+  const fitsBelow = below >= Math.min(MOST_HEIGHT, above);
+  return {
+    left,
+    width: wide,
+    maxHeight: Math.min(MOST_HEIGHT, fitsBelow ? below : above),
+    ...(fitsBelow ? { top: y + height + GAP } : { bottom: screen.height - y + GAP }),
+  };
+}
+
+/** A role of browsers, which the framework passes on without knowing it. */
+function asListbox(options: readonly DropdownOption[]): { [name: string]: unknown } {
+  return { role: 'listbox', 'aria-label': options.map(({ label }) => label).join(', ') };
+}
+
+export function DropdownMenu<Option extends DropdownOption>({
+  place,
+  options,
+  onChoose,
+  onClose,
+}: DropdownMenuProps<Option>): ReactElement {
+  const { list, option: row } = useNivra().components.dropdown;
+  const rows = useRef<(View | null)[]>([]);
+  const selected = options.findIndex((option) => option.selected);
+
+  return (
+    <Modal
+      transparent
+      visible
+      onRequestClose={onClose}
+      onShow={() => rows.current[selected]?.focus()}
+    >
+      <Pressable
+        accessibilityLabel={words.close}
+        accessibilityRole="button"
+        tabIndex={-1}
+        onPress={onClose}
+        style={StyleSheet.absoluteFill}
+      />
+      <Box
+        as={ArrivingView}
+        position="absolute"
+        {...placeMenu(place, useWindowDimensions())}
+        bg="white"
+        bRadius={list.radius}
+        elevation={list.elevation}
+        overflow="hidden"
+      >
+        <ScrollView {...asListbox(options)}>
+          {options.map((option, index) => (
+            <PressTarget
+              key={option.value}
+              ref={(view) => {
+                rows.current[index] = view;
+              }}
+              role="option"
+              accessibilityState={{ selected: index === selected }}
+              onPress={() => onChoose(option)}
+              {...moveByArrows(index, options.length, (next) => rows.current[next]?.focus())}
+              flexDirection="row"
+              alignItems="center"
+              justifyContent="space-between"
+              gap="xxsmall"
+              minHeight={row.minHeight}
+              ph="small"
+              bg={index === selected ? row.selected : 'white'}
+            >
+              <Text.Body1 bold={index === selected} flexShrink={1}>
+                {option.label}
+              </Text.Body1>
+              {index === selected && <Icon as={icons.Check} size="medium" fill="primary" />}
+            </PressTarget>
+          ))}
+        </ScrollView>
+      </Box>
+    </Modal>
+  );
+}

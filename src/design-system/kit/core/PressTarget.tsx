@@ -1,0 +1,42 @@
+import type { ComponentPropsWithRef, ReactElement, ReactNode } from 'react';
+import { Pressable, type PressableStateCallbackType, View, type ViewStyle } from 'react-native';
+import { useNivra } from '../../theme';
+import { splitProps } from './split-props';
+import { type StyleProps, styleTable } from './style-props';
+
+type PressableProps = ComponentPropsWithRef<typeof Pressable>;
+
+export type PressTargetProps = StyleProps &
+  Omit<PressableProps, keyof StyleProps | 'children' | 'disabled'> & {
+    children?: ReactNode;
+    disabled?: boolean;
+    /** How far a thumb may miss what is drawn. */
+    reach?: number;
+  };
+
+/** Browsers know no hit slop: there an invisible view stands around the target. */
+function around(reach: number): ViewStyle {
+  return { position: 'absolute', top: -reach, right: -reach, bottom: -reach, left: -reach };
+}
+
+/** What every control is pressed by: a button with a name, states, keys and room for a thumb. */
+export function PressTarget({
+  children,
+  reach = 0,
+  style,
+  ...props
+}: PressTargetProps): ReactElement {
+  const role = { accessibilityRole: 'button', ...props };
+  const { style: own, rest } = splitProps(useNivra(), styleTable, role);
+  const look = (state: PressableStateCallbackType) => [
+    own,
+    typeof style === 'function' ? style(state) : style,
+  ];
+
+  return (
+    <Pressable hitSlop={reach} {...rest} style={look}>
+      {reach > 0 && <View style={around(reach)} />}
+      {children}
+    </Pressable>
+  );
+}
