@@ -53,7 +53,7 @@ function findCircles(imports: readonly Import[]): string[] {
   );
 }
 
-function checkImport({ from, to, isOwn, typeOnly, names }: Import): string[] {
+function checkImport({ from, to, isOwn, typeOnly, lazy, names }: Import): string[] {
   if (!from.startsWith('src/') || isTest(from)) return [];
   const inPlatform = from.startsWith('src/platform/');
   if (!isOwn) {
@@ -80,6 +80,8 @@ function checkImport({ from, to, isOwn, typeOnly, names }: Import): string[] {
   if (/^index\./.test(file)) return [];
   // What a feature registers loads nothing by itself, where its index may.
   if (file === 'screens.ts' && from.startsWith('src/navigation/')) return [];
+  // The shared screens are registered in one list, each to be loaded when it is first shown.
+  if (lazy && from === 'src/components/screens.ts') return [];
   return [
     `${from} reaches past ${target}/index.ts into ${to}.\n  Import from the index, and export there what others may use.`,
   ];

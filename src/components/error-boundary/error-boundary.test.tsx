@@ -70,7 +70,7 @@ describe('withErrorBoundary', () => {
   });
 
   it('says that the screen broke and draws it anew on demand', async () => {
-    const send = jest.spyOn(service, 'send').mockResolvedValue();
+    const send = jest.spyOn(service, 'send').mockReturnValue(true);
     trouble = new Error('It broke');
     render(<Screen />);
     await act(async () => {});
@@ -90,7 +90,7 @@ describe('withErrorBoundary', () => {
   });
 
   it('leaves it to the root navigator to track its own failure', async () => {
-    const send = jest.spyOn(service, 'send').mockResolvedValue();
+    const send = jest.spyOn(service, 'send').mockReturnValue(true);
     trouble = new Error('[MirelNavigator] no stack');
     render(<Screen />);
     await act(async () => {});

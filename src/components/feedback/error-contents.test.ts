@@ -56,9 +56,9 @@ describe('feedbackErrorType', () => {
     ['PVGenericError', 'generic_error_retried', new Error('?')],
   ])('tracks %s, then %s, leads on and asks the caller last', (view, pressed, error) => {
     const steps: unknown[] = [];
-    const send = jest.spyOn(service, 'send').mockImplementation((name) => {
-      steps.push(name);
-    });
+    const send = jest
+      .spyOn(service, 'send')
+      .mockImplementation((name) => Boolean(steps.push(name)));
     const content = feedbackErrorType({
       error,
       routeName: 'Explore',

@@ -52,7 +52,7 @@ it('leaves the back key alone and shows one button when that is all it was given
 });
 
 it('tracks its view once and tells when it is gone', async () => {
-  const send = jest.spyOn(service, 'send').mockResolvedValue();
+  const send = jest.spyOn(service, 'send').mockReturnValue(true);
   const onUnmount = jest.fn();
   const { showAgain, unmount } = await show({ trackEvent: { name: 'PVNoInternet' }, onUnmount });
   showAgain();
