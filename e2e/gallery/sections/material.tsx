@@ -2,8 +2,7 @@ import { icons } from '@/design-system/assets';
 import { Box } from '@/design-system/kit';
 import { Avatar, Button, Divider, Icon, Tag, Text } from '@/design-system/material';
 import { kitTokens } from '@/design-system/material/theme';
-
-const noop = () => {};
+import { noop } from './shared';
 
 const LONG = 'Vinyasa flow, meditation and a long breath of fresh air by the river';
 
@@ -51,12 +50,11 @@ export function MaterialTags() {
       {tags.map(({ variant, icon }) => (
         <Box key={variant} flexDirection="row" gap="xxsmall" alignItems="center">
           <Tag variant={variant}>{variant}</Tag>
-          <Tag variant={variant} icon={icon}>
-            With icon
-          </Tag>
-          <Tag variant={variant} icon={icon} small>
-            Small
-          </Tag>
+          {['Usual', 'Small'].map((size) => (
+            <Tag key={size} variant={variant} icon={icon} small={size === 'Small'}>
+              {size}
+            </Tag>
+          ))}
         </Box>
       ))}
       <Tag ellipsis maxWidth={160}>

@@ -1,0 +1,53 @@
+import type { ReactElement, ReactNode } from 'react';
+import { icons } from '../../assets';
+import { Box } from '../../kit/core';
+import { Icon } from '../Icon';
+import { Row, type RowProps } from './Row';
+
+export type ListAccordionProps = Pick<RowProps, 'onPress' | 'style'> & {
+  /** The caller opens and closes the row in its press handler. */
+  expanded?: boolean;
+  accessibilityLabel?: string;
+  testID?: string;
+  children?: ReactNode;
+};
+
+/**
+ * The whole row is the control: that it can be opened, and whether it is, is said of the row, so
+ * the arrow is not a second stop on the way through the list.
+ */
+export function ListAccordion({
+  expanded = false,
+  accessibilityLabel,
+  testID = 'list-accordion',
+  children,
+  ...others
+}: ListAccordionProps): ReactElement {
+  return (
+    <Box>
+      <Row
+        {...others}
+        testID={testID}
+        title={accessibilityLabel}
+        bold
+        ph="medium"
+        accessibilityLabel={accessibilityLabel ?? (expanded ? 'Close accordion' : 'Open accordion')}
+        accessibilityHint="Toggle accordion"
+        accessibilityState={{ expanded }}
+        before={<Icon as={icons.Home} fill="secondary" size="large" />}
+        after={
+          <Icon
+            as={expanded ? icons.ArrowDropUp : icons.ArrowDropDown}
+            fill={expanded ? 'primary' : 'secondary'}
+            size="xlarge"
+            testID={`${testID}-toggle`}
+            aria-hidden
+          />
+        }
+      />
+      {expanded && children}
+    </Box>
+  );
+}
+
+ListAccordion.displayName = 'List.Accordion';

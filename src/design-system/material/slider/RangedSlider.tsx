@@ -1,0 +1,81 @@
+import { type ReactElement, useState } from 'react';
+import { Control, type ControlProps } from './Control';
+import { Frame } from './Frame';
+import { Thumb } from './Thumb';
+import { Tooltip, type TooltipProps } from './Tooltip';
+
+const CURRENT_LEVEL = 6;
+
+export type RangedSliderProps = Omit<
+  ControlProps,
+  'value' | 'renderThumbComponent' | 'renderAboveThumbComponent'
+> & {
+  value: readonly [number, number];
+  showTooltip?: boolean;
+  tooltipProps?: TooltipProps;
+};
+
+/** The caller's pair is the truth: only the entry of the thumb that moves is taken from the control. */
+export function RangedSlider({
+  value,
+  showTooltip = true,
+  tooltipProps,
+  testID = 'ranged-slider',
+  accessibilityLabel = 'Range slider',
+  accessibilityHint = 'Slide to adjust range between minimum and maximum values',
+  accessibilityValue,
+  thumbTintColor,
+  onValueChange,
+  onSlidingStart,
+  onSlidingComplete,
+  renderTrackMarkComponent: _renderMark,
+  ...others
+}: RangedSliderProps): ReactElement {
+  const [active, setActive] = useState<{ index: number; value: number }>();
+
+  const pairOf = (values: readonly number[], index: number) =>
+    value.map((own, place) => (place === index ? (values[index] ?? own) : own));
+  const activate = (values: readonly number[], index: number) =>
+    setActive({ index, value: values[index] ?? 0 });
+
+  return (
+    <Frame>
+      <Control
+        {...others}
+        value={value}
+        thumbTintColor={thumbTintColor}
+        testID={testID}
+        accessibilityLabel={accessibilityLabel}
+        accessibilityHint={accessibilityHint}
+        accessibilityValue={{
+          ...accessibilityValue,
+          text: `Range from ${value[0]} to ${value[1]}`,
+        }}
+        handleNames={['Minimum', 'Maximum']}
+        onValueChange={(values, index) => {
+          activate(values, index);
+          onValueChange?.(pairOf(values, index), index);
+        }}
+        onSlidingStart={(values, index) => {
+          activate(values, index);
+          onSlidingStart?.(pairOf(values, index), index);
+        }}
+        onSlidingComplete={(values, index) => {
+          setActive(undefined);
+          onSlidingComplete?.(pairOf(values, index), index);
+        }}
+        renderThumbComponent={(index) => (
+          <Thumb active={active?.index === index} color={thumbTintColor} />
+        )}
+        renderAboveThumbComponent={(index) =>
+          showTooltip &&
+          active?.index === index && (
+            <Tooltip {...tooltipProps} value={active.value} currentLevel={CURRENT_LEVEL} />
+          )
+        }
+      />
+    </Frame>
+  );
+}
+
+RangedSlider.displayName = 'Slider.Ranged';

@@ -1,0 +1,95 @@
+import { type ReactElement, type ReactNode, useRef } from 'react';
+import type { AccessibilityActionEvent, GestureResponderEvent } from 'react-native';
+import { Box, type BoxProps } from '../kit/core';
+import { type Bounds, snap, valueAfterKey } from './moves';
+
+export type HandleProps = Omit<BoxProps, 'as' | 'children' | 'onPress'> & {
+  value: number;
+  bounds: Bounds;
+  /** The scale's first value, from which steps are counted. */
+  origin: number;
+  /** Where its middle stands on the track, in points. */
+  position: number;
+  /** How much the value changes over one point of the track. */
+  perPoint: number;
+  onGrab: () => void;
+  onMove: (value: number) => void;
+  onRelease: (value: number) => void;
+  children: ReactNode;
+};
+
+type KeyPress = { nativeEvent: { key: string }; preventDefault: () => void };
+
+const TARGET = 44;
+
+/** A thumb's room around a drawn handle, which follows a finger, a mouse, keys and screen readers. */
+export function Handle({
+  value,
+  bounds,
+  origin,
+  position,
+  perPoint,
+  onGrab,
+  onMove,
+  onRelease,
+  accessibilityValue,
+  ...others
+}: HandleProps): ReactElement {
+  const drag = useRef({ value, pageX: 0, last: value });
+
+  const grab = ({ nativeEvent }: GestureResponderEvent) => {
+    drag.current = { value, pageX: nativeEvent.pageX, last: value };
+    onGrab();
+  };
+  const follow = ({ nativeEvent }: GestureResponderEvent) => {
+    const way = (nativeEvent.pageX - drag.current.pageX) * perPoint;
+    const next = snap(drag.current.value + way, bounds, origin);
+    if (next === drag.current.last) return;
+    drag.current.last = next;
+    onMove(next);
+  };
+  const release = () => onRelease(drag.current.last);
+
+  /** A key press is a whole move: callers that wait for the end of one hear of it too. */
+  const jump = (wanted: number) => {
+    const next = snap(wanted, bounds, origin);
+    if (next === value) return;
+    onGrab();
+    onMove(next);
+    onRelease(next);
+  };
+  const onKeyDown = (event: KeyPress) => {
+    const wanted = valueAfterKey(event.nativeEvent.key, value, bounds);
+    if (wanted === undefined) return;
+    event.preventDefault();
+    jump(wanted);
+  };
+  const keyboard = { tabIndex: 0, onKeyDown } as const;
+
+  return (
+    <Box
+      accessible
+      accessibilityRole="adjustable"
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      {...others}
+      accessibilityValue={{ min: bounds.min, max: bounds.max, now: value, ...accessibilityValue }}
+      onAccessibilityAction={({ nativeEvent }: AccessibilityActionEvent) =>
+        jump(value + (nativeEvent.actionName === 'increment' ? bounds.step : -bounds.step))
+      }
+      {...keyboard}
+      onStartShouldSetResponder={() => true}
+      onResponderTerminationRequest={() => false}
+      onResponderGrant={grab}
+      onResponderMove={follow}
+      onResponderRelease={release}
+      onResponderTerminate={release}
+      position="absolute"
+      left={position - TARGET / 2}
+      width={TARGET}
+      height={TARGET}
+      alignItems="center"
+      justifyContent="center"
+      bRadius="circle"
+    />
+  );
+}

@@ -1,0 +1,135 @@
+import { type ReactElement, type ReactNode, useState } from 'react';
+import type { ViewStyle } from 'react-native';
+import { Box, type BoxProps } from '../kit/core';
+import { Handle } from './Handle';
+
+type Report = (values: number[], index: number) => void;
+
+export type RangeControlProps = Omit<BoxProps, 'as' | 'children' | 'onPress'> & {
+  min: number;
+  max: number;
+  step?: number;
+  /** One value, or the two ends of a range, the lower first. */
+  values: readonly number[];
+  /** In points; as long as its container when nothing is given. */
+  length?: number;
+  trackStyle: ViewStyle;
+  activeTrackStyle: ViewStyle;
+  marks?: readonly number[];
+  renderMark?: (index: number) => ReactNode;
+  renderHandle: (index: number, held: boolean) => ReactNode;
+  /** What tells the ends of a range apart for a screen reader. */
+  handleNames?: readonly string[];
+  onValuesChange?: Report;
+  onSlidingStart?: Report;
+  onSlidingComplete?: Report;
+};
+
+const HEIGHT = 44;
+
+/**
+ * A track with one or two handles that stop at each other. Each handle is a slider of its own to
+ * screen readers, so what is said of the control is said of its handles.
+ */
+export function RangeControl({
+  min,
+  max,
+  step = 1,
+  values,
+  length: wanted,
+  trackStyle,
+  activeTrackStyle,
+  marks = [],
+  renderMark,
+  renderHandle,
+  handleNames = [],
+  onValuesChange,
+  onSlidingStart,
+  onSlidingComplete,
+  accessible = true,
+  accessibilityLabel,
+  accessibilityHint,
+  accessibilityRole,
+  accessibilityState,
+  accessibilityValue,
+  ...others
+}: RangeControlProps): ReactElement {
+  const [measured, setMeasured] = useState(0);
+  const [held, setHeld] = useState<{ index: number; value: number }>();
+
+  const length = wanted ?? measured;
+  const span = max - min;
+  const shown = values.map((value, index) => (held?.index === index ? held.value : value));
+  const positionOf = (value: number) =>
+    span > 0 ? ((Math.min(Math.max(value, min), max) - min) / span) * length : 0;
+  const replace = (index: number, value: number) =>
+    values.map((own, place) => (place === index ? value : own));
+
+  const isRange = shown.length > 1;
+  const from = isRange ? positionOf(shown[0] ?? min) : 0;
+  const to = positionOf(shown.at(-1) ?? min);
+
+  return (
+    <Box
+      width={wanted}
+      {...others}
+      role={isRange ? 'group' : undefined}
+      aria-label={isRange ? accessibilityLabel : undefined}
+    >
+      <Box
+        height={HEIGHT}
+        justifyContent="center"
+        onLayout={({ nativeEvent }) => setMeasured(nativeEvent.layout.width)}
+      >
+        <Box style={trackStyle}>
+          <Box
+            height="100%"
+            style={[
+              { position: 'absolute', left: from, width: Math.max(to - from, 0) },
+              activeTrackStyle,
+            ]}
+          />
+        </Box>
+        {renderMark &&
+          marks.map((mark, index) => (
+            <Box key={mark} position="absolute" left={positionOf(mark)} pointerEvents="none">
+              {renderMark(index)}
+            </Box>
+          ))}
+        {shown.map((value, index) => (
+          <Handle
+            // biome-ignore lint/suspicious/noArrayIndexKey: a handle is its place
+            key={index}
+            accessible={accessible}
+            accessibilityLabel={handleNames[index] ?? accessibilityLabel}
+            accessibilityHint={accessibilityHint}
+            accessibilityRole={accessibilityRole ?? 'adjustable'}
+            accessibilityState={accessibilityState}
+            accessibilityValue={accessibilityValue}
+            value={value}
+            origin={min}
+            bounds={{ min: shown[index - 1] ?? min, max: shown[index + 1] ?? max, step }}
+            position={positionOf(value)}
+            perPoint={length > 0 ? span / length : 0}
+            // Handles that meet at the far end must leave the lower one within reach.
+            zIndex={index === 0 && isRange && value > min + span / 2 ? 2 : 1}
+            onGrab={() => {
+              setHeld({ index, value });
+              onSlidingStart?.(replace(index, value), index);
+            }}
+            onMove={(next) => {
+              setHeld({ index, value: next });
+              onValuesChange?.(replace(index, next), index);
+            }}
+            onRelease={(last) => {
+              setHeld(undefined);
+              onSlidingComplete?.(replace(index, last), index);
+            }}
+          >
+            {renderHandle(index, held?.index === index)}
+          </Handle>
+        ))}
+      </Box>
+    </Box>
+  );
+}
