@@ -9,7 +9,9 @@ import { StorageKeysDictionary as keys } from '@/shell/tables';
 import { registerPushNotificationTokenOnLogin, setUpPushNotificationToken } from './register';
 
 /** A back end that remembers the flow and the token of each registration. */
-function createServer(answer: object = { __typename: 'UserSessionSuccess', tokenId: 'known' }) {
+function createServer(
+  answer: object | null = { __typename: 'UserSessionSuccess', tokenId: 'known' },
+) {
   const heard: unknown[] = [];
   const link = new ApolloLink(({ query, variables }) => {
     heard.push([/@flow\(name: "([^"]+)"\)/.exec(print(query))?.[1], variables.token]);
@@ -65,7 +67,7 @@ test('a refreshed token is registered at once for a member, and kept for the log
 });
 
 test('a refusal leaves the token marked, so that the next start tries again', async () => {
-  const { client } = createServer({ __typename: 'UserSessionFail' });
+  const { client } = createServer(null);
   openSession({ has_push_token: true });
   const track = jest.fn();
   await registerPushNotificationTokenOnLogin(client, tokenStore, track);
