@@ -18,9 +18,10 @@ function allJourneys(): Journey[] {
 /** Answers what went wrong, or nothing. A picture of the last screen stays behind. */
 async function play(
   browser: Browser,
+  webRoot: string,
   { name, run, context }: Journey,
 ): Promise<string | undefined> {
-  const { stage, strike } = await setStage(browser, WEB_ROOT, context);
+  const { stage, strike } = await setStage(browser, webRoot, context);
   let timer: NodeJS.Timeout | undefined;
   try {
     const tooLong = new Promise<never>((_, reject) => {
@@ -38,15 +39,26 @@ async function play(
   }
 }
 
-export async function runJourneys(options: { chromium: string; only?: string }): Promise<Result> {
+interface RunOptions {
+  chromium: string;
+  only?: string;
+}
+
+export const runJourneys = (options: RunOptions) => playAll(allJourneys(), WEB_ROOT, options);
+
+export async function playAll(
+  journeys: readonly Journey[],
+  webRoot: string,
+  options: RunOptions,
+): Promise<Result> {
   mkdirSync(join(BUILD, 'journeys'), { recursive: true });
-  const waiting = allJourneys().filter(({ name }) => !options.only || name.includes(options.only));
+  const waiting = journeys.filter(({ name }) => !options.only || name.includes(options.only));
   const total = waiting.length;
   const failures: string[] = [];
   const browser = await chromium.launch({ executablePath: options.chromium });
   const worker = async () => {
     for (let next = waiting.shift(); next; next = waiting.shift()) {
-      const failure = await play(browser, next);
+      const failure = await play(browser, webRoot, next);
       if (failure) failures.push(failure);
       console.log(`  ${failure ? '✗' : '✓'} ${next.name}`);
     }

@@ -33,7 +33,12 @@ import { showSystemAlert } from '@/platform/system-alert';
 import { startTrace } from '@/platform/traces';
 import { WebView, type WebViewHandle, type WebViewProps } from '@/platform/web-view';
 
-const root = createRoot(document.body.appendChild(document.createElement('main')));
+// The runner of the journeys names the functions that it sends here by this helper of its own.
+Object.assign(window, { __name: (value: unknown) => value });
+
+const main = document.createElement('main');
+document.body.replaceChildren(main);
+const root = createRoot(main);
 
 /** Shows a web view that fills the page. */
 function showWebView(props: WebViewProps): { current: WebViewHandle | null } {
@@ -44,6 +49,19 @@ function showWebView(props: WebViewProps): { current: WebViewHandle | null } {
     </div>,
   );
   return ref;
+}
+
+/** Starts the screen that shows the service's pages, with a small app around it. */
+async function startWebViewScreen() {
+  const { App, NavigationService, store } = await import('./web-view');
+  await new Promise<void>((resolve) => {
+    root.render(
+      <div style={{ display: 'flex', width: '100vw', height: '100vh' }}>
+        <App onReady={resolve} />
+      </div>,
+    );
+  });
+  return { open: NavigationService.navigate, store };
 }
 
 const seams = {
@@ -81,6 +99,7 @@ const seams = {
   showSystemAlert,
   showWebView,
   startTrace,
+  startWebViewScreen,
   surveys,
 };
 

@@ -1,0 +1,3 @@
+// Brings what loads modules late, as the app's own entry does.
+import 'expo';
+import './page';

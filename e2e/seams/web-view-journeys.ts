@@ -1,0 +1,177 @@
+import assert from 'node:assert/strict';
+import { type Journey, type Stage, until } from '../stage';
+
+const loginPage =
+  '/identity/auth/realms/master/protocol/openid-connect/auth?client_id=mobile-sso' +
+  '&response_type=code&redirect_uri=vantora://keycloak_authorizer';
+
+interface Screen {
+  open(options: { name: string; params?: object }): void;
+  store: { getState(): Record<string, Record<string, unknown>> };
+}
+
+declare global {
+  interface Window {
+    screenUnderTest: Screen;
+  }
+}
+
+async function start({ open, page }: Stage) {
+  await open();
+  await page.evaluate(async () => {
+    window.screenUnderTest = await window.seams.startWebViewScreen();
+  });
+}
+
+const show = ({ page }: Stage, params: object) =>
+  page.evaluate((given) => window.screenUnderTest.open({ name: 'Webview', params: given }), params);
+
+const read = ({ page }: Stage, slice: string, field: string) =>
+  page.evaluate(([name, key]) => window.screenUnderTest.store.getState()[name]?.[key], [
+    slice,
+    field,
+  ] as const);
+
+async function signIn(stage: Stage) {
+  await show(stage, { url: stage.origin + loginPage, transition: 'modal', isLogin: true });
+  const form = stage.page.frameLocator('iframe');
+  await form.getByLabel('E-mail').fill('sub@kestova.test');
+  await form.getByLabel('Password').fill('kestova');
+  await form.getByRole('button', { name: 'Sign in' }).click();
+  await stage.seeText('Claim').waitFor();
+}
+
+const alerts = (stage: Stage, title: string) =>
+  until(`the alert "${title}"`, async () => (await read(stage, 'customAlert', 'title')) === title);
+
+/** Under another name of this machine the local site is a stranger to the app. */
+const foreign = (origin: string) => origin.replace('localhost', '127.0.0.1');
+
+export default [
+  {
+    name: 'A member signs in on the login page inside the app',
+    async run(stage) {
+      await start(stage);
+      await signIn(stage);
+      assert.equal(await read(stage, 'user', 'isLogged'), true);
+      const tokens = await stage.log('token');
+      assert.equal(tokens.length, 1, 'one code is exchanged once');
+      await show(stage, { url: `${stage.origin}/site/test` });
+      await stage.page.frameLocator('iframe').getByText('Signed in as Nora Lindqvist').waitFor();
+    },
+  },
+  {
+    name: 'A page for members waits for one',
+    async run(stage) {
+      await start(stage);
+      await show(stage, { url: `${stage.origin}/site/test`, needAuth: true });
+      await until('the cookies', async () => (await stage.page.context().cookies()).length >= 4);
+      await stage.see('line_loading').waitFor();
+      assert.equal(await stage.page.locator('iframe').count(), 0);
+    },
+  },
+  {
+    name: 'A page of the service drives the app',
+    context: { geolocation: { latitude: 53.34, longitude: -6.26 }, permissions: [] },
+    async run(stage) {
+      await start(stage);
+      await signIn(stage);
+      await show(stage, { url: `${stage.origin}/site/test`, transition: 'modal' });
+      const page = stage.page.frameLocator('iframe');
+      const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+
+      await press('showAlert');
+      await alerts(stage, 'Hello');
+      await press('firebaseEvent');
+      assert.deepEqual(await stage.event('x'), { a: 1 });
+      await press('resetPasswordSuccess');
+      await alerts(stage, 'Check your email for information on how to reset your account.');
+      await press('Queue an alert');
+      await alerts(stage, 'Queued');
+
+      await press('getGeolocation');
+      await page
+        .getByText('"message":"Permission android.permission.ACCESS_FINE_LOCATION denied"')
+        .waitFor();
+
+      await press('changeCountry');
+      await stage.event('country_changed');
+      await until('the page in its new country', async () =>
+        (await stage.page.context().cookies()).some(
+          ({ name, value }) => name === 'country' && value === 'Argentina',
+        ),
+      );
+      await page.getByText('Signed in as').waitFor();
+      await press('openInternal');
+      await stage.page.frameLocator('iframe[src*="/help"]').getByText('How can we help').waitFor();
+      await stage.see('WebviewButtonClose').click();
+      await press('dismissModal');
+      await stage.seeText('Claim').waitFor();
+    },
+  },
+  {
+    name: 'A page whose site dropped the session signs the member out',
+    async run(stage) {
+      await start(stage);
+      await signIn(stage);
+      await show(stage, { url: `${stage.origin}/site/test` });
+      await stage.page.frameLocator('iframe').getByText('Drop the session').click();
+      const { origin } = await stage.event('logged_out');
+      assert.equal(origin, 'eventsFromCookies.logoutUserIfNeeded');
+      await stage.seeText('PreSignInLogin').waitFor();
+    },
+  },
+  {
+    name: 'A hostile page can do nothing but scroll',
+    context: { geolocation: { latitude: 53.34, longitude: -6.26 }, permissions: ['geolocation'] },
+    async run(stage) {
+      await start(stage);
+      await signIn(stage);
+      const popups: string[] = [];
+      stage.page.on('popup', (popup) => popups.push(popup.url()));
+      const before = await stage.page.evaluate(() => window.screenUnderTest.store.getState());
+      await show(stage, { url: `${foreign(stage.origin)}/hostile`, transition: 'modal' });
+      const page = stage.page.frameLocator('iframe');
+      await page.getByText('The app’s page cannot be read.').waitFor();
+      const tries = page.getByText(/localhost:\d+\/control\/reset: /);
+      await tries.first().waitFor();
+      // Banners come 50 ms late, and what is tracked is sent once a second.
+      await stage.page.waitForTimeout(1500);
+
+      const after = await stage.page.evaluate(() => window.screenUnderTest.store.getState());
+      assert.deepEqual(after, before, 'the state is as it was');
+      assert.deepEqual(popups, []);
+      assert.equal(await page.getByText('The app answered').count(), 0);
+      assert.equal(await page.getByText(/: 200$/).count(), 0, 'no service answers it');
+      const names = (await stage.log('event')).map(({ name }) => name);
+      for (const name of [
+        'hostile_event',
+        'logged_out',
+        'post_message_logout',
+        'country_changed',
+      ]) {
+        assert.ok(!names.includes(name), name);
+      }
+      const address = await stage.page.locator('iframe').getAttribute('src');
+      assert.equal(address, `${foreign(stage.origin)}/hostile`, 'it does not learn the place');
+      await stage.see('WebviewButtonClose').click();
+      await stage.seeText('Claim').waitFor();
+    },
+  },
+  {
+    name: 'Without a connection the page can be tried again',
+    async run(stage) {
+      await start(stage);
+      await stage.page.context().setOffline(true);
+      await show(stage, { url: `${stage.origin}/site/help`, transition: 'modal' });
+      await stage.see('error_screen_network').waitFor();
+      await stage.page.context().setOffline(false);
+      await stage.page.getByRole('button', { name: 'Try again' }).click();
+      await stage.page.frameLocator('iframe').getByText('How can we help').waitFor();
+      assert.match(
+        (await stage.page.locator('iframe').getAttribute('src')) ?? '',
+        /lastRefresh=\d+/,
+      );
+    },
+  },
+] satisfies Journey[];

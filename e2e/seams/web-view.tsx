@@ -1,0 +1,60 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { Text } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import WebviewScreen from '@/components/web-view/web-view-screen';
+import { ThemeProvider } from '@/design-system/theme';
+import { addRoutesToDeepLinking, evaluateUrl } from '@/navigation/deep-links';
+import type { RouteParams } from '@/navigation/routes';
+import { addSessionMiddlewares, store } from '@/navigation/store';
+import { links } from '@/platform/links';
+import { configureClient } from '@/session/graphql';
+import { loginMiddleware, logoutMiddleware } from '@/session/identity';
+import { NavigationService } from '@/shell/navigation-service';
+
+configureClient(store);
+
+const Stack = createNativeStackNavigator<RouteParams>();
+
+/** Stands for the app's other screens: it says which one is shown. */
+const OtherScreen = ({ route }: { route: { name: string } }) => (
+  <Text testID="screen">{route.name}</Text>
+);
+
+const container = createNavigationContainerRef<RouteParams>();
+
+export { NavigationService, store };
+
+/** The web view screen with as much of the app around it as its pages can reach. */
+export function App({ onReady }: { onReady: () => void }) {
+  return (
+    <SafeAreaProvider>
+      <ThemeProvider>
+        <Provider store={store}>
+          <NavigationContainer
+            ref={container}
+            onReady={() => {
+              addSessionMiddlewares(logoutMiddleware, loginMiddleware);
+              addRoutesToDeepLinking();
+              NavigationService.setTopLevelNavigator(container);
+              links.onUrl((url) => evaluateUrl(url));
+              onReady();
+            }}
+          >
+            <Stack.Navigator
+              initialRouteName="PreSignInLogin"
+              screenOptions={{ headerShown: false }}
+            >
+              <Stack.Screen name="PreSignInLogin" component={OtherScreen} />
+              <Stack.Screen name="Mirel" component={OtherScreen} />
+              <Stack.Screen name="Claim" component={OtherScreen} />
+              <Stack.Screen name="Settings" component={OtherScreen} />
+              <Stack.Screen name="Webview" component={WebviewScreen} />
+            </Stack.Navigator>
+          </NavigationContainer>
+        </Provider>
+      </ThemeProvider>
+    </SafeAreaProvider>
+  );
+}
