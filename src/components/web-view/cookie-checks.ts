@@ -40,5 +40,5 @@ export async function checkCookies(carryOut: (event: QueuedEvent) => void) {
     logger.warning('Webview cookie check error', error);
     return [];
   });
-  events?.forEach(carryOut);
+  for (const event of events ?? []) carryOut(event);
 }

@@ -1,0 +1,97 @@
+import { isAction } from '@reduxjs/toolkit';
+import { addSessionMiddlewares, store } from '@/navigation/store';
+import { cookies as jar } from '@/platform/cookies';
+import { permissions } from '@/platform/permissions';
+import { openSession } from '@/session/testing';
+import { setUserIsLogged, USER_LOGOUT } from '@/session/user';
+import { currentConfig } from '@/shell/config';
+import { setTrackingCookie } from './consent-cookies';
+import { checkCookies, shareSession } from './cookie-checks';
+
+const { RAILS_URL, KARST_URL } = currentConfig;
+
+const queue = (events: unknown) =>
+  jar.setFromResponse(
+    RAILS_URL,
+    `webview_events=${encodeURIComponent(JSON.stringify(events)).replaceAll('%20', '+')}; path=/`,
+  );
+
+const signOuts: unknown[] = [];
+addSessionMiddlewares(() => (next) => (action) => {
+  if (isAction(action) && action.type === USER_LOGOUT) signOuts.push(action);
+  return next(action);
+});
+
+afterEach(async () => {
+  signOuts.length = 0;
+  jest.restoreAllMocks();
+  store.dispatch(setUserIsLogged(false));
+  await jar.clearAll();
+});
+
+test.each([
+  ['granted', 'C0001:1,C0004:1,C0002:1,C0003:1', true],
+  ['denied', 'C0001:1,C0004:0,C0002:0,C0003:0', false],
+] as const)('with tracking %s, both sites learn it', async (status, groups, marketing) => {
+  jest.spyOn(permissions, 'check').mockResolvedValue(status);
+  await setTrackingCookie();
+  await setTrackingCookie();
+  const found = await jar.get(RAILS_URL);
+  const consent = new URLSearchParams(found.OptanonConsent);
+  expect([...consent.keys()]).toEqual(['consentId', 'groups']);
+  expect(consent.get('groups')).toBe(groups);
+  expect(JSON.parse(decodeURIComponent(found.vt_consent_privacy ?? ''))).toMatchObject({
+    destinations: { Smartlook: marketing },
+    categories: { marketing, essential: true },
+  });
+  expect(JSON.parse(decodeURIComponent(found.should_display_cookie_policy ?? ''))).toEqual({
+    'en-us': { policyVersion: '1.0.1' },
+  });
+  expect((await jar.get(KARST_URL)).OptanonConsent).toBe(found.OptanonConsent);
+});
+
+test('a cookie that cannot be written holds up neither the others nor the page', async () => {
+  const write = jar.setFromResponse;
+  jest.spyOn(jar, 'setFromResponse').mockImplementation(async (url, header) => {
+    if (header.startsWith('vt_consent_privacy')) throw new Error('No room');
+    return write(url, header);
+  });
+  await setTrackingCookie();
+  expect(await jar.get(RAILS_URL)).toHaveProperty('OptanonConsent');
+});
+
+test('what the site queued is carried out once, however many ask at the same time', async () => {
+  await queue([{ event: 'showAlert', data: { message: 'Hello there' } }, { event: 7 }, null]);
+  const carryOut = jest.fn();
+  await Promise.all([checkCookies(carryOut), checkCookies(carryOut), checkCookies(carryOut)]);
+  expect(carryOut.mock.calls).toEqual([[{ event: 'showAlert', data: { message: 'Hello there' } }]]);
+  expect((await jar.get(RAILS_URL)).webview_events).toBe('[]');
+});
+
+describe('a signed-in member', () => {
+  beforeEach(async () => {
+    openSession();
+    // As a login leaves the site: told of the tokens, but without a session.
+    await jar.setFromResponse(RAILS_URL, 'access_info=x; path=/');
+    await jar.setFromResponse(RAILS_URL, 'x_session=; path=/');
+    store.dispatch(setUserIsLogged(true));
+  });
+
+  test('is not signed out by the page that was open during the login', async () => {
+    await checkCookies(jest.fn());
+    expect(signOuts).toEqual([]);
+    expect((await jar.get(RAILS_URL)).x_session).toBeTruthy();
+  });
+
+  test('is signed out when the site has dropped the session, and its events still count', async () => {
+    await shareSession();
+    await jar.setFromResponse(RAILS_URL, 'not_logged=1; path=/');
+    await queue([{ event: 'dismissModal' }]);
+    const carryOut = jest.fn();
+    await checkCookies(carryOut);
+    expect(signOuts).toEqual([
+      { type: USER_LOGOUT, metadata: { origin: 'eventsFromCookies.logoutUserIfNeeded' } },
+    ]);
+    expect(carryOut).toHaveBeenCalledWith({ event: 'dismissModal', data: undefined });
+  });
+});
