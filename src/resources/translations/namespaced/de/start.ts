@@ -1,3 +1,11 @@
+import code_cross from './code_cross.json';
+import sign_up from './sign_up.json';
+import walkthrough from './walkthrough.json';
+
 export default {
-  de: {},
+  de: {
+    code_cross,
+    sign_up,
+    walkthrough,
+  },
 };
