@@ -30,7 +30,9 @@ const agreed = manifest('namespaced');
 const names = readdirSync(join(root, 'namespaced/en'))
   .filter((file) => file.endsWith('.json'))
   .map((file) => file.slice(0, -'.json'.length));
-for (const name of new Set([...Object.keys(agreed), ...names])) {
+// Some languages have flat texts only.
+const spoken = existsSync(join(root, 'namespaced', tag));
+for (const name of spoken ? new Set([...Object.keys(agreed), ...names]) : []) {
   const english = read(join(root, 'namespaced/en', `${name}.json`));
   const table = read(join(root, 'namespaced', tag, `${name}.json`));
   collect(name, Object.keys(agreed[name] ?? english), table, english);
