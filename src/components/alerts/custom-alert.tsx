@@ -3,7 +3,7 @@ import { Animated, Easing, Pressable, StyleSheet } from 'react-native';
 import { type EdgeInsets, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { connect } from 'react-redux';
 import { accessibilityKinds, useAccessibility } from '@/components/hooks';
-import { DIMENS } from '@/components/legacy';
+import { DIMENS } from '@/components/style-constants';
 import { defaultTokens, icons } from '@/design-system/assets';
 import { Box, Icon, Text } from '@/design-system/kit';
 import { customAlert, type RootState } from '@/navigation/store';

@@ -37,6 +37,8 @@ describe('what a report says', () => {
     const { scope, tags, contexts } = createScope();
     const params = {
       claim_token: 'SECRET1',
+      code: 'SECRET',
+      session: { idToken: 'SECRET' },
       url: 'https://identity.test/login?action_token=SECRET2&lang=en',
       next: encodeURIComponent('https://a.test/?code=SECRET3SECRET3SECRET3'),
     };

@@ -20,10 +20,16 @@ const isRecord = (value: unknown): value is Params =>
 const isPlainValue = (value: unknown) =>
   value === null || (typeof value !== 'object' && typeof value !== 'function');
 
+/** Of a screen's parameters a code is always one that logs in, however short it is. */
+const isSecretName = (name: string) => /token$|^code$/i.test(name);
+
 /** Route parameters may hold login codes and tokens, and anything that a caller put there. */
-function toSafeJson(value: unknown): string {
+function toSafeJson(params: unknown): string {
   try {
-    return JSON.stringify(blankSecrets(value)) ?? '';
+    const blanked = JSON.stringify(blankSecrets(params), (name, value: unknown) =>
+      isSecretName(name) ? '' : value,
+    );
+    return blanked ?? '';
   } catch {
     return '';
   }

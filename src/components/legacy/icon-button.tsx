@@ -1,6 +1,6 @@
 import { type Insets, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
 import { SvgXml } from 'react-native-svg';
-import { COLORS, DIMENS } from './style-constants';
+import { COLORS, DIMENS } from '@/components/style-constants';
 
 export function LegacyTouchable(props: TouchableOpacityProps) {
   return <TouchableOpacity activeOpacity={DIMENS.activeOpacity} {...props} />;

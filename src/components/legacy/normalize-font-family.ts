@@ -1,4 +1,4 @@
-import { FONTS } from './style-constants';
+import { FONTS } from '@/components/style-constants';
 
 const capitalise = (name: string) => name.charAt(0).toUpperCase() + name.slice(1).toLowerCase();
 

@@ -1,7 +1,7 @@
 import { Text as FrameworkText, type TextProps } from 'react-native';
+import { FONTS } from '@/components/style-constants';
 import { os } from '@/platform/os';
 import { normalizeFontFamily } from './normalize-font-family';
-import { FONTS } from './style-constants';
 
 interface Named {
   fontSize?: keyof typeof FONTS.size;
