@@ -110,6 +110,31 @@ export default [
     },
   },
   {
+    name: 'Signing up and signing in lead to each other',
+    async run(stage) {
+      await stage.flags({ signup_app_webview: 'true' });
+      await start(stage);
+      await show(stage, { url: `${stage.origin}/site/test`, transition: 'modal' });
+      const page = stage.page.frameLocator('iframe');
+      await page.getByRole('button', { name: 'openSignup' }).click();
+      const signUp = stage.page.locator('iframe[src*="/sign-up/company-search/"]');
+      await signUp.waitFor();
+      const { searchParams } = new URL((await signUp.getAttribute('src')) ?? '');
+      assert.deepEqual(Object.fromEntries(searchParams), {
+        origin: 'mobile_app',
+        user_country: 'us',
+        utm_source: 'kestova',
+        utm_medium: 'app',
+        user_language: 'en-US',
+      });
+      await page.getByTestId('login-button').click();
+      await page.getByLabel('E-mail').waitFor();
+      assert.equal(await signUp.count(), 0);
+      await stage.see('WebviewButtonClose').click();
+      await stage.seeText('PreSignInLogin').waitFor();
+    },
+  },
+  {
     name: 'A page whose site dropped the session signs the member out',
     async run(stage) {
       await start(stage);
