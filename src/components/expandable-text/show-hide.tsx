@@ -25,6 +25,9 @@ interface ShowHideProps {
 /** A cut that no fade announces shows so much less. */
 const LAST_LINE = 26;
 
+/** The frame cuts off what stands out of it. */
+const FOCUS_INSIDE = { outlineOffset: -3 };
+
 const Underlined = (props: TextProps) => <Text.Body2 bold style={styles.label} {...props} />;
 
 const toServerText = (label: string | ServerText): ServerText =>
@@ -74,14 +77,15 @@ function ShowHideText({
         <Box
           justifyContent="center"
           height={hideGradient ? 24 : 66}
-          style={isCollapsed ? styles.overContent : undefined}
+          style={isCollapsed ? styles.foot : undefined}
         >
           {!hideGradient && (
             <LinearGradient
               colors={[COLORS.overlay, 'white']}
-              style={[styles.fade, { height: spacing.xxxlarge }]}
+              style={[styles.foot, { height: spacing.xxxlarge }]}
             />
           )}
+          <Box bg="white" height="large" style={styles.foot} />
           <Pressable
             accessible={accessible}
             accessibilityElementsHidden={accessible === false}
@@ -89,17 +93,15 @@ function ShowHideText({
             role="button"
             aria-expanded={!isCollapsed}
             onPress={toggle}
-            style={styles.strip}
+            style={[styles.foot, styles.strip, FOCUS_INSIDE]}
           >
-            <Box bg="white" pt="xxxsmall">
-              <TranslationText
-                as={Underlined}
-                accessible={false}
-                label={isCollapsed ? more : toServerText(seeLessMessageKey)}
-                namespace={namespace}
-                testID={testID}
-              />
-            </Box>
+            <TranslationText
+              as={Underlined}
+              accessible={false}
+              label={isCollapsed ? more : toServerText(seeLessMessageKey)}
+              namespace={namespace}
+              testID={testID}
+            />
           </Pressable>
         </Box>
       )}
@@ -112,14 +114,6 @@ export const ShowHide = withNivraRebrandV3Theme(ShowHideText);
 
 const styles = StyleSheet.create({
   label: { textDecorationLine: 'underline' },
-  overContent: { position: 'absolute', bottom: 0, left: 0, right: 0 },
-  fade: { position: 'absolute', bottom: 0, left: 0, right: 0 },
-  strip: {
-    position: 'absolute',
-    bottom: 0,
-    left: 0,
-    right: 0,
-    minHeight: 44,
-    justifyContent: 'flex-end',
-  },
+  foot: { position: 'absolute', bottom: 0, left: 0, right: 0 },
+  strip: { minHeight: 44, justifyContent: 'flex-end' },
 });

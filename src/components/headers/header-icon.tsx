@@ -110,7 +110,7 @@ export function HeaderIcon({
 }
 
 const styles = StyleSheet.create({
-  touchable: { margin: -REACH, padding: REACH },
+  touchable: { margin: -REACH, padding: REACH, borderRadius: 999 },
   pressed: { opacity: 0.6 },
   circle: {
     position: 'absolute',

@@ -11,7 +11,10 @@ interface PictureCarouselProps {
   batchSize?: number;
 }
 
-/** A strip of small photos. A screen reader passes it by: the photos have no words to read. */
+/**
+ * A strip of small photos. Screen readers of phones pass it by, for the photos have no words to read;
+ * in a browser a keyboard has to reach what a finger can press.
+ */
 export function PictureCarousel({
   photos,
   onPress,
@@ -28,14 +31,12 @@ export function PictureCarousel({
 
   return (
     <View
-      aria-hidden
       accessibilityElementsHidden
       importantForAccessibility="no-hide-descendants"
       style={{ marginBottom: spacing.xlarge }}
     >
       <List
         horizontal
-        accessibilityRole="scrollbar"
         showsHorizontalScrollIndicator={false}
         data={photos}
         keyExtractor={({ id }) => id}
@@ -47,7 +48,8 @@ export function PictureCarousel({
           <List.Item divided={false}>
             <Pressable
               disabled={!onPress}
-              focusable={false}
+              role="button"
+              aria-label={`${index + 1}/${photos.length}`}
               onPress={() => onPress?.({ item, index })}
               style={({ pressed }) => pressed && styles.pressed}
             >
