@@ -45,8 +45,12 @@ function useSplashEnd() {
   }, [dispatch]);
 }
 
+interface AuthLoadingProps {
+  navigation: Pick<ScreenProps<'AuthLoading'>['navigation'], 'dispatch'>;
+}
+
 /** Draws nothing: gets the session in order and gives way to the first screen. */
-export function AuthLoading({ navigation }: Pick<ScreenProps<'AuthLoading'>, 'navigation'>) {
+export function AuthLoading({ navigation }: AuthLoadingProps) {
   const dispatch = useAppDispatch();
   const isSignedIn = useAppSelector(isUserLogged);
   const isMirel = useAppSelector(isMirelUser);
