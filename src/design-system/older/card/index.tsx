@@ -49,25 +49,24 @@ function CardBody({
   const theme = useOlderTheme();
   const { backgroundColor, elevation, padding, radii } = theme.components.card;
   return (
-    <View style={{ boxShadow: elevation, borderRadius: radii }}>
-      <View
-        {...others}
-        style={[
-          {
-            paddingTop: padding.top,
-            paddingRight: padding.right,
-            paddingBottom: padding.bottom,
-            paddingLeft: padding.left,
-            borderRadius: radii,
-            overflow: 'hidden',
-            backgroundColor: variant ? toneOf(theme, variant, variantIntensity) : backgroundColor,
-          },
-          style,
-        ]}
-      >
-        {Object.keys(ribbon).length > 0 && <RibbonBand {...ribbon} />}
-        {children}
-      </View>
+    <View
+      {...others}
+      style={[
+        {
+          paddingTop: padding.top,
+          paddingRight: padding.right,
+          paddingBottom: padding.bottom,
+          paddingLeft: padding.left,
+          borderRadius: radii,
+          boxShadow: elevation,
+          overflow: 'hidden',
+          backgroundColor: variant ? toneOf(theme, variant, variantIntensity) : backgroundColor,
+        },
+        style,
+      ]}
+    >
+      {Object.keys(ribbon).length > 0 && <RibbonBand {...ribbon} />}
+      {children}
     </View>
   );
 }

@@ -28,9 +28,9 @@ const gray = Object.assign([...GRAYS] as const, {
 
 const violet: Tones = [palette.neutral, '#BFA2FF', '#5327C4', palette.vibin];
 const ink: Tones = [palette.lightest, '#9C94AE', '#372B68', palette.stamina];
-const coral: Tones = [palette.attention, palette.brandingVerve, '#A1173C', palette.verve];
+const coral: Tones = [palette.attention, palette.blush, '#A1173C', palette.verve];
 const green: Tones = [palette.success, palette.successNew, '#005C2D', palette.hope];
-const orange: Tones = [palette.upliftNew, '#FFB98F', '#E8752C', palette.energy];
+const orange: Tones = [palette.peach, '#FFB98F', '#E8752C', palette.energy];
 
 export const spacing = namedList({
   zero: 0,
@@ -55,7 +55,7 @@ export const olderTokens = {
     milan: orange,
     gray,
     positive: green,
-    negative: coral,
+    negative: [palette.attention, palette.verve, '#A1173C', palette.verve] satisfies Tones,
     informative: violet,
     warning: orange,
     white: palette.white,
