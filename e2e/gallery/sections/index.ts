@@ -9,6 +9,7 @@ import * as material from './material';
 import * as materialControls from './material-controls';
 import * as messages from './messages';
 import * as older from './older';
+import * as olderControls from './older-controls';
 
 /** Every component that one of these files exports is a section of the page. */
 export const sections: Record<string, ComponentType> = {
@@ -22,4 +23,5 @@ export const sections: Record<string, ComponentType> = {
   ...material,
   ...materialControls,
   ...older,
+  ...olderControls,
 };

@@ -37,7 +37,7 @@ export async function openLoginInAppBrowser(): Promise<void> {
       return;
     }
     const result = await inAppBrowser.openAuth(`${page}&${askingDevice}`, identityRedirectUrl, {
-      toolbar: palette.upliftNew,
+      toolbar: palette.peach,
       secondaryToolbar: palette.staminaNew,
       controls: 'white',
     });

@@ -17,7 +17,9 @@ export const palette = {
   neon: '#D3FF60',
   energy: '#FF8D45',
   uplift: '#FF3268',
-  brandingVerve: '#FFB3C6',
+  brandingVerve: '#D4254F',
+  blush: '#FFB3C6',
+  peach: '#FFC9A8',
 
   success: '#EFFFC6',
   hope: '#00763A',
@@ -35,7 +37,7 @@ export const palette = {
   hopeNew: '#00763A',
   neutralNew: '#E1CBFF',
   relaxNew: '#8A5CF0',
-  upliftNew: '#FFC9A8',
+  upliftNew: '#C2500F',
 } as const;
 
 export type PaletteName = keyof typeof palette;

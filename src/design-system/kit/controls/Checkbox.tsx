@@ -22,6 +22,7 @@ function Check({
       accessibilityRole="checkbox"
       accessibilityState={{ checked, disabled }}
       reach={10}
+      bRadius={look.radius}
       disabled={disabled}
       {...props}
     >
@@ -62,6 +63,7 @@ function Switch({
       accessibilityRole="switch"
       accessibilityState={{ checked, disabled }}
       reach={6}
+      bRadius={track.radius}
       disabled={disabled}
       onPress={onChange}
       {...props}

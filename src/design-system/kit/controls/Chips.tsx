@@ -41,6 +41,8 @@ export function Chips({
   return (
     <PressTarget
       reach={6}
+      mr="xxsmall"
+      bRadius="circle"
       onPress={onPress}
       accessibilityState={{ selected, disabled, ...accessibilityState }}
       {...props}
@@ -51,7 +53,6 @@ export function Chips({
         justifyContent="flex-start"
         height={HEIGHT}
         maxWidth={216}
-        mr="xxsmall"
         {...padding}
         b="small"
         bRadius="circle"

@@ -17,6 +17,9 @@ export type DropdownProps<Option extends DropdownOption> = Omit<
   style?: StyleProp<ViewStyle>;
 };
 
+/** The menu stays unseen until the field has been measured. */
+const NOWHERE: Place = { x: 0, y: 0, width: 0, height: 0 };
+
 export function Dropdown<Option extends DropdownOption>({
   options,
   onChange,
@@ -30,6 +33,7 @@ export function Dropdown<Option extends DropdownOption>({
   const chosen = options.find((option) => option.selected);
 
   const open = () => {
+    setPlace(NOWHERE);
     frame.current?.measureInWindow((x, y, width, tall) => setPlace({ x, y, width, height: tall }));
   };
   const choose = (option: Option) => {

@@ -26,7 +26,7 @@ type DropdownMenuProps<Option> = {
 };
 
 const LEAST_WIDTH = 200;
-const MOST_HEIGHT = 320;
+const MOST_HEIGHT = 344;
 const GAP = 8;
 
 /** Below the field, or above it where there is more room. */
@@ -81,6 +81,7 @@ export function DropdownMenu<Option extends DropdownOption>({
         bRadius={list.radius}
         elevation={list.elevation}
         overflow="hidden"
+        opacity={place.width > 0 ? 1 : 0}
       >
         <ScrollView {...asListbox(options)}>
           {options.map((option, index) => (

@@ -82,7 +82,6 @@ export function EventCard({
       width={small ? 'xxxlarge' : WIDTH}
       bRadius="regular"
       p="zero"
-      mr="xxsmall"
     >
       {small ? (
         <DateTile date={date} active={active} hasEvent={Boolean(event)} pressable={!!onPress} />
@@ -104,12 +103,15 @@ export function EventCard({
       )}
     </Card>
   );
+  const place = { alignSelf: 'flex-start', mr: 'xxsmall', bRadius: 'regular' } as const;
   const card = onPress ? (
-    <PressTarget onPress={onPress} accessibilityState={{ selected: active }} {...props}>
+    <PressTarget onPress={onPress} accessibilityState={{ selected: active }} {...place} {...props}>
       {frame}
     </PressTarget>
   ) : (
-    <Box {...props}>{frame}</Box>
+    <Box {...place} {...props}>
+      {frame}
+    </Box>
   );
   if (small || !link) return card;
 

@@ -121,6 +121,7 @@ function Line({
                 paddingVertical: multiline ? look.padding : 0,
                 textAlignVertical: multiline ? 'top' : 'center',
                 outlineWidth: 0,
+                outlineStyle: 'solid',
               },
             ]}
           />

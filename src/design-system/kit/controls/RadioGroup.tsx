@@ -60,6 +60,7 @@ export function RadioGroup({ options, value, onChange, ...props }: RadioGroupPro
           alignItems="center"
           gap={gap}
           minHeight={48}
+          bRadius="xsmall"
         >
           <Dot chosen={option.value === value} />
           <Text.Body1 flexShrink={1}>{option.label}</Text.Body1>

@@ -1,10 +1,10 @@
-import { type ReactElement, useRef, useState } from 'react';
+import type { ReactElement } from 'react';
+import { RangeControl } from '../../range';
 import { useNivra } from '../../theme';
 import { Box, type BoxProps } from '../core';
-import { SliderThumb } from './SliderThumb';
 import { words } from './words';
 
-export type SliderProps = Omit<BoxProps, 'as' | 'children'> & {
+export type SliderProps = Omit<BoxProps, 'as' | 'children' | 'onPress'> & {
   min: number;
   max: number;
   /** The chosen values, the lower first. */
@@ -14,70 +14,46 @@ export type SliderProps = Omit<BoxProps, 'as' | 'children'> & {
   onValuesChange: (values: number[]) => void;
 };
 
-const TARGET = 44;
-
 /** Chooses a range of whole numbers by two handles, which stop at each other. */
 export function Slider({
-  min,
-  max,
   values,
   sliderLength,
   onValuesChange,
   ...props
 }: SliderProps): ReactElement {
-  const { track } = useNivra().components.slider;
-  const [measured, setMeasured] = useState(0);
-  const latest = useRef(values);
-  latest.current = values;
-
-  const length = sliderLength ?? measured;
-  const positionOf = (value: number) =>
-    max > min ? ((Math.min(Math.max(value, min), max) - min) / (max - min)) * length : 0;
-  const last = values.length - 1;
-  const from = last > 0 ? positionOf(values[0] ?? min) : 0;
-  const to = positionOf(values[last] ?? max);
-
-  const change = (index: number, wanted: number) => {
-    const now = latest.current;
-    const value = Math.min(Math.max(wanted, now[index - 1] ?? min), now[index + 1] ?? max);
-    if (value === now[index]) return;
-    onValuesChange(now.map((old, place) => (place === index ? value : old)));
-  };
+  const { thumb, track } = useNivra().components.slider;
+  const line = { height: track.height, borderRadius: track.height };
 
   return (
-    <Box
-      width={sliderLength}
-      height={TARGET}
-      justifyContent="center"
-      onLayout={({ nativeEvent }) => setMeasured(nativeEvent.layout.width)}
+    <RangeControl
       {...props}
-    >
-      <Box height={track.height} bRadius="circle" bg={track.inactive}>
+      values={values}
+      length={sliderLength}
+      handleNames={values.length > 1 ? [words.lowest, words.highest] : [words.highest]}
+      onValuesChange={(next) => onValuesChange(next)}
+      trackStyle={{ ...line, backgroundColor: track.inactive }}
+      activeTrackStyle={{ ...line, backgroundColor: track.active }}
+      renderHandle={(_index, held) => (
         <Box
-          position="absolute"
-          left={from}
-          width={to - from}
-          height={track.height}
+          width={44}
+          height={44}
+          alignItems="center"
+          justifyContent="center"
           bRadius="circle"
-          bg={track.active}
-        />
-      </Box>
-      {values.map((value, index) => (
-        <SliderThumb
-          // biome-ignore lint/suspicious/noArrayIndexKey: a handle is its place
-          key={index}
-          label={index < last ? words.lowest : words.highest}
-          value={value}
-          min={values[index - 1] ?? min}
-          max={values[index + 1] ?? max}
-          position={positionOf(value)}
-          perPoint={length > 0 ? (max - min) / length : 0}
-          // Handles that meet at the far end must leave the lower one within reach.
-          onTop={index < last && value > (min + max) / 2}
-          onChange={(wanted) => change(index, wanted)}
-        />
-      ))}
-    </Box>
+          bg={held ? 'lightNew' : 'transparent'}
+        >
+          <Box
+            width={thumb.size}
+            height={thumb.size}
+            bRadius="circle"
+            b="medium"
+            bc={thumb.border}
+            bg={thumb.color}
+            elevation={thumb.elevation}
+          />
+        </Box>
+      )}
+    />
   );
 }
 

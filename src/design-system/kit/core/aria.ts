@@ -47,7 +47,7 @@ export function addAria(props: Props): void {
     props['aria-valuenow'] ??= value.now;
     props['aria-valuetext'] ??= value.text;
   }
-  if (chosen && role !== 'button') props.onKeyDown ??= pressOnSpace;
+  if ((chosen && role !== 'button') || role === 'combobox') props.onKeyDown ??= pressOnSpace;
   if (role === 'imagebutton') props.role ??= 'button';
   if (
     props.accessibilityElementsHidden ||

@@ -96,7 +96,7 @@ export function snackbar({ colors, elevations, radii, spacing }: ThemeBase) {
   return {
     backgroundColor: colors.secondary,
     color: colors.white,
-    accent: { success: colors.neon, attention: colors.energy, failure: colors.brandingVerve },
+    accent: { success: colors.neon, attention: colors.energy, failure: colors.blush },
     elevation: elevations.large,
     radius: radii.small,
     padding: spacing.small,

@@ -12,5 +12,5 @@ export interface Story {
 export const stories: readonly [Story, ...Story[]] = [
   { name: 'all_in_one', picture: Activities, ground: 'neutral' },
   { name: 'wellness_yours', picture: Hiking, ground: 'successNew' },
-  { name: 'risk_free', picture: Shoe, ground: 'upliftNew' },
+  { name: 'risk_free', picture: Shoe, ground: 'peach' },
 ];
