@@ -26,6 +26,8 @@ export const ENGLISH = 'en';
 /** Namespaces needed within this time go into one request. */
 const GATHERING_MS = 100;
 
+const RETRY_MS = 500;
+
 interface Layers {
   builtIn?: TextTable;
   cached?: TextTable;
@@ -144,6 +146,8 @@ export function loadNamespace(namespace: string): Promise<void> {
   if (running) return running;
   const started = load(namespace);
   loads.set(namespace, started);
+  // Whoever waits has to learn of a failure first; whoever asks later gets a new attempt.
+  started.catch(() => setTimeout(() => loads.delete(namespace), RETRY_MS));
   return started;
 }
 
