@@ -1,4 +1,8 @@
 import assert from 'node:assert/strict';
+import {
+  patchPostMessageJsCode,
+  signupMessages,
+} from '../../src/components/web-view/injected-scripts';
 import { type Journey, type Stage, until } from '../stage';
 
 const loginPage =
@@ -46,6 +50,16 @@ const alerts = (stage: Stage, title: string) =>
 
 /** Under another name of this machine the local site is a stranger to the app. */
 const foreign = (origin: string) => origin.replace('localhost', '127.0.0.1');
+
+/** Opens a page as the web view of a phone would, and gathers what it tells the app. */
+async function openOnPhone({ page, origin }: Stage, path: string, script: string) {
+  const heard: string[] = [];
+  await page.exposeFunction('hear', (text: string) => heard.push(text));
+  await page.addInitScript('window.ReactNativeWebView = { postMessage: window.hear }');
+  await page.goto(`${origin}/site${path}`);
+  await page.evaluate(script);
+  return (text: string) => until(text, async () => heard.includes(text));
+}
 
 export default [
   {
@@ -144,6 +158,30 @@ export default [
       const { origin } = await stage.event('logged_out');
       assert.equal(origin, 'eventsFromCookies.logoutUserIfNeeded');
       await stage.seeText('PreSignInLogin').waitFor();
+    },
+  },
+  {
+    name: 'On a phone a page tells how far it is scrolled',
+    async run(stage) {
+      const hears = await openOnPhone(stage, '/test', patchPostMessageJsCode);
+      await stage.page.evaluate(() => window.scrollTo(0, 120));
+      await hears('{"event":"onScroll","data":120}');
+      await stage.page.evaluate(() => window.scrollTo(0, 0));
+      await hears('{"event":"onScroll","data":0}');
+      await stage.page.evaluate(() => {
+        document.body.style.overflow = 'hidden';
+        window.dispatchEvent(new Event('scroll'));
+      });
+      await hears('{"event":"onScroll","data":1}');
+    },
+  },
+  {
+    name: 'On a phone the sign-up page leads to the login',
+    async run(stage) {
+      const path = '/sign-up/company-search/?origin=mobile_app&user_country=us';
+      const hears = await openOnPhone(stage, path, signupMessages);
+      await stage.page.getByTestId('login-button').click();
+      await hears('{"event":"openLogin"}');
     },
   },
   {
