@@ -38,12 +38,16 @@ function TabBar({ state, navigation }: TabBarProps) {
         if (!isTab(name)) return null;
         const { activeIcon, inactiveIcon, label, eventName } = TAB_BAR_CONFIG[name];
         const isCurrent = name === current;
+        const hasDot = name === 'Profile' && dot.red_dot_notification;
+        const title = t(label);
         const color = isCurrent ? 'primary' : 'deep';
         return (
           <TabItem
             key={key}
             testID={`TabItem${position}`}
-            accessibilityLabel={t(label)}
+            accessibilityLabel={
+              hasDot ? t('tab_bar.accessibility.with_news', { tab: title }) : title
+            }
             aria-selected={isCurrent}
             onPress={() => {
               pressTab({
@@ -54,7 +58,7 @@ function TabBar({ state, navigation }: TabBarProps) {
               trackEvent('tab_bar_clicked', { ...tracked, label: eventName });
             }}
           >
-            {name === 'Profile' && dot.red_dot_notification && <NotificationBadge />}
+            {hasDot && <NotificationBadge />}
             <Icon
               as={isCurrent ? activeIcon : inactiveIcon}
               size="large"
@@ -63,7 +67,7 @@ function TabBar({ state, navigation }: TabBarProps) {
               testID={`Icon${position}`}
             />
             <Text.Tiny color={color} testID={`Title${position}`}>
-              {t(label)}
+              {title}
             </Text.Tiny>
           </TabItem>
         );
