@@ -26,6 +26,7 @@ function ClaimTerms({ route }: ScreenProps<'ClaimTerms'>) {
   // There is no way back from here: the claim stands before the app.
   useBackPress(() => {});
 
+  const agreement = [1, 2, 3, 4].map((part) => t(`accept_legal_docs.checkbox_text${part}`));
   const subtitle = useQuery({
     queryKey: ['terms-subtitle', i18n.language],
     queryFn: () => fetchTermsSubtitle(i18n.language),
@@ -61,6 +62,7 @@ function ClaimTerms({ route }: ScreenProps<'ClaimTerms'>) {
           <View style={styles.agreement}>
             <Checkbox
               checked={isAccepted}
+              accessibilityLabel={agreement.join(' ')}
               onPress={() => setIsAccepted(!isAccepted)}
               testID="claim-accept"
             />
