@@ -4,11 +4,6 @@ export {
   type DynamicBottomSheetModalHandle,
 } from './dynamic-bottom-sheet-modal';
 export {
-  GlobalBottomSheet,
-  type GlobalBottomSheetHandle,
-  type GlobalBottomSheetProps,
-} from './global-bottom-sheet';
-export {
   getHeight,
   ModalBottomSheet,
   type ModalBottomSheetProps,

@@ -7,7 +7,8 @@ import {
   BottomSheetModalProvider,
   BottomSheetScrollView,
 } from '@gorhom/bottom-sheet';
-import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { onBackPress } from '../back-button';
 import { BACKDROP_OPACITY } from '../sliding-panel';
@@ -29,12 +30,12 @@ export const BottomSheet: BottomSheets['BottomSheet'] = ({
   background,
   backdropColor,
   indicatorColor,
-  isDismissible = true,
   testID,
   onDismiss,
   children,
 }) => {
   const sheet = useRef<BottomSheetModal>(null);
+  const navigation = use(NavigationContext);
   const [isOpen, setIsOpen] = useState(false);
 
   useImperativeHandle(ref, () => ({
@@ -45,10 +46,12 @@ export const BottomSheet: BottomSheets['BottomSheet'] = ({
   useEffect(() => {
     if (!isOpen) return;
     return onBackPress(() => {
-      if (isDismissible) sheet.current?.dismiss();
+      // A screen that was opened from the sheet has the key to itself.
+      if (navigation && !navigation.isFocused()) return false;
+      sheet.current?.dismiss();
       return true;
     });
-  }, [isOpen, isDismissible]);
+  }, [isOpen, navigation]);
 
   const renderBackdrop = ({ style, ...props }: BottomSheetBackdropProps) => (
     <BottomSheetBackdrop
@@ -57,7 +60,6 @@ export const BottomSheet: BottomSheets['BottomSheet'] = ({
       appearsOnIndex={0}
       disappearsOnIndex={-1}
       opacity={BACKDROP_OPACITY}
-      pressBehavior={isDismissible ? 'close' : 'none'}
       style={[style, { backgroundColor: backdropColor }]}
     />
   );
@@ -67,11 +69,8 @@ export const BottomSheet: BottomSheets['BottomSheet'] = ({
       ref={sheet}
       accessible={false}
       enableDynamicSizing
-      enablePanDownToClose={isDismissible}
-      enableHandlePanningGesture={isDismissible}
-      enableContentPanningGesture={isDismissible}
       backdropComponent={renderBackdrop}
-      handleComponent={indicatorColor ? Handle : null}
+      handleComponent={Handle}
       handleIndicatorStyle={{ backgroundColor: indicatorColor }}
       backgroundStyle={background}
       style={{ marginTop }}

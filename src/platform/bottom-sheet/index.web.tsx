@@ -33,7 +33,6 @@ export const BottomSheet: BottomSheets['BottomSheet'] = ({
   background,
   backdropColor,
   indicatorColor,
-  isDismissible = true,
   testID,
   onDismiss,
   children,
@@ -54,9 +53,6 @@ export const BottomSheet: BottomSheets['BottomSheet'] = ({
     onDismiss?.();
   };
 
-  const leave = isDismissible ? dismiss : undefined;
-  const handleHeight = indicatorColor ? HANDLE_HEIGHT : 0;
-
   return (
     <Modal
       transparent
@@ -66,18 +62,16 @@ export const BottomSheet: BottomSheets['BottomSheet'] = ({
     >
       <SlidingPanel
         isOpen={phase === 'up' && contentHeight > 0}
-        height={Math.min(contentHeight + handleHeight, window.height) - marginTop}
+        height={Math.min(contentHeight + HANDLE_HEIGHT, window.height) - marginTop}
         style={{ ...background, overflow: 'hidden' }}
         backdropColor={backdropColor}
-        onLeave={leave}
-        onDraggedOut={leave}
+        onLeave={dismiss}
+        onDraggedOut={dismiss}
         onClosed={settle}
         grip={
-          indicatorColor ? (
-            <View aria-hidden style={styles.handle}>
-              <View style={[styles.indicator, { backgroundColor: indicatorColor }]} />
-            </View>
-          ) : null
+          <View aria-hidden style={styles.handle}>
+            <View style={[styles.indicator, { backgroundColor: indicatorColor }]} />
+          </View>
         }
       >
         <ScrollView

@@ -15,10 +15,7 @@ export interface BottomSheetProps {
   marginTop: number;
   background: ViewStyle;
   backdropColor: string;
-  /** The drag indicator is left out without a colour. */
-  indicatorColor?: string;
-  /** Whether dragging, a press beside the sheet and the back key close it. */
-  isDismissible?: boolean;
+  indicatorColor: string;
   testID?: string;
   onDismiss?: () => void;
   children: ReactNode;
