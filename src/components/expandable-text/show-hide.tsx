@@ -85,7 +85,7 @@ function ShowHideText({
               style={[styles.foot, { height: spacing.xxxlarge }]}
             />
           )}
-          <Box bg="white" height="large" style={styles.foot} />
+          <Box bg="white" height={28} style={styles.foot} />
           <Pressable
             accessible={accessible}
             accessibilityElementsHidden={accessible === false}
@@ -115,5 +115,5 @@ export const ShowHide = withNivraRebrandV3Theme(ShowHideText);
 const styles = StyleSheet.create({
   label: { textDecorationLine: 'underline' },
   foot: { position: 'absolute', bottom: 0, left: 0, right: 0 },
-  strip: { minHeight: 44, justifyContent: 'flex-end' },
+  strip: { minHeight: 44, paddingBottom: 4, justifyContent: 'flex-end' },
 });
