@@ -81,7 +81,7 @@ function ShowHideText({
         >
           {!hideGradient && (
             <LinearGradient
-              colors={[COLORS.overlay, 'white']}
+              colors={[COLORS.white_rgb_opacity_0, COLORS.overlay, 'white']}
               style={[styles.foot, { height: spacing.xxxlarge }]}
             />
           )}
