@@ -28,17 +28,19 @@ export function MaterialChips() {
 export function MaterialList() {
   const [open, setOpen] = useState(true);
   return (
-    <List>
+    <>
       <List.Section title="Account">
         <List.Item title="Membership" description="Gold, with two guests" left={icons.Crown} />
         <List.Item title="Settings" left={icons.Settings} showRightArrow onPress={noop} />
         <List.Item title="Bold row" variant="section" />
       </List.Section>
-      <List.Accordion accessibilityLabel="Gyms" expanded={open} onPress={() => setOpen(!open)}>
-        <List.Item title="River Park" />
-      </List.Accordion>
-      <List.Accordion accessibilityLabel="Pools" />
-    </List>
+      <List>
+        <List.Accordion accessibilityLabel="Gyms" expanded={open} onPress={() => setOpen(!open)}>
+          <List.Item title="River Park" />
+        </List.Accordion>
+        <List.Accordion accessibilityLabel="Pools" />
+      </List>
+    </>
   );
 }
 

@@ -43,7 +43,7 @@ export function Chip({
         accessibilityState={{ selected }}
         {...others}
         disabled={disabled}
-        reach={6}
+        reach={7}
         justifyContent="center"
         style={({ pressed }) => [
           {

@@ -8,8 +8,8 @@ export type HandleProps = Omit<BoxProps, 'as' | 'children' | 'onPress'> & {
   bounds: Bounds;
   /** The scale's first value, from which steps are counted. */
   origin: number;
-  /** Where its middle stands on the track, in points. */
-  position: number;
+  /** Where it stands on the track, in points. */
+  middle: number;
   /** How much the value changes over one point of the track. */
   perPoint: number;
   onGrab: () => void;
@@ -27,7 +27,7 @@ export function Handle({
   value,
   bounds,
   origin,
-  position,
+  middle,
   perPoint,
   onGrab,
   onMove,
@@ -84,7 +84,7 @@ export function Handle({
       onResponderRelease={release}
       onResponderTerminate={release}
       position="absolute"
-      left={position - TARGET / 2}
+      left={middle - TARGET / 2}
       width={TARGET}
       height={TARGET}
       alignItems="center"

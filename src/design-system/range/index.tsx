@@ -109,7 +109,7 @@ export function RangeControl({
             value={value}
             origin={min}
             bounds={{ min: shown[index - 1] ?? min, max: shown[index + 1] ?? max, step }}
-            position={positionOf(value)}
+            middle={positionOf(value)}
             perPoint={length > 0 ? span / length : 0}
             // Handles that meet at the far end must leave the lower one within reach.
             zIndex={index === 0 && isRange && value > min + span / 2 ? 2 : 1}

@@ -21,7 +21,7 @@ export function ButtonFrame({
   loading,
   ringStyle,
   frameStyle,
-  onPress,
+  disabled,
   ...others
 }: Props): ReactElement {
   return (
@@ -29,12 +29,12 @@ export function ButtonFrame({
       accessible
       accessibilityState={{ busy: loading }}
       {...others}
-      onPress={loading ? undefined : onPress}
+      disabled={disabled || loading}
       flexDirection="row"
       alignItems="center"
       justifyContent="center"
       minHeight={44}
-      style={({ pressed }) => [frameStyle, pressed && !loading && { opacity: 0.85 }]}
+      style={({ pressed }) => [frameStyle, pressed && { opacity: 0.85 }]}
     >
       {loading && (
         <View style={ringStyle}>

@@ -14,7 +14,6 @@ export function ButtonIcon({
   loading = false,
   disabled = false,
   icon,
-  onPress,
   children: _children,
   touchableRef: _touchableRef,
   ...others
@@ -29,14 +28,13 @@ export function ButtonIcon({
       accessible
       accessibilityState={{ busy: loading }}
       {...others}
-      onPress={loading ? undefined : onPress}
-      disabled={disabled}
-      reach={size === 'small' ? 2 : 0}
+      disabled={disabled || loading}
+      reach={size === 'small' ? 3 : 0}
       width={side}
       height={side}
       alignItems="center"
       justifyContent="center"
-      style={({ pressed }) => [frame, pressed && !loading && { opacity: 0.85 }]}
+      style={({ pressed }) => [frame, pressed && { opacity: 0.85 }]}
     >
       {loading ? (
         <LoadingAnimation size={20} color={colorOf(entry.textColor)} trackColor="transparent" />

@@ -24,7 +24,7 @@ export function ListAccordion({
   ...others
 }: ListAccordionProps): ReactElement {
   return (
-    <Box>
+    <Box role="listitem">
       <Row
         {...others}
         testID={testID}
@@ -45,7 +45,7 @@ export function ListAccordion({
           />
         }
       />
-      {expanded && children}
+      {expanded && <Box role="list">{children}</Box>}
     </Box>
   );
 }

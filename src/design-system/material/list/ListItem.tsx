@@ -32,7 +32,7 @@ export function ListItem({
   ...others
 }: ListItemProps): ReactElement {
   return (
-    <>
+    <Box role="listitem">
       <Row
         {...others}
         testID={testID}
@@ -48,7 +48,7 @@ export function ListItem({
         style={[{ paddingVertical: spacing.small, paddingHorizontal: spacing.medium }, style]}
       />
       <Box height={1} bg={colors.outlineVariant} />
-    </>
+    </Box>
   );
 }
 

@@ -34,7 +34,7 @@ export function ListSection({
           {title}
         </Text>
       )}
-      {children}
+      <Box role="list">{children}</Box>
     </Box>
   );
 }

@@ -1,5 +1,6 @@
 import type { ComponentPropsWithRef, ReactElement } from 'react';
-import { Pressable, type TextStyle, type ViewStyle } from 'react-native';
+import type { Pressable, TextStyle, ViewStyle } from 'react-native';
+import { PressTarget } from '../../kit/core';
 import { Text } from '../text';
 import { type OlderTheme, useOlderTheme } from '../theme';
 
@@ -72,9 +73,8 @@ function useStyledButton(
   const lookOf = (pressed: boolean) =>
     look(theme, disabled ? 'disabled' : pressed ? 'pressed' : 'default');
   return (
-    <Pressable
-      accessibilityRole="button"
-      hitSlop={small ? 6 : undefined}
+    <PressTarget
+      reach={small ? 8 : 0}
       {...others}
       disabled={disabled}
       style={({ pressed }) => [
@@ -88,7 +88,7 @@ function useStyledButton(
           {children}
         </Text>
       )}
-    </Pressable>
+    </PressTarget>
   );
 }
 

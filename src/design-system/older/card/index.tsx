@@ -20,6 +20,7 @@ function RibbonBand({ text, variant, variantIntensity = 3 }: Ribbon) {
   const { padding, ribbon } = components.card;
   return (
     <View
+      testID="card-ribbon"
       style={{
         alignSelf: 'flex-start',
         marginBottom: padding.bottom,

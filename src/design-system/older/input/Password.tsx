@@ -21,7 +21,7 @@ export function Password({
     <View style={[{ width: full ? '100%' : width }, style]}>
       <Input
         {...others}
-        autoComplete="password"
+        autoComplete="current-password"
         submitBehavior="submit"
         cleanable={false}
         clearTextOnFocus={false}
