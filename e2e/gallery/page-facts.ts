@@ -19,7 +19,11 @@ export function findFaults(): Finding[] {
   };
   const isShown = (element: Element) =>
     element.checkVisibility({ opacityProperty: true, visibilityProperty: true });
-  const isUnused = (element: Element) => element.closest('[aria-disabled=true],[aria-busy=true]');
+  const UNUSED = '[aria-disabled=true],[aria-busy=true]';
+  const isUnused = (element: Element) => element.closest(UNUSED);
+  const unusedNames = new Set(
+    [...document.querySelectorAll(UNUSED)].map((element) => element.getAttribute('aria-label')),
+  );
 
   const parse = (color: string): Color => {
     const [red = 0, green = 0, blue = 0, alpha = 1] = (color.match(/[\d.]+/g) ?? []).map(Number);
@@ -51,6 +55,8 @@ export function findFaults(): Finding[] {
     const element = texts.currentNode.parentElement;
     if (!element || !texts.currentNode.textContent?.trim()) continue;
     if (!isShown(element) || isUnused(element) || element.closest('svg,style,script')) continue;
+    // The label of a field that cannot be used stands beside it.
+    if (unusedNames.has(element.textContent)) continue;
     const { color, fontSize, fontWeight } = getComputedStyle(element);
     const size = Number.parseFloat(fontSize);
     const isLarge = size >= 24 || (size >= 18.66 && Number(fontWeight) >= 700);

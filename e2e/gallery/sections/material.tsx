@@ -64,21 +64,21 @@ export function MaterialTags() {
   );
 }
 
+/** Of the inverted buttons some are white and some are dark. */
+const groundOf = (variant: string) => (/text|link/.test(variant) ? 'neon' : 'stamina');
+
 export function MaterialButtons() {
   return (
     <Box gap="small">
       {types.map((type) => (
-        <Box
-          key={type}
-          gap="xsmall"
-          p={type === 'inverted' ? 'small' : 'zero'}
-          bRadius="regular"
-          bg={type === 'inverted' ? 'relaxNew' : 'transparent'}
-        >
+        <Box key={type} gap="xsmall">
           {variants.flatMap((variant) =>
             (['small', 'large'] as const).map((size) => (
               <Box
                 key={`${variant}${size}`}
+                p={type === 'inverted' ? 'xxsmall' : 'zero'}
+                bRadius="small"
+                bg={type === 'inverted' ? groundOf(variant) : 'transparent'}
                 flexDirection="row"
                 alignItems="center"
                 gap="xxsmall"

@@ -26,12 +26,14 @@ export type PlanContentProps = Omit<BoxProps, 'as'> & {
   suffix?: string;
 };
 
+type LinkLineProps = Omit<PressTargetProps, 'children'> & { children?: ReactNode };
+
 export type PlanListItemProps = {
   text: string;
   variant?: Color;
   icon?: ReactElement | ElementType;
   /** A press target under the line; its `children` are the label. */
-  buttonProps?: PressTargetProps;
+  buttonProps?: LinkLineProps;
 };
 
 const usePlan = () => {
@@ -113,7 +115,7 @@ function Content({
   );
 }
 
-function ListButton({ children, ...props }: PressTargetProps): ReactElement {
+function ListButton({ children, ...props }: LinkLineProps): ReactElement {
   const { font, margin } = usePlan().common.list.button;
   return (
     <PressTarget reach={10} {...props}>

@@ -15,7 +15,8 @@ import { resolveColor } from './resolve';
 import type { Color } from './style-props';
 import { Text } from './Text';
 
-export type ButtonProps = Omit<PressTargetProps, 'style' | 'reach'> & {
+export type ButtonProps = Omit<PressTargetProps, 'children' | 'style' | 'reach'> & {
+  children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   /** As wide as its container. */
   full?: boolean;

@@ -1,4 +1,4 @@
-import type { ComponentPropsWithRef, ReactElement, ReactNode } from 'react';
+import type { ComponentPropsWithRef, ReactElement } from 'react';
 import { Pressable, type PressableStateCallbackType, View, type ViewStyle } from 'react-native';
 import { useNivra } from '../../theme';
 import { splitProps } from './split-props';
@@ -7,10 +7,9 @@ import { type StyleProps, styleTable } from './style-props';
 type PressableProps = ComponentPropsWithRef<typeof Pressable>;
 
 export type PressTargetProps = StyleProps &
-  Omit<PressableProps, keyof StyleProps | 'children' | 'disabled'> & {
-    children?: ReactNode;
+  Omit<PressableProps, keyof StyleProps | 'disabled'> & {
     disabled?: boolean;
-    /** How far a thumb may miss what is drawn. */
+    /** How far a thumb may miss what is drawn, counted from inside its border. */
     reach?: number;
   };
 
@@ -33,10 +32,16 @@ export function PressTarget({
     typeof style === 'function' ? style(state) : style,
   ];
 
+  const room = reach > 0 && <View style={around(reach)} />;
+
   return (
     <Pressable hitSlop={reach} {...rest} style={look}>
-      {reach > 0 && <View style={around(reach)} />}
-      {children}
+      {(state) => (
+        <>
+          {room}
+          {typeof children === 'function' ? children(state) : children}
+        </>
+      )}
     </Pressable>
   );
 }
