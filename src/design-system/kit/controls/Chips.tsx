@@ -16,6 +16,9 @@ export type ChipsProps = PressTargetProps & {
 
 const HEIGHT = 32;
 
+/** The theme's colour for disabled texts fades into the ground of a greyed chip. */
+const FADED = 'elements.selectionAndIcons';
+
 /** Greyed chips still answer presses: their owner decides what a press on one means. */
 export function Chips({
   children,
@@ -30,7 +33,9 @@ export function Chips({
 }: ChipsProps): ReactElement {
   const { colors } = useNivra();
   const justAnIcon = Boolean(after || before) && !children;
-  const fill = disabled ? colors.text.disabled : selected ? 'white' : 'secondary';
+  const lively = selected ? 'white' : 'secondary';
+  const faded = selected ? 'text.disabled' : FADED;
+  const fill = disabled ? faded : lively;
   const grey = disabled ? 'elements.backgroundAndDisabled' : undefined;
   const gap = children ? 'xxxsmall' : 'zero';
   const Label = selected || disabled ? Text.Overline : Text.Caption;
@@ -65,7 +70,7 @@ export function Chips({
           <Label
             numberOfLines={1}
             flexShrink={1}
-            color={selected ? 'white' : disabled ? 'text.disabled' : 'text.primary'}
+            color={selected ? 'white' : disabled ? FADED : 'text.primary'}
           >
             {children}
           </Label>
