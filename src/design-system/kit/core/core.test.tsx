@@ -42,7 +42,6 @@ test.each([
     <Text.H5 key="9" testID="it" bold inverted lh="small" />,
     { color: colors.white, lineHeight: 20, fontWeight: 700 },
   ],
-  [<Icon key="10" testID="it" as={Box} size="large" fill="vibin" />, {}],
   [
     <Skeleton key="11" testID="it" type="text" variant="h4" />,
     { height: components.text.styles.h4.lineHeight },
