@@ -13,10 +13,7 @@ const rounded = ({ left, top, right, bottom }: Box) =>
   [left, top, right, bottom].map((value) => value.toFixed(1)).join(' ');
 
 /** What keeps a drawing from being written, in words. */
-export function faultsOf(
-  name: Name,
-  { nodes, measure = 'painted', width, height }: Drawing,
-): string[] {
+export function faultsOf(name: Name, { nodes, roomy = false, width, height }: Drawing): string[] {
   const shapes = shapesOf(nodes);
   const faults: string[] = [];
 
@@ -31,21 +28,16 @@ export function faultsOf(
   for (const { extent, children } of partsOf(nodes)) {
     const inside = shapesOf(children);
     const from = inside[0] ? shapes.indexOf(inside[0]) + 1 : 0;
-    const box = boxOf(
-      inside.map(({ outline }) => outline),
-      measure,
-    );
-    const found = [box.left, box.top, box.right, box.bottom];
-    if (found.some((value, index) => Math.abs(value - (extent[index] ?? 0)) > 1)) {
+    const box = boxOf(inside.map(({ outline }) => outline));
+    const [left, top, right, bottom] = extent;
+    const short = [box.left - left, box.top - top, right - box.right, bottom - box.bottom];
+    if (short.some((by) => by < -1 || by > (roomy ? 5 : 1))) {
       const paths = inside.length > 1 ? `${from}-${from + inside.length - 1}` : from;
       faults.push(`path ${paths} spans ${rounded(box)}, not ${extent.join(' ')}`);
     }
   }
 
-  const all = boxOf(
-    shapes.map(({ outline }) => outline),
-    'painted',
-  );
+  const all = boxOf(shapes.map(({ outline }) => outline));
   if (all.left < 0 || all.top < 0 || all.right > (width ?? 312) || all.bottom > (height ?? 312)) {
     faults.push(`the picture leaves its frame: ${rounded(all)}`);
   }

@@ -1,5 +1,5 @@
 /** What a drawing is made of: painted shapes in painting order, and the few wrappers around them. */
-import { type Move, moved, type Outline } from './outline';
+import { boxOf, intoBox, type Move, moved, type Outline } from './outline';
 import { ink } from './palette';
 import { dash, line, stroke } from './pen';
 
@@ -30,8 +30,8 @@ export type Drawing = {
   readonly nodes: readonly Node[];
   readonly width?: number;
   readonly height?: number;
-  /** What the settled extents of this drawing measure. */
-  readonly measure?: 'painted' | 'control';
+  /** The settled extents hold the handles of the curves too, so the shapes lie a little inside. */
+  readonly roomy?: boolean;
 };
 
 export const paint = (fill: string, outline: Outline, opacity?: number): Shape =>
@@ -59,6 +59,13 @@ export const part = (extent: Part['extent'], ...children: (Node | Node[])[]): Pa
   extent,
   children: children.flat(),
 });
+
+/** Shapes drawn about right, stretched the last few units into their settled extent. */
+export function fitted(extent: Part['extent'], ...children: (Shape | Shape[])[]): Part {
+  const shapes = children.flat();
+  const from = boxOf(shapes.map(({ outline }) => outline));
+  return part(extent, place(shapes, intoBox(from, extent)));
+}
 
 export const place = (shapes: readonly Shape[], ...moves: Move[]): Shape[] =>
   shapes.map((shape) => ({ ...shape, outline: moved(shape.outline, ...moves) }));

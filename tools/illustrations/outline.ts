@@ -53,6 +53,16 @@ export const scale =
   (kx: number, ky: number, cx: number, cy: number): Move =>
   ({ x, y }) => ({ x: cx + (x - cx) * kx, y: cy + (y - cy) * ky });
 
+/** Stretches what fills the first box until it fills the second: left, top, right, bottom. */
+export function intoBox(
+  from: Box,
+  [left, top, right, bottom]: readonly [number, number, number, number],
+): Move {
+  const kx = (right - left) / (from.right - from.left || 1);
+  const ky = (bottom - top) / (from.bottom - from.top || 1);
+  return ({ x, y }) => ({ x: left + (x - from.left) * kx, y: top + (y - from.top) * ky });
+}
+
 export function moved(outline: Outline, ...moves: Move[]): Outline {
   const move: Move = (point) => moves.reduce((at, next) => next(at), point);
   return outline.map(({ from, steps, closed }) => ({
@@ -62,6 +72,16 @@ export function moved(outline: Outline, ...moves: Move[]): Outline {
     ),
     closed,
   }));
+}
+
+/** The same line drawn the other way round: inside another outline it leaves a hole. */
+export function backwards({ from, steps, closed }: Contour): Contour {
+  const places = [from, ...steps.map(({ to }) => to)];
+  const back = steps.map(({ via }, i): Step => {
+    const to = places[i] ?? from;
+    return via ? { to, via: [via[1], via[0]] } : { to };
+  });
+  return { from: places.at(-1) ?? from, steps: back.toReversed(), closed };
 }
 
 /** A step that leaves and arrives in the given directions, bending as evenly as a circle does. */
@@ -99,14 +119,13 @@ export function directionOn(from: Point, { to, via }: Step, t: number): Point {
   return unit(length(slope) < 1e-6 ? minus(to, from) : slope);
 }
 
-/** "painted" is the area that shows; "control" also holds the handles of the curves. */
-export function boxOf(outlines: readonly Outline[], measure: 'painted' | 'control'): Box {
+/** The area that the outlines cover. */
+export function boxOf(outlines: readonly Outline[]): Box {
   const points = outlines.flat().flatMap(({ from, steps }) => {
     let at = from;
     const found = [from];
     for (const step of steps) {
-      if (step.via && measure === 'control') found.push(...step.via);
-      if (step.via && measure === 'painted') {
+      if (step.via) {
         for (let t = 0.05; t < 1; t += 0.05) found.push(pointOn(at, step, t));
       }
       found.push(step.to);

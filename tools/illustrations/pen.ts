@@ -2,7 +2,9 @@
 import { band } from './band';
 import { contour } from './curve';
 import {
+  boxOf,
   type Contour,
+  intoBox,
   length,
   minus,
   moved,
@@ -33,6 +35,54 @@ export function ellipse(cx: number, cy: number, rx: number, ry: number, degrees 
   };
   return moved([round], turn(degrees, cx, cy));
 }
+
+/** Points along an ellipse between two angles, to build other outlines with; 0 is right, 90 down. */
+export function arc(
+  [cx, cy, rx, ry, degrees = 0]: readonly [number, number, number, number, number?],
+  from: number,
+  to: number,
+): string {
+  const pieces = Math.ceil(Math.abs(to - from) / 32);
+  const lean = (degrees * Math.PI) / 180;
+  return Array.from({ length: pieces + 1 }, (_, i) => {
+    const angle = ((from + ((to - from) * i) / (pieces || 1)) * Math.PI) / 180;
+    const [x, y] = [rx * Math.cos(angle), ry * Math.sin(angle)];
+    const [turnedX, turnedY] = [
+      cx + x * Math.cos(lean) - y * Math.sin(lean),
+      cy + x * Math.sin(lean) + y * Math.cos(lean),
+    ];
+    return `${turnedX.toFixed(2)},${turnedY.toFixed(2)}`;
+  }).join(' ');
+}
+
+/** Makes sharp corners of the first and the last point, where a curve meets the next one. */
+export const cornered = (points: string): string => `${points.replace(/^\S+/, '$&!')}!`;
+
+/** An outline stretched until it just fills a box: left, top, right, bottom. */
+export const into = (
+  extent: readonly [number, number, number, number],
+  outline: Outline,
+): Outline => moved(outline, intoBox(boxOf([outline]), extent));
+
+/**
+ * The stretch of an outline between two of its points, counted from 0 (a rounded corner counts
+ * twice); it may run on past the start. Ink on it lies exactly on the colour's edge.
+ */
+export function stretch([whole]: Outline, from: number, to: number): Outline {
+  if (!whole) return [];
+  const { steps } = whole;
+  const count = steps.length;
+  const start = from % count === 0 ? whole.from : steps[(from % count) - 1]?.to;
+  const taken = Array.from({ length: to - from }, (_, i) => steps[(from + i) % count]);
+  return [{ from: start ?? whole.from, steps: taken.flatMap((step) => step ?? []), closed: false }];
+}
+
+/** A shade along the edge of a thing: a stretch of its outline, closed through more points. */
+export const shade = (edge: Outline, points: string): Outline =>
+  edge.map(({ from, steps }) => {
+    const inner = contour(points, false);
+    return { from, steps: [...steps, { to: inner.from }, ...inner.steps], closed: true };
+  });
 
 /** A rounded rectangle around its middle. */
 export function block(cx: number, cy: number, w: number, h: number, r = 0, degrees = 0): Outline {

@@ -31,6 +31,14 @@ export const features = (mood: Mood, cheeks: string = pink): Shape[] => [
   inkLine('1,2 -3,11 2,12', 1.6),
 ];
 
+/** A finger's tip for `area` or `inkLine`: put the points between the fingers before and after it. */
+export function finger(tipX: number, tipY: number, width: number, degrees = 0): string {
+  const [cos, sin] = [Math.cos((degrees * Math.PI) / 180), Math.sin((degrees * Math.PI) / 180)];
+  const side = (aside: number) =>
+    `${(tipX + aside * cos).toFixed(2)},${(tipY + aside * sin).toFixed(2)}/${width * 0.48}`;
+  return `${side(-width / 2)} ${side(width / 2)}`;
+}
+
 /** A closed hand seen from its fingers, 44 wide, the wrist below. */
 export const fist = (skin: string): Shape[] => [
   ...inked(skin, area('-20,-4/8 20,-6/8 22,14/10 12,26/6 -12,26/6 -21,14/8')),

@@ -2,7 +2,6 @@
 import type { Drawing, Node } from './drawing';
 import type { Name } from './names';
 import { pathData } from './outline';
-import { fillsOf } from './palette';
 
 type Props = readonly (readonly [string, unknown])[];
 type Element = { tag: string; props: Props; children: Element[] };
@@ -42,9 +41,11 @@ function jsx({ tag, props, children }: Element, indent = '      '): string {
 
 const componentName = (name: Name) => `Svg${name === 'SmartWatch' ? 'Smartwatch' : name}`;
 
+/** A tenth of a unit can't be seen. These have parts that must agree with each other, or a mask. */
+const decimals: Partial<Record<Name, number>> = { Bike: 2, Coins: 3, CoinsGreen: 3, Planning: 3 };
+
 export function moduleOf(name: Name, { nodes, width = 312, height = 312 }: Drawing): string {
-  // Settled drawings are measured against each other to a few thousandths.
-  const elements = elementsOf(nodes, fillsOf(name) ? 3 : 2);
+  const elements = elementsOf(nodes, decimals[name] ?? 1);
   const tags = [...new Set(tagsOf(elements))].sort();
   return `import Svg, { ${tags.join(', ')} } from 'react-native-svg';
 import type { IllustrationProps } from './IllustrationProps';
@@ -84,7 +85,7 @@ function markup({ tag, props, children }: Element): string {
 export const svgOf = ({ nodes, width = 312, height = 312 }: Drawing, size: number): string =>
   `<svg width="${size}" height="${size}" viewBox="0 0 ${width} ${height}" fill="none">${elementsOf(
     nodes,
-    2,
+    1,
   )
     .map(markup)
     .join('')}</svg>`;
