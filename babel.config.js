@@ -10,6 +10,7 @@ module.exports = (api) => {
   api.cache(true);
   return {
     presets: ['babel-preset-expo'],
+    plugins: ['./scripts/babel/direct-imports'],
     env: { test: { plugins: [dynamicImportInTests] } },
   };
 };

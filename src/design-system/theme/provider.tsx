@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { ThemeProvider as StylingThemeProvider } from 'styled-components/native';
 import { tokensOf } from '../assets/tokens';
 import { type ComposedTheme, composeTheme } from './compose';
+import { ThemeContext } from './context';
 import { getBuilderTokens, type ThemeVariant } from './variant';
 
 type ThemeRecord = { nivra: ComposedTheme };
@@ -46,5 +46,5 @@ export function ThemeProvider({
   theme,
   ...others
 }: Options & { children?: ReactNode }) {
-  return <StylingThemeProvider {...others} theme={themeRecord(locale, theme)} />;
+  return <ThemeContext {...others} value={themeRecord(locale, theme)} />;
 }

@@ -1,6 +1,6 @@
 import { useContext } from 'react';
-import { ThemeContext } from 'styled-components/native';
 import type { ComposedTheme } from './compose';
+import { ThemeContext } from './context';
 import { getTheme } from './provider';
 
 /** The composed theme of the nearest provider; the older package fills the same key with another. */

@@ -1,17 +1,12 @@
 import { type ReactNode, useContext } from 'react';
-import {
-  type DefaultTheme,
-  ThemeProvider as StylingThemeProvider,
-  ThemeContext,
-} from 'styled-components/native';
-import { type ComposedTheme, getTheme, merge } from '../../theme';
+import { type ComposedTheme, getTheme, merge, ThemeContext } from '../../theme';
 import type { OlderTheme } from './base';
 import { olderTheme } from './themes';
 
 type Props = { theme?: string; locale?: string; children?: ReactNode };
 
 export function Provider({ theme, locale, ...others }: Props) {
-  return <StylingThemeProvider {...others} theme={{ nivra: olderTheme(theme, locale) }} />;
+  return <ThemeContext {...others} value={{ nivra: olderTheme(theme, locale) }} />;
 }
 
 const roots = new Map<OlderTheme, { nivra: ComposedTheme & OlderTheme }>();
@@ -29,7 +24,7 @@ function rootRecord(older: OlderTheme) {
  * page) reads either theme, so both are here; where they name one thing, the current one is meant.
  */
 export function ThemeProvider({ theme, locale, ...others }: Props) {
-  return <StylingThemeProvider {...others} theme={rootRecord(olderTheme(theme, locale))} />;
+  return <ThemeContext {...others} value={rootRecord(olderTheme(theme, locale))} />;
 }
 
 function isOlder(nivra: unknown): nivra is OlderTheme {
@@ -38,7 +33,6 @@ function isOlder(nivra: unknown): nivra is OlderTheme {
 
 /** The older theme of the nearest provider; below a provider of the current kit, the default one. */
 export function useOlderTheme(): OlderTheme {
-  const provided: DefaultTheme | undefined = useContext(ThemeContext);
-  const nivra: unknown = provided?.nivra;
+  const nivra = useContext(ThemeContext)?.nivra;
   return isOlder(nivra) ? nivra : olderTheme();
 }

@@ -1,5 +1,4 @@
 import { render, screen } from '@testing-library/react-native';
-import { styled } from 'styled-components/native';
 import { Box, Text as KitText } from '../../kit/core';
 import { Text } from '../text';
 import type { OlderTheme } from './base';
@@ -85,20 +84,10 @@ test.each([
   expect(olderTheme(name, 'xx-XX')).toEqual(brand(expected));
 });
 
-test('an accessor reads the theme above a styled component', () => {
-  const Strong = styled.View`
-    height: ${theme.components.button.height.default}px;
-    background-color: ${theme.colors.primary[3]};
-  `;
-  render(
-    <Provider theme="Gyms">
-      <Strong testID="strong" />
-    </Provider>,
-  );
-  expect(screen.getByTestId('strong')).toHaveStyle({
-    height: 48,
-    backgroundColor: colors.newYork[3],
-  });
+test('an accessor reads the theme among the props of a component', () => {
+  const props = { theme: { nivra: brand('Gyms') } };
+  expect(theme.components.button.height.default(props)).toBe(48);
+  expect(theme.colors.primary[3](props)).toBe(colors.newYork[3]);
   expect(Reflect.get(theme.colors, 'purple')).toBeUndefined();
   expect(Reflect.get(theme.colors.primary, '7')).toBeUndefined();
 });

@@ -1,9 +1,0 @@
-import 'styled-components/native';
-import type { OlderTheme } from '../older/theme';
-import type { ComposedTheme } from './compose';
-
-declare module 'styled-components/native' {
-  interface DefaultTheme {
-    nivra: ComposedTheme | OlderTheme;
-  }
-}
