@@ -24,8 +24,12 @@ const elementsOf = (nodes: readonly Node[], decimals: number): Element[] =>
 const tagsOf = (elements: Element[]): string[] =>
   elements.flatMap(({ tag, children }) => [tag, ...tagsOf(children)]);
 
-const written = (value: unknown) =>
-  typeof value === 'string' ? `"${value}"` : `{${JSON.stringify(value)}}`;
+const written = (value: unknown): string => {
+  if (typeof value === 'string') return `"${value}"`;
+  if (typeof value !== 'object' || !value) return `{${String(value)}}`;
+  const entries = Object.entries(value).map(([name, text]) => `${name}: '${text}'`);
+  return `{{ ${entries.join(', ')} }}`;
+};
 
 /** In the project's own layout, so that the formatter finds nothing to do. */
 function jsx({ tag, props, children }: Element, indent = '      '): string {

@@ -22,7 +22,7 @@ export default function SvgBike(props: IllustrationProps) {
         />
         <Mask
           id="mask0_1216_94"
-          style={{"maskType":"luminance"}}
+          style={{ maskType: 'luminance' }}
           maskUnits="userSpaceOnUse"
           x={54}
           y={150}
@@ -118,7 +118,7 @@ export default function SvgBike(props: IllustrationProps) {
         />
         <Mask
           id="mask1_1216_94"
-          style={{"maskType":"luminance"}}
+          style={{ maskType: 'luminance' }}
           maskUnits="userSpaceOnUse"
           x={198}
           y={149}

@@ -1,7 +1,6 @@
 import type { ComponentType } from 'react';
 import Svg, { Path } from 'react-native-svg';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
-import { isFinished } from '../../../tools/illustrations/load';
 import { names } from '../../../tools/illustrations/names';
 import { fillsOf } from '../../../tools/illustrations/palette';
 import { drawnWhenShown } from './drawnWhenShown';
@@ -36,14 +35,12 @@ it.each(Object.entries(Illustrations))('draws %s in its own frame', async (name,
 });
 
 const settled = Object.entries(Illustrations).flatMap(([name, Drawing]) => {
-  const fills = isFinished(name) && fillsOf(name);
+  const fills = fillsOf(name);
   return fills ? [{ name, Drawing, fills }] : [];
 });
-if (settled.length > 0) {
-  it.each(settled)('paints $name in its settled order', async ({ Drawing, fills }) => {
-    expect((await show(Drawing)).fills).toEqual(fills);
-  });
-}
+it.each(settled)('paints $name in its settled order', async ({ Drawing, fills }) => {
+  expect((await show(Drawing)).fills).toEqual(fills);
+});
 
 it('holds the place of a drawing that fails to load, and tries again when next shown', async () => {
   const answers = [

@@ -42,7 +42,7 @@ export default function SvgSleepingMask(props: IllustrationProps) {
       />
       <Mask
         id="mask0_1434_20492"
-        style={{"maskType":"luminance"}}
+        style={{ maskType: 'luminance' }}
         maskUnits="userSpaceOnUse"
         x={85}
         y={128}
