@@ -37,16 +37,23 @@ const names: readonly RouteName[] = [
   'ClassSchedule',
 ];
 
+// Both are called as the app loads. They look like components, whose memory only a render has, so the
+// compiler is told to leave them alone.
+
 /** Messages and questions that can come up anywhere in the signed-in app. */
-export const CommonModalBasedScreens = (stack: typeof RootStack) => (
-  <stack.Group screenOptions={SLIDE_UP_SCREEN_OPTIONS}>{screensOf(stack, modalNames)}</stack.Group>
-);
+export function CommonModalBasedScreens({ Group, Screen }: typeof RootStack) {
+  'use no memo';
+  return <Group screenOptions={SLIDE_UP_SCREEN_OPTIONS}>{screensOf({ Screen }, modalNames)}</Group>;
+}
 
 /** Screens that every kind of member can open. */
-export const CommonScreens = (stack: typeof RootStack) => (
-  <stack.Group>
-    {screensOf(stack, names)}
-    {screensOf(stack, ['BadgesList'], { animationTypeForReplace: 'pop' })}
-    {screensOf(stack, ['BadgeDetails'])}
-  </stack.Group>
-);
+export function CommonScreens({ Group, Screen }: typeof RootStack) {
+  'use no memo';
+  return (
+    <Group>
+      {screensOf({ Screen }, names)}
+      {screensOf({ Screen }, ['BadgesList'], { animationTypeForReplace: 'pop' })}
+      {screensOf({ Screen }, ['BadgeDetails'])}
+    </Group>
+  );
+}
