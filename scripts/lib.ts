@@ -3,6 +3,8 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { readdir } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
+import { promisify } from 'node:util';
+import { brotliCompress } from 'node:zlib';
 
 export const BUILD = 'build';
 export const WEB_ROOT = join(BUILD, 'web');
@@ -109,6 +111,18 @@ export function bundle(target: Target, outDir: string, entry?: string): Promise<
   );
 }
 
+const toBrotli = promisify(brotliCompress);
+
+/** The best compression takes seconds, so it is done once here and not by the server. */
+async function compressBelow(folder: string): Promise<void> {
+  const work: Promise<void>[] = [];
+  for await (const file of filesBelow(folder)) {
+    if (!/\.(js|css|svg)$/.test(file)) continue;
+    work.push(toBrotli(readFileSync(file)).then((small) => writeFileSync(`${file}.br`, small)));
+  }
+  await Promise.all(work);
+}
+
 export const APP_SOURCES = [
   'src',
   'index.ts',
@@ -128,6 +142,7 @@ export async function buildWebApp(announce: (text: string) => void): Promise<voi
     announce('Building the browser app (it changed since the last build) ...');
     await generateTypes();
     await bundle('web', WEB_ROOT);
+    await compressBelow(WEB_ROOT);
   });
 }
 

@@ -1,11 +1,15 @@
 import { Suspense, useEffect } from 'react';
+import { prepareLook } from '@/design-system/assets';
+import { registerPushNotificationTokenOnLogin } from '@/features/notifications';
 import { addSessionMiddlewares } from '@/navigation/store';
 import { GestureRoot } from '@/platform/gestures';
 import { orientation } from '@/platform/orientation';
-import { loginMiddleware, logoutMiddleware } from '@/session/identity';
+import { loginMiddleware, logoutMiddleware, setPushRegistrationOnLogin } from '@/session/identity';
 import { AppContainer } from './app-container';
 
 addSessionMiddlewares(logoutMiddleware, loginMiddleware);
+setPushRegistrationOnLogin(registerPushNotificationTokenOnLogin);
+prepareLook();
 
 export default function App() {
   useEffect(() => {

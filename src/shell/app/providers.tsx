@@ -8,7 +8,6 @@ import { ThemeProvider } from '@/design-system/older';
 import { persistor, store } from '@/navigation/store';
 import { client } from './client';
 import { AppErrorBoundary } from './error-fallback';
-import { QueryHolderProvider } from './query-holder';
 
 /** What everything in the app may rely on. Only the overlay does not wait for the stored state. */
 export function Providers({ children }: { children: ReactNode }) {
@@ -16,14 +15,12 @@ export function Providers({ children }: { children: ReactNode }) {
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <ThemeProvider theme="EndUser">
         <AppErrorBoundary>
-          <QueryHolderProvider>
-            <ApolloProvider client={client}>
-              <StoreProvider store={store}>
-                <PersistGate persistor={persistor}>{children}</PersistGate>
-              </StoreProvider>
-              <GlobalOverlayUI ref={GlobalOverlayManager.ref} />
-            </ApolloProvider>
-          </QueryHolderProvider>
+          <ApolloProvider client={client}>
+            <StoreProvider store={store}>
+              <PersistGate persistor={persistor}>{children}</PersistGate>
+            </StoreProvider>
+            <GlobalOverlayUI ref={GlobalOverlayManager.ref} />
+          </ApolloProvider>
         </AppErrorBoundary>
       </ThemeProvider>
     </SafeAreaProvider>

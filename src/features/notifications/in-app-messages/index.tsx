@@ -1,4 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 import { useAppSelector, useConfig } from '@/navigation/store';
 import { readUser } from '@/session/user';
@@ -17,7 +16,6 @@ const isTooEarly = () =>
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 function Follower({ personId }: { personId: string }) {
-  const queries = useQueryClient();
   const activeScreens: readonly unknown[] = useConfig('inAppMessagesActiveScreens');
   const delay = useConfig('inAppMessagesProcessingDelayMs');
   const timeout = useConfig('inAppMessagesRequestTimeoutMs');
@@ -26,11 +24,7 @@ function Follower({ personId }: { personId: string }) {
     if (!activeScreens.includes(screen) || isTooEarly()) return;
     try {
       await wait(delay);
-      const { message, retryAfterSeconds } = await queries.fetchQuery({
-        queryKey: ['in-app-message', personId, screen],
-        queryFn: () => fetchNextMessage(personId, screen, timeout),
-        gcTime: 0,
-      });
+      const { message, retryAfterSeconds } = await fetchNextMessage(personId, screen, timeout);
       if (retryAfterSeconds) {
         const until = new Date(Date.now() + retryAfterSeconds * 1000);
         set(IN_APP_MESSAGES_FETCH_UNTIL_DATE, until.toISOString());

@@ -1,5 +1,4 @@
-import { useMutation, useQuery } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { JOURNEYS, withErrorBoundary } from '@/components/error-boundary';
 import { useBackPress } from '@/components/hooks';
@@ -8,6 +7,7 @@ import { LineAnimation } from '@/design-system/assets';
 import { Button, Checkbox, Text } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
 import { CheckList, CoffeeBreak } from '@/resources/illustrations';
+import { useCall } from '@/session/network';
 import { useTranslation } from '@/shell/i18n';
 import { MessagePage } from '../message-page';
 import { readClaim } from './claim-data';
@@ -27,18 +27,15 @@ function ClaimTerms({ route }: ScreenProps<'ClaimTerms'>) {
   useBackPress(() => {});
 
   const agreement = [1, 2, 3, 4].map((part) => t(`accept_legal_docs.checkbox_text${part}`));
-  const subtitle = useQuery({
-    queryKey: ['terms-subtitle', i18n.language],
-    queryFn: () => fetchTermsSubtitle(i18n.language),
-    retry: false,
-    gcTime: 0,
+  const subtitle = useCall(fetchTermsSubtitle);
+  const acceptance = useCall(async () => {
+    await acceptTerms(claim_token);
+    restart();
   });
-  const acceptance = useMutation({
-    mutationFn: () => acceptTerms(claim_token),
-    onSuccess: restart,
-  });
+  const askForSubtitle = useEffectEvent(subtitle.start);
+  useEffect(() => askForSubtitle(i18n.language), [i18n.language]);
 
-  if (subtitle.isError || acceptance.isError) {
+  if ([subtitle.status, acceptance.status].includes('failed')) {
     return (
       <MessagePage
         picture={CoffeeBreak}
@@ -71,20 +68,20 @@ function ClaimTerms({ route }: ScreenProps<'ClaimTerms'>) {
           <Button
             full
             testID="claim-continue"
-            disabled={!isAccepted || acceptance.isPending}
-            onPress={() => acceptance.mutate()}
+            disabled={!isAccepted || acceptance.status === 'pending'}
+            onPress={() => acceptance.start()}
           >
             {t('accept_legal_docs.primary_button')}
           </Button>
         </>
       }
     >
-      {subtitle.isPending ? (
-        <LineAnimation />
-      ) : (
+      {subtitle.status === 'done' ? (
         <Text.Body1 color="deep" mt="small">
-          {subtitle.data}
+          {subtitle.result}
         </Text.Body1>
+      ) : (
+        <LineAnimation />
       )}
     </MessagePage>
   );
