@@ -1,4 +1,5 @@
-import { type Drawing, fitted, paint, part, wrapper } from '../drawing';
+import { type Drawing, fitted, paint, part, place, wrapper } from '../drawing';
+import { scale, shift, turn } from '../outline';
 import { colours } from '../palette';
 import { area, block, ellipse, into, line, stretch, stroke } from '../pen';
 import { finger } from '../people';
@@ -17,19 +18,24 @@ const palm = {
   third: finger(133, 76, 16.5, -2),
   last: finger(155, 96, 13, 6),
 };
-const back = {
-  thumb: `170,220 152,196 ${finger(134, 150, 17, -26)}`,
-  first: finger(160, 96.5, 17, -1),
-  second: finger(183, 87, 17, 6),
-  third: finger(205, 94, 16.5, 13),
-  last: finger(222, 115, 14, 22),
-};
-const arm = into(
-  [131, 87, 224, 250],
-  area(
-    `190,250! ${back.thumb} 157,172! ${back.first} 171,142! ${back.second} 187,140! ${back.third} 202,148! ${back.last} 213,186 224,212!`,
-  ),
+const tips = {
+  thumb: [135.6, 151, 17, -26],
+  first: [160, 96.5, 17, -1],
+  second: [182, 87, 17, 5],
+  third: [202.6, 94, 16.5, 12],
+  last: [218.8, 115, 14, 21],
+} as const;
+const arm = area(
+  `190,249.6! 170,220 152,196 ${finger(...tips.thumb)} 157,172! ${finger(...tips.first)} 171,142! ${finger(...tips.second)} 187,140! ${finger(...tips.third)} 201,148! ${finger(...tips.last)} 212,186 223.4,212!`,
 );
+/** A nail at the tip of a finger, open towards it. */
+const nail = ([x, y, width, degrees]: readonly [number, number, number, number]) =>
+  place(
+    [thin('-0.27,0.3 -0.28,0.56 0,0.74 0.28,0.56 0.27,0.3', 1.2 / width)],
+    scale(width, width, 0, 0),
+    turn(degrees, 0, 0),
+    shift(x, y),
+  );
 const band = into(
   [180.6, 206.6, 248.6, 278.4],
   area('181,249! 200,226 224,206! 244,216 249,236 234,260 211,279! 192,270'),
@@ -66,7 +72,7 @@ export const drawing: Drawing = {
         thin(`116,142 ${palm.second} 131,136`),
         thin('82,161 86,160 88,163', 1.2),
         thin('100,218 110,220 118,228', 1.3),
-        paint(ink, area('161,210! 151,229! 160,224 168,229!')),
+        paint(ink, area('161,208! 154.6,223! 160.6,220.6 166,224!')),
       ),
       fitted(
         [62, 207, 96, 229],
@@ -93,11 +99,11 @@ export const drawing: Drawing = {
       ),
       fitted(
         [123, 33, 201, 86],
-        thin('124,46 134,66', 2),
-        thin('137,73 140,79', 2),
-        thin('162,78 168,48', 2),
-        thin('169,41 170,34', 2),
-        thin('184,78 190,62 200,50', 2),
+        thin('123.8,38 130.6,54', 2),
+        thin('132.6,58.6 134.4,62.6', 2),
+        thin('162.6,85.2 167,50', 2),
+        thin('168.4,41.6 169.4,34', 2),
+        thin('190,75 193.6,61 200.4,50', 2),
       ),
       part(
         [131, 87, 224, 250],
@@ -108,12 +114,12 @@ export const drawing: Drawing = {
         follow(arm, 17, 22),
         follow(arm, 22, 28),
         follow(arm, 0, 7),
-        thin('155,111 155,104 160,101 165,104 165,111', 1.2),
-        thin('178,101 179,94 183.4,91.6 188,95 188,102', 1.2),
-        thin('134,163 132.6,156 137,153.4 143,159', 1.2),
+        nail(tips.first),
+        nail(tips.second),
+        nail(tips.thumb),
         thin('171,142 171.6,152', 1.3),
-        thin('212,126 215,119 219.4,117.6 223,122 221,129', 1.2),
-        thin('198,107 200,100 204.6,98 208.6,102 207,110', 1.2),
+        nail(tips.last),
+        nail(tips.third),
       ),
       part(
         [180, 206, 249, 279],

@@ -19,7 +19,7 @@ import {
 const around = (outline: Outline, width = 1.9): Shape => paint(ink, stroke(outline, width));
 
 const face = [164.5, 84.5, 39.6, 53.4, 7] as const;
-const rim = [151, 87.6, 39.4, 56.4, 4] as const;
+const rim = [151, 87.5, 38.1, 57.1, -11.4] as const;
 const across = (from: string, to: string): Shape => paint(ink, line(`${from} ${to}`, 1.8));
 
 const letter = tube('15,-12 7,-20 -7,-20 -14,-11 -7,-3 7,2 14,11 7,20 -7,20 -15,12', 9.5);
@@ -58,8 +58,8 @@ export const drawing: Drawing = {
     part([112, 31, 190, 144], paint(forest, ellipse(...rim))),
     part(
       [112, 32, 144, 77],
-      paint(lime, area(`${cornered(arc(rim, 187.6, 223))} 141,45! 126,76!`)),
-      paint(lime, area(`${cornered(arc(rim, 223, 254))} 143,42! 141,45!`)),
+      paint(lime, area(`${cornered(arc(rim, 199, 235))} 142,44! 127,75!`)),
+      paint(lime, area(`${cornered(arc(rim, 235, 275))} 143.6,44!`)),
     ),
     part([124, 31, 205, 138], paint(lime, ellipse(...face))),
     part(
@@ -69,19 +69,22 @@ export const drawing: Drawing = {
     ),
     part(
       [137, 129, 176, 144],
-      paint(
-        colours.A,
-        area(`${cornered(arc(rim, 44, 102))} 137,136! ${cornered(arc(face, 118, 64))}`),
-      ),
+      paint(colours.A, area(`${cornered(arc(rim, 66, 127))} ${cornered(arc(face, 118, 65))}`)),
     ),
     part([123, 30, 206, 139], around(ellipse(...face), 2)),
-    part([111, 30, 191, 145], around(path(`${arc(face, 302, 270)}! ${arc(rim, 266, 70)}`), 2)),
+    part(
+      [111, 30, 191, 145],
+      around(
+        path(`${arc(face, 300, 289)} ${arc(face, 282, 274)}! ${cornered(arc(rim, 276, 64))}`),
+        2,
+      ),
+    ),
     part(
       [112, 44, 150, 135],
-      across(arc(face, 222, 222), arc(rim, 222.5, 222.5)),
-      across(arc(face, 196, 196), arc(rim, 194, 194)),
-      across(arc(face, 160, 160), arc(rim, 157, 157)),
-      across('149.4,134.8', '141,134'),
+      across('141,44', '121,46'),
+      across('125.4,75.6', '112.8,77.4'),
+      across('127.6,105', '117,107.6'),
+      across('149.6,134', '137.4,135'),
     ),
     part(
       [171, 138, 183, 143],

@@ -14,7 +14,7 @@ import {
   sky,
   violet,
 } from '../palette';
-import { arc, area, cornered, dash, ellipse, sparkle, stretch, stroke } from '../pen';
+import { arc, area, cornered, ellipse, sparkle, stretch, stroke } from '../pen';
 import { features } from '../people';
 
 const joined = (edge: Contour, other = edge): Contour => {
@@ -53,7 +53,10 @@ export const drawing: Drawing = {
     ...inked(violet, ellipse(150, 164, 68, 68), 2),
     ...place(
       [
-        paint(plum, area(`${cornered(arc([0, 0, 67, 67], 28, 62))} 10,50!`)),
+        paint(
+          plum,
+          area(`${cornered(arc([0, 0, 67, 67], 20, 112))} ${arc([-10, -8, 66, 66], 96, 36)}`),
+        ),
         paint(lilac, area(`${cornered(arc([0, 0, 67, 67], 214, 240))} -8,-40 -30,-28`)),
       ],
       ...around,
@@ -65,7 +68,6 @@ export const drawing: Drawing = {
     ),
     ...place(features('glad', pink), scale(1.15, 1.15, 0, 0), turn(-8, 0, 0), shift(146, 138)),
     ...place(rocket, scale(1.05, 1.05, 0, 0), turn(38, 0, 0), shift(238, 72)),
-    paint(ink, dash('196,112 188,122 176,128', 2)),
     ...inked(mist, ellipse(62, 78, 19, 19)),
     ...inked(lilac, ellipse(56, 74, 4.4, 4), 1.2),
     ...inked(lilac, ellipse(69, 82, 3, 2.8), 1.2),
