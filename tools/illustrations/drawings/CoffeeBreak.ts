@@ -7,7 +7,7 @@ const { d: cream, b: beige, Q: skin, D: brown, V: coral, k: ink } = colours;
 const around = (outline: Outline, width = 2): Shape => paint(ink, stroke(outline, width));
 const on = (points: string, width = 1.5): Shape => paint(ink, line(points, width));
 
-const saucer = ellipse(150, 249.5, 111.4, 31.8);
+const saucer = ellipse(150.2, 249.3, 111.2, 31.2);
 const rim = [146.5, 134.5, 84, 27] as const;
 const coffee = ellipse(145.5, 142.5, 72, 20);
 const bowl = into(
@@ -102,7 +102,7 @@ export const drawing: Drawing = {
         [107, 30, 159, 116],
         on('116,84 108,94 118,104 112,115.6', 2),
         on('140,90 130,76 146,62 136,48', 2),
-        on('152,42 158,36 155,30.6', 2),
+        on('152,42 158,36 155,31.1', 2),
       ),
     ]),
     wrapper('Defs', {}, [

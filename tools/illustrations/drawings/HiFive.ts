@@ -37,7 +37,7 @@ const nail = ([x, y, width, degrees]: readonly [number, number, number, number])
     shift(x, y),
   );
 const band = into(
-  [180.6, 206.6, 248.6, 278.4],
+  [180.6, 206.6, 248.6, 277.9],
   area('181,249! 200,226 224,206! 244,216 249,236 234,260 211,279! 192,270'),
 );
 const follow = (outline: ReturnType<typeof area>, from: number, to: number, width = 1.5) =>
@@ -102,7 +102,7 @@ export const drawing: Drawing = {
         thin('123.8,38 130.6,54', 2),
         thin('132.6,58.6 134.4,62.6', 2),
         thin('162.6,85.2 167,50', 2),
-        thin('168.4,41.6 169.4,34', 2),
+        thin('168.4,41.6 169.4,34.4', 2),
         thin('190,75 193.6,61 200.4,50', 2),
       ),
       part(

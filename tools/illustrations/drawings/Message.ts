@@ -28,7 +28,7 @@ const belly = '84,191 104,204.2 126,200.6';
 const zigzag = '76,84 78,98 88,104! 86,120 98,128! 96,144 108,150';
 const besideCurve = '118,112 131,134 135,160';
 
-const envelope = into([113, 135.4, 281.2, 268.2], area('113,150/7 259,134/7 284,236/8 124,269/7'));
+const envelope = into([113, 135.4, 280.6, 267.7], area('113,150/7 259,134/7 284,236/8 124,269/7'));
 
 export const drawing: Drawing = {
   nodes: [
@@ -39,7 +39,7 @@ export const drawing: Drawing = {
         on('71.6,217 80,226 92,232', 1.9),
         on('98,234 112,239 127.6,240.4', 1.9),
       ),
-      part([30, 135, 97, 219], on('32,136 32.6,158 50,178 66,196 96.4,218.4', 2.1)),
+      part([30, 135, 97, 219], on('32.2,136 33.2,158 50,178 66,196 96.4,218.4', 2.1)),
       part([48, 61, 144, 208], paint(lilac, left.body)),
       part([56, 114, 131, 207], left.streak(curve), left.streak(feather), left.streak(belly)),
       part(
