@@ -1,6 +1,7 @@
 import { join } from 'node:path';
 import { type Browser, chromium } from 'playwright-core';
 import { createBackend } from '../backend';
+import { openGallery, readCost } from '../e2e/gallery/check';
 import { PHONE } from '../e2e/stage';
 import { findChromium } from './chromium';
 import { BUILD, buildWebApp, bundle, explain, WEB_ROOT, whenChanged } from './lib';
@@ -14,7 +15,7 @@ const firstScreens = { empty: 'usable', app: 'walkthrough-next' };
 type Subject = keyof typeof firstScreens;
 
 interface Figures {
-  'first text, ms': number;
+  'first paint, ms': number;
   'usable, ms': number;
   'loaded, kB': number;
   'memory, MB': number;
@@ -45,7 +46,7 @@ async function startOnce(browser: Browser, origin: string, subject: Subject): Pr
   const { usedSize } = await devTools.send('Runtime.getHeapUsage');
   await context.close();
   return {
-    'first text, ms': firstText ?? Number.NaN,
+    'first paint, ms': firstText ?? Number.NaN,
     'usable, ms': usable ?? Number.NaN,
     'loaded, kB': loaded / 1000,
     'memory, MB': usedSize / 1e6,
@@ -68,7 +69,7 @@ async function measureStart(browser: Browser, emptyRoot: string) {
     }
   }
   const names: readonly (keyof Figures)[] = [
-    'first text, ms',
+    'first paint, ms',
     'usable, ms',
     'loaded, kB',
     'memory, MB',
@@ -102,6 +103,12 @@ async function measureBackEnd() {
   console.log(`Back end: ${Math.round(answers / (lasts / 1000))} answers a second`);
 }
 
+async function measureKit() {
+  const { box, text } = await openGallery(readCost);
+  console.log(`1,000 Box: ${box.toFixed(2)} times the bare view`);
+  console.log(`1,000 Text: ${text.toFixed(2)} times the bare text`);
+}
+
 async function bench() {
   const executablePath = await findChromium(console.log);
   await buildWebApp(console.log);
@@ -112,6 +119,7 @@ async function bench() {
   const browser = await chromium.launch({ executablePath });
   await measureStart(browser, emptyRoot);
   await browser.close();
+  await measureKit();
   await measureBackEnd();
 }
 

@@ -1,6 +1,8 @@
 import { mkdirSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
+import { checkGallery } from '../e2e/gallery/check';
 import { runJourneys } from '../e2e/run';
+import { checkSeams } from '../e2e/seams/check';
 import { bundles, house, lint, type Result, types, unitTests } from './checks';
 import { findChromium } from './chromium';
 import { BUILD, buildWebApp, explain, generateTypes } from './lib';
@@ -34,6 +36,8 @@ async function test() {
   await check('Bundle for Android', () => bundles('android'));
   await check('Bundle for iOS', () => bundles('ios'));
   await check('Native projects', nativeProjects);
+  await check('Components in a browser', checkGallery);
+  await check('Device facilities in a browser', checkSeams);
   await check('Browser app and its journeys', async () => {
     await buildWebApp(console.log);
     return runJourneys({ chromium, only: process.argv[3] });

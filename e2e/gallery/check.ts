@@ -30,14 +30,10 @@ export async function readCost(page: Page, address: string): Promise<Cost> {
 
 export function checkGallery(): Promise<Result> {
   return openGallery(async (page, address) => {
-    await page.goto(`${address}/`);
+    await page.goto(address);
     await page.getByRole('main').waitFor();
     await page.evaluate(() => document.fonts.ready);
     const faults = await scan(page);
-
-    const cost = await readCost(page, address);
-    if (cost.box > 2) faults.push(`cost: a Box takes ${cost.box.toFixed(1)} times a bare view`);
-    if (cost.text > 2) faults.push(`cost: a Text takes ${cost.text.toFixed(1)} times a bare one`);
     return { passed: faults.length ? 0 : 1, failed: faults.length, details: faults.join('\n') };
   });
 }

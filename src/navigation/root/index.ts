@@ -1,3 +1,2 @@
 export type { ScreenEntry } from './registry';
 export { RootStack, RootStack as default } from './root-stack';
-export { WithProviders } from './with-providers';

@@ -1,10 +1,11 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { RouteName, RouteParams } from '../routes';
-import { screensOf } from '../screens';
+import { useEffect } from 'react';
+import { hasWalkthrough, store } from '@/navigation/store';
+import { isUserLogged } from '@/session/user';
+import type { RouteName, RouteParams, ScreenProps } from '../routes';
+import { lazyScreen, preload, screensOf } from '../screens';
 import { FIXED_SCREEN_OPTIONS, returnToOpenScreens, SLIDE_UP_SCREEN_OPTIONS } from '../stack';
 import { AuthLoading } from '../startup';
-import RootNavigator from './root-navigator';
-import { WithProviders } from './with-providers';
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
@@ -22,7 +23,9 @@ const WalkthroughStack = nested(['WalkthroughSteps', 'PreSignIn', 'Webview'], FI
 const AuthStack = nested(['Webview']);
 const UnAuthNavigator = nested(['PreSignInLogin', 'Webview'], SLIDE_UP_SCREEN_OPTIONS);
 
-const Mirel = WithProviders(RootNavigator);
+/** Newcomers need none of it, and it is the largest part of the app. */
+const loadSignedIn = () => import('./signed-in');
+const Mirel = lazyScreen<ScreenProps<'Mirel'>>(loadSignedIn);
 
 const deprecateAppVersion = screensOf(Stack, ['DeprecateAppVersion']);
 const deprecateOSVersion = screensOf(Stack, ['DeprecateOSVersion'], FIXED_SCREEN_OPTIONS);
@@ -30,8 +33,20 @@ const inAppBrowser = screensOf(Stack, ['InAppBrowser'], FIXED_SCREEN_OPTIONS);
 const claim = screensOf(Stack, ['Claim', 'ClaimFeedback', 'ClaimTerms'], FIXED_SCREEN_OPTIONS);
 const feedback = screensOf(Stack, ['Feedback'], SLIDE_UP_SCREEN_OPTIONS);
 
+/** Fetches the screen that will most likely come first while the start is still busy. */
+function preloadFirstScreen(): Promise<unknown> | undefined {
+  const state = store.getState();
+  if (isUserLogged(state)) return loadSignedIn();
+  return preload(hasWalkthrough(state) ? 'PreSignInLogin' : 'WalkthroughSteps');
+}
+
 /** From the start of the app to the signed-in app, which is one route of it. */
 export function RootStack() {
+  useEffect(() => {
+    // Without a connection the screen itself says so and offers to try again.
+    preloadFirstScreen()?.catch(() => {});
+  }, []);
+
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }} UNSTABLE_router={returnToOpenScreens}>
       <Stack.Screen name="AuthLoading" component={AuthLoading} />

@@ -1,2 +1,3 @@
+export { lazyScreen } from './lazy-screen';
 export { ScreenLoading } from './screen-loading';
-export { screenOf, screensOf } from './screens-of';
+export { preload, screenOf, screensOf } from './screens-of';

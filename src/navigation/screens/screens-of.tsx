@@ -10,6 +10,8 @@ function entryOf<Name extends RouteName>(name: Name): ScreenEntryOf<Name> | unde
   return registered.find((entry): entry is ScreenEntryOf<Name> => entry.name === name);
 }
 
+export const preload = (name: RouteName) => entryOf(name)?.component();
+
 const loadPlaceholder = () => import('./coming-soon');
 
 /** The screen of a route: its feature's own, or a placeholder until the feature is there. */
