@@ -123,8 +123,12 @@ test('pages of reviews make one list, and a changed first page starts it afresh'
   write(3, ['e']);
   write(1, ['a', 'b']);
   expect(read()).toEqual(['a', 'b', 'c', 'd', 'e']);
+  write(2, ['c']);
+  expect(read()).toEqual(['a', 'b', 'c', 'e']);
   write(1, ['new', 'a']);
   expect(read()).toEqual(['new', 'a']);
+  write(1, []);
+  expect(read()).toEqual([]);
 });
 
 describe('the stored copy', () => {

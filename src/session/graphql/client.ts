@@ -6,6 +6,7 @@ import {
   httpLink,
   retryLink,
   sentryLink,
+  sessionLink,
   timeoutLink,
   traceRequestMiddleware,
 } from './common-links';
@@ -14,6 +15,7 @@ import type { LinkStore } from './link-store';
 export function configureClient(store: LinkStore) {
   const client = new ApolloClient({
     link: ApolloLink.from([
+      sessionLink,
       traceRequestMiddleware,
       sentryLink,
       retryLink,

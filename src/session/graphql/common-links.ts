@@ -1,12 +1,23 @@
 import { ApolloLink } from '@apollo/client/link';
 import { RetryLink } from '@apollo/client/link/retry';
-import { defer, finalize, tap, throwError, timeout } from 'rxjs';
+import { defer, finalize, Observable, takeUntil, tap, throwError, timeout } from 'rxjs';
 import { errorReports } from '@/platform/error-reports';
 import { constants } from '@/session/network';
+import { tokenStore } from '@/session/tokens';
 import { PerformanceTraces } from '@/shell/helpers';
 import { link as bffLink } from './bff';
 import { link as frontdoorLink } from './frontdoor';
 import type { LinkStore } from './link-store';
+
+const signOut = new Observable<void>((subscriber) => tokenStore.onRemove(() => subscriber.next()));
+
+/**
+ * Ends what is still on its way when the member signs out. A late answer would fill the emptied cache
+ * again, and another try would go out in the name of the next member.
+ */
+export const sessionLink = new ApolloLink((operation, forward) =>
+  forward(operation).pipe(takeUntil(signOut)),
+);
 
 /** Times an operation under the name that its caller gave. */
 export const traceRequestMiddleware = new ApolloLink((operation, forward) => {

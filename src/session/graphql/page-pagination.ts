@@ -29,9 +29,13 @@ export function pagePagination({
       if (!existing || !incoming) return incoming;
       const { page = 1, perPage = incoming.length } = args ?? {};
       const start = (page - 1) * perPage;
-      const isUnchanged = incoming.every((item, index) => isSame(item, existing[start + index]));
+      const end = start + Math.max(perPage, incoming.length);
+      const previous = existing.slice(start, end);
+      const isUnchanged =
+        previous.length === incoming.length &&
+        incoming.every((item, index) => isSame(item, previous[index]));
       if (page === 1 && clearIfFirstPageDifferent && !isUnchanged) return incoming;
-      return [...existing.slice(0, start), ...incoming, ...existing.slice(start + incoming.length)];
+      return [...existing.slice(0, start), ...incoming, ...existing.slice(end)];
     },
   };
 }

@@ -1,9 +1,9 @@
 import { links } from '@/platform/links';
+import { exchangeWithin } from '@/session/network';
 import { decodeToken, getAccessToken, tokenStore } from '@/session/tokens';
 import { currentConfig } from '@/shell/config';
 import { addParams } from '@/shell/helpers';
 import { logger } from '@/shell/reporting';
-import { exchangeWithin } from './requests';
 
 /** Something that the account service asks the member to see or settle. */
 export interface ClaimData {

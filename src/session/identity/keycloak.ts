@@ -1,12 +1,13 @@
 import { errorReports } from '@/platform/error-reports';
 import { request } from '@/platform/http';
 import { links } from '@/platform/links';
+import { exchangeWithin } from '@/session/network';
 import { AccessInfoService, execute, tokenStore } from '@/session/tokens';
 import urlConfig, { currentConfig } from '@/shell/config';
 import { Events, emitEvent } from '@/shell/events';
 import { logger } from '@/shell/reporting';
 import { validateMigration } from './migration';
-import { exchangeWithin, formBody, formHeaders, getHeaders, identityAddress } from './requests';
+import { formBody, formHeaders, getHeaders, identityAddress } from './requests';
 
 export const LOCKED_HTTP_STATUS = 423;
 
@@ -36,11 +37,14 @@ async function userInfo(): Promise<{ response: Response; data: UserInfo }> {
 
 /** Asks at every start whether the session still stands. Without an answer it does. */
 async function validateUser() {
+  const isStillOpen = tokenStore.followSession();
   try {
     const { response, data } = await userInfo();
+    if (!isStillOpen()) return;
     if (data.client_type) AccessInfoService.setClientType(data.client_type);
     AccessInfoService.setLastCheckInDate(data.last_checkin_at);
     if (response.status !== LOCKED_HTTP_STATUS || (await validateMigration())) return;
+    if (!isStillOpen()) return;
     emitEvent(Events.KEYCLOAK_VALIDATE_MIGRATION_LOGOUT, { error: data.error ?? '' });
   } catch (error) {
     errorReports.addBreadcrumb({

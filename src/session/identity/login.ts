@@ -12,7 +12,8 @@ import type { AccountInfo, UserRecord } from '@/session/user';
 import { Events, emitEvent } from '@/shell/events';
 import { logger, trackEvent } from '@/shell/reporting';
 import { brazeDataSender } from './engagement';
-import { isMirelToken } from './token-claims';
+import { forgetAnswers } from './forget-answers';
+import { getFromTokensOrNull, isMirelToken } from './token-claims';
 import { getUserProfile, type UserProfile } from './user-profile';
 
 export interface LoginDetails {
@@ -36,6 +37,8 @@ export async function getUserInfoForLogin(data: TokenResponse): Promise<LoginDet
 
 /** Stores a new session. The web pages learn the access info only: they make their own session of it. */
 export async function setTokens(response: TokenResponse, claims: TokenClaims) {
+  // Not everybody signs out before somebody else signs in.
+  if (getFromTokensOrNull()?.uid !== claims.uid) await forgetAnswers();
   AccessInfoService.setClientType(claims.client_type);
   AccessInfoService.setLastCheckInDate(claims.last_checkin_at);
   const accessInfo = AccessInfoService.formatAccessInfo(response, claims);

@@ -1,7 +1,6 @@
 import type { AppMiddleware, RootState } from '@/navigation/store';
 import { profileSync } from '@/platform/profile-sync';
-import { clientContextHolder, persistor } from '@/session/graphql';
-import { cleanCookies, tokenStore } from '@/session/tokens';
+import { AccessInfoService, cleanCookies, tokenStore } from '@/session/tokens';
 import { type LogoutAction, USER_LOGOUT } from '@/session/user';
 import { ENVS } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation-service';
@@ -10,6 +9,7 @@ import { storage } from '@/shell/storage';
 import { clearSegmentUser } from '@/shell/surveys';
 import { StorageKeysDictionary } from '@/shell/tables';
 import { brazeRegisterDeviceDisabled, dissociateCurrentDevice } from './engagement';
+import { forgetAnswers } from './forget-answers';
 import { keycloak } from './keycloak';
 import { attempt } from './steps';
 
@@ -26,23 +26,27 @@ async function signOut(
   { metadata }: LogoutAction,
   closeSession: () => unknown,
 ) {
-  const login = tokenStore.countLogins();
-  /** Sign-outs may overlap, and a slow one must not end the session of who signed in meanwhile. */
-  const isOvertaken = () => tokenStore.countLogins() !== login;
+  const isStillOpen = tokenStore.followSession();
+  let isEnded = false;
 
   await attempt('device', user.isMirel ? forgetDeviceFacts : brazeRegisterDeviceDisabled);
   trackEvent('logged_out', { origin: metadata.origin });
-  await emptyGraphQLCache();
+  await forgetAnswers();
   await attempt('error-report user', clearSentryUser);
   dissociateCurrentDevice();
   await attempt('customer-data user', clearSegmentUser);
   await attempt('profile sync', () => profileSync.disableExternalSourcesSync());
+  if (!isStillOpen()) return undefined;
   await keycloak.logout(() => {
-    if (isOvertaken()) return;
+    if (!isStillOpen()) return;
+    isEnded = true;
     tokenStore.remove();
+    AccessInfoService.forget();
     attempt('cookies', cleanCookies);
   });
-  if (isOvertaken()) return undefined;
+  // Each refused request signs out. The slower ones must not call back a member who is signing in
+  // again by now, nor end the new session.
+  if (!isEnded) return undefined;
 
   await attempt('navigation', () => {
     const isFirstPreparedRun = Boolean(ENVS.E2E) && !config?.hasWalkthrough;
@@ -52,7 +56,7 @@ async function signOut(
     });
   });
   // The screens that just went may have asked again while the server was being told.
-  await emptyGraphQLCache();
+  await forgetAnswers();
   return closeSession();
 }
 
@@ -62,10 +66,4 @@ function forgetDeviceFacts() {
   for (const key of [PREVIOUS_HEALTH_DATA, GOOGLE_USER_ACCOUNT, LAST_EXPORT_LEADERBOARD]) {
     storage.delete(key);
   }
-}
-
-async function emptyGraphQLCache() {
-  await attempt('GraphQL queries', () => clientContextHolder.getClient().stop());
-  await attempt('GraphQL cache', () => clientContextHolder.getClient().clearStore());
-  await attempt('stored GraphQL cache', () => persistor.purge());
 }

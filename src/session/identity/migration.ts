@@ -45,6 +45,7 @@ export async function validateMigration(): Promise<boolean> {
 
 /** Swaps a session of the older platform for one of the current platform and signs in with it. */
 export async function autoLoginFromOldCoreToMirel(): Promise<void> {
+  const isStillOpen = tokenStore.followSession();
   try {
     const { refresh_token } = tokenStore.get().access_info;
     const response = await request(identityAddress(urlConfig.keycloak.migrationUrl), {
@@ -57,6 +58,7 @@ export async function autoLoginFromOldCoreToMirel(): Promise<void> {
     }
     const answer: unknown = await response.json();
     if (!isTokenResponse(answer)) throw new Error('The migration answered without tokens');
+    if (!isStillOpen()) throw new Error('The session changed during the migration');
     await setTokens(answer, decodeToken(answer.access_token));
     handleLogin(await getUserInfoForLogin(answer));
     report('mirel_auto_login_success');

@@ -38,6 +38,8 @@ export function useServerSentEvents({
   const [source, setSource] = useState<EventStream>();
   /** Tells a stream that is still wanted from one that arrives after its time. */
   const wanted = useRef<object>(undefined);
+  /** A new token has been tried since the last connection; a server that refuses that one too means it. */
+  const isRenewed = useRef(false);
 
   async function build() {
     if (!url) return;
@@ -50,7 +52,8 @@ export function useServerSentEvents({
 
   const handleError = useEffectEvent(async ({ type, message, status }: StreamEvent) => {
     onError(message === undefined ? { type } : { type, message });
-    if (status !== 401 || !url) return;
+    if (status !== 401 || !url || isRenewed.current) return;
+    isRenewed.current = true;
     const ticket = wanted.current;
     try {
       await execute();
@@ -59,11 +62,15 @@ export function useServerSentEvents({
       await build();
     } catch {
       // The session's own requests decide what a failed refresh means.
+      isRenewed.current = false;
     }
   });
 
   const attach = useEffectEvent((stream: EventStream) => {
     stream.removeAllEventListeners();
+    stream.addEventListener('open', () => {
+      isRenewed.current = false;
+    });
     if (onOpen) stream.addEventListener('open', onOpen);
     if (onClose) stream.addEventListener('close', onClose);
     stream.addEventListener('error', handleError);

@@ -82,4 +82,8 @@ export const AccessInfoService = {
   getLastCheckInDate() {
     return storage.getString(ACCESS_INFO_STORAGE_KEYS.LAST_CHECK_IN_DATE);
   },
+
+  forget() {
+    for (const key of Object.values(ACCESS_INFO_STORAGE_KEYS)) storage.delete(key);
+  },
 };

@@ -1,7 +1,7 @@
 import { connectivity } from '@/platform/connectivity';
 import { device } from '@/platform/device';
-import { request } from '@/platform/http';
 import { profileSync } from '@/platform/profile-sync';
+import { exchangeWithin } from '@/session/network';
 import urlConfig, { currentConfig, ENVS } from '@/shell/config';
 import { logger, trackEvent } from '@/shell/reporting';
 import { type AccessInfo, AccessInfoService, isTokenResponse } from './access-info';
@@ -31,21 +31,29 @@ export class RefreshTokenError extends Error {
   }
 }
 
-let inFlight: Promise<AccessInfo> | undefined;
+interface Refresh {
+  accessInfo: Promise<AccessInfo>;
+  isForOpenSession: () => boolean;
+}
+
+let inFlight: Refresh | undefined;
 
 /** Buys new tokens; whoever calls while that runs gets the same promise. */
 export function execute(): Promise<AccessInfo> {
-  inFlight ??= refresh();
-  return inFlight;
+  // What still runs for a member who has left is of no use to the next one.
+  if (!inFlight?.isForOpenSession()) inFlight = start();
+  return inFlight.accessInfo;
 }
 
-async function refresh() {
-  try {
-    return await refreshIdentityToken();
-  } finally {
+function start(): Refresh {
+  const refresh: Refresh = {
+    isForOpenSession: tokenStore.followSession(),
     // Emptied before the callers continue, so that a caller's next call starts anew.
-    inFlight = undefined;
-  }
+    accessInfo: refreshIdentityToken().finally(() => {
+      if (inFlight === refresh) inFlight = undefined;
+    }),
+  };
+  return refresh;
 }
 
 export async function refreshIdentityToken(): Promise<AccessInfo> {
@@ -74,16 +82,18 @@ function readSession() {
 }
 
 async function exchange(session: Session) {
-  const response = await post(session.access_info.refresh_token);
-  assertStillOpen(session);
-  if (!response.ok) {
-    throw new RefreshTokenError(RefreshTokenErrorCodes.AUTH_ERROR, {
-      responseStatus: response.status,
-    });
+  const isStillOpen = tokenStore.followSession();
+  const { ok, status, text } = await post(session.access_info.refresh_token);
+  // After the member signed out, or somebody else signed in, the answer must neither replace the new
+  // session nor end it: it fails with an error that has no code.
+  if (!isStillOpen() || !isStored(session)) {
+    throw new Error('The session changed during the token refresh');
+  }
+  if (!ok) {
+    throw new RefreshTokenError(RefreshTokenErrorCodes.AUTH_ERROR, { responseStatus: status });
   }
 
-  const answer: unknown = await response.json();
-  assertStillOpen(session);
+  const answer: unknown = JSON.parse(text);
   if (!isTokenResponse(answer)) throw new Error('The identity server answered without tokens');
   const claims = decodeToken(answer.access_token);
   AccessInfoService.setClientType(claims.client_type);
@@ -97,15 +107,12 @@ async function exchange(session: Session) {
   return accessInfo;
 }
 
-/**
- * An answer that comes after the member signed out, or somebody else signed in, must neither
- * replace the new session nor end it: it fails with an error that has no code.
- */
-function assertStillOpen({ access_info }: Session) {
-  if (tokenStore.getRefreshToken() === access_info.refresh_token) return;
-  throw new Error('The session changed during the token refresh');
+/** Other windows of the app share the store. */
+function isStored({ access_info }: Session) {
+  return readSession().access_info.session_state === access_info.session_state;
 }
 
+/** Everybody waits for this answer, so a connection that has gone silent must not hold it up for ever. */
 async function post(refreshToken: string) {
   const headers = {
     'Content-Type': 'application/x-www-form-urlencoded',
@@ -117,11 +124,15 @@ async function post(refreshToken: string) {
     refresh_token: refreshToken,
   }).toString();
   try {
-    return await request(`${currentConfig.IDENTITY_URL}/${urlConfig.keycloak.tokenUrl}`, {
-      method: 'POST',
-      headers,
-      body,
-    });
+    return await exchangeWithin(
+      `${currentConfig.IDENTITY_URL}/${urlConfig.keycloak.tokenUrl}`,
+      { method: 'POST', headers, body },
+      async (response) => ({
+        ok: response.ok,
+        status: response.status,
+        text: await response.text(),
+      }),
+    );
   } catch (error) {
     const netInfoUsed = await connectivity.fetch().catch(() => undefined);
     logger.error('refreshIdentityToken_request_error', { error, netInfoUsed });

@@ -33,11 +33,26 @@ function write({ access_info, x_session }: Session) {
   encryptedStorage.set(AUTH_TOKENS.X_SESSION, x_session);
 }
 
-/** Tells a later session from the one that a slow sign-out set out to end. */
 let logins = 0;
+let removals = 0;
+const onRemoval = new Set<() => void>();
 
 function countLogins() {
   return logins;
+}
+
+/** For work that takes its time: answers later on whether nobody signed out or in meanwhile. */
+function followSession() {
+  const then = { logins, removals };
+  return () => then.logins === logins && then.removals === removals;
+}
+
+/** Calls back when the session has ended; returns the way to stop. */
+function onRemove(listener: () => void) {
+  onRemoval.add(listener);
+  return () => {
+    onRemoval.delete(listener);
+  };
 }
 
 function set({ x_session, access_info }: Session) {
@@ -76,12 +91,14 @@ function update({ access_info, x_session }: Partial<Session>) {
 
 function remove() {
   current = undefined;
+  removals += 1;
   try {
     encryptedStorage.delete(AUTH_TOKENS.ACCESS_INFO);
     encryptedStorage.delete(AUTH_TOKENS.X_SESSION);
   } catch (error) {
     logger.warning('Remove tokens failed', messageOf(error));
   }
+  for (const listener of [...onRemoval]) listener();
 }
 
 function messageOf(error: unknown) {
@@ -119,10 +136,6 @@ export function getAccessToken() {
   return accessInfo.access_token;
 }
 
-function getRefreshToken() {
-  return readAccessInfo()?.refresh_token;
-}
-
 export const tokenStore = {
   AUTH_TOKENS,
   set,
@@ -132,6 +145,7 @@ export const tokenStore = {
   isCurrentTokenExpired,
   isRefreshTokenExpired,
   getAccessToken,
-  getRefreshToken,
   countLogins,
+  followSession,
+  onRemove,
 };

@@ -156,4 +156,31 @@ describe('a refresh', () => {
       expect(getAccessToken()).toBe(second);
     },
   );
+
+  test('that still runs for somebody who left does not keep the next member waiting', async () => {
+    openSession({ uid: 'first' });
+    const left = execute().catch((error) => error);
+    openSession({ uid: 'second' });
+    const [renewed] = await Promise.all([execute(), execute()]);
+    expect(getAccessToken()).toBe(renewed.access_token);
+    expect(await left).toBeInstanceOf(Error);
+    expect(bodies).toHaveLength(2);
+  });
+
+  test('that is never answered ends, and the next one can succeed', async () => {
+    openSession();
+    const request = jest.spyOn(globalThis, 'fetch').mockImplementationOnce(
+      (_, init) =>
+        new Promise((_resolve, reject) => {
+          init?.signal?.addEventListener('abort', () => reject(init.signal?.reason));
+        }),
+    );
+    jest.useFakeTimers();
+    const outcome = execute().catch((error) => error);
+    await jest.advanceTimersByTimeAsync(20_000);
+    jest.useRealTimers();
+    expect(await outcome).toMatchObject({ code: 'UNKOWN_NETWORK_ERROR' });
+    request.mockRestore();
+    await expect(execute()).resolves.toHaveProperty('access_token');
+  });
 });

@@ -32,7 +32,7 @@ export function changeCountry({ country }: { country?: string }): UserThunk {
   return (dispatch, getState) => {
     const newCountry = (country ?? '').replace('/', '');
     trackEvent('country_changed', { lastCountry: getState().user.webviewCountry, newCountry });
-    const row = countryPaths[newCountry];
+    const row = Object.hasOwn(countryPaths, newCountry) ? countryPaths[newCountry] : undefined;
     if (!row) throw new Error(`No web paths for the country "${newCountry}"`);
     setCookie({ key: 'country', value: row.country }).catch(() => {});
     dispatch(setCountry(newCountry));

@@ -15,7 +15,8 @@ import { getBestAvailableLanguage, getDeviceCountry } from '@/shell/legacy-texts
 import { logger, service } from '@/shell/reporting';
 import type { LinkStore } from '../link-store';
 
-export type Headers = Record<string, string>;
+/** Numbers and truth values go out as their text. */
+export type Headers = Record<string, string | number | boolean>;
 
 const dpr = PixelRatio.get();
 const { width } = Dimensions.get('window');
@@ -66,11 +67,11 @@ function buildHeaders(
     Country: getBaseCountry({ state, requireWebviewCountry: true }),
     'User-Agent': userAgent,
     'App-Version': device.facts.version,
-    'Viewport-Width': String(dpr * width),
-    dpr: String(dpr),
-    width: String(width),
-    'device-timezone': String(-new Date().getTimezoneOffset()),
-    'notification-permission-allowed': String(hasPermissionNotification(state)),
+    'Viewport-Width': dpr * width,
+    dpr,
+    width,
+    'device-timezone': 0 - new Date().getTimezoneOffset(),
+    'notification-permission-allowed': hasPermissionNotification(state),
     'class-search-experiment-variant': String(state.config.searchExperimentArgs || ''),
     timezone: locales.getTimeZone(),
     ...(checkKeycloakEnabled(access_token) ? {} : { jwt: x_session }),

@@ -2,6 +2,7 @@ import type { ServerError } from '@apollo/client/errors';
 import type { ApolloLink } from '@apollo/client/link';
 import type { GraphQLFormattedError } from 'graphql';
 import { logger, trackEvent } from '@/shell/reporting';
+import type { Headers } from './auth-headers';
 
 const unknown = 'N/A';
 
@@ -32,8 +33,11 @@ export function logHeaderMaxLengthError(
   error: ServerError,
   { variables, extensions, operationName, getContext }: ApolloLink.Operation,
 ) {
-  const headers: Record<string, string> = getContext().headers ?? {};
-  const sizes = Object.entries(headers).map(([name, value]) => [`${name}_length`, value.length]);
+  const headers: Headers = getContext().headers ?? {};
+  const sizes = Object.entries(headers).map(([name, value]) => [
+    `${name}_length`,
+    typeof value === 'string' ? value.length : 0,
+  ]);
   logger.error(error.bodyText, error, {
     headerSize: Object.fromEntries(sizes),
     totalHeaderSize: JSON.stringify(headers).length,
