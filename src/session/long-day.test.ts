@@ -1,11 +1,12 @@
 import { ReadableStream, TransformStream } from 'node:stream/web';
 import { gql } from '@apollo/client';
+import { collected } from '@/platform/collector/testing';
 import { settingsFor } from '../../backend/addresses';
 import { isRecord } from '../../backend/json';
 import { startBackend } from '../../backend/testing';
+import { openAppWith } from './testing-with-backend';
 
-const minute = 60_000;
-const hour = 60 * minute;
+const hour = 3_600_000;
 
 /** Only the clock is played: requests take the time they take. */
 const realTimers = [
@@ -26,36 +27,14 @@ const realTimers = [
 ] as const;
 
 let backend: Awaited<ReturnType<typeof startBackend>>;
-let app: Awaited<ReturnType<typeof openApp>>;
-
-/** The app reads its addresses when it loads, so it is loaded once the back end stands. */
-async function openApp(origin: string) {
-  Object.assign(globalThis, { __KESTOVA_SETTINGS__: settingsFor(origin, { DOMAIN: 'localhost' }) });
-  const { addSessionMiddlewares, store } = await import('@/navigation/store');
-  const { cache, configureClient } = await import('./graphql');
-  const identity = await import('./identity');
-  addSessionMiddlewares(identity.logoutMiddleware, identity.loginMiddleware);
-  return {
-    cache,
-    client: configureClient(store),
-    signInLink: identity.keycloakAuthorizer,
-    store,
-    ...(await import('./network')),
-    ...(await import('@/platform/collector/testing')),
-    ...(await import('@/platform/connectivity')),
-    ...(await import('@/platform/cookies')),
-    ...(await import('@/platform/fast-store')),
-    ...(await import('@/shell/config')),
-    ...(await import('@/shell/navigation-service')),
-  };
-}
+let world: Awaited<ReturnType<typeof openAppWith>>;
 
 beforeAll(async () => {
   jest.useFakeTimers({ doNotFake: [...realTimers] });
   // The back end works with Node's own streams, where these tests have the phone's.
   Object.assign(globalThis, { ReadableStream, TransformStream });
   backend = await startBackend();
-  app = await openApp(backend.address);
+  world = await openAppWith(backend, settingsFor(backend.address, { DOMAIN: 'localhost' }));
 });
 afterAll(() => backend.close());
 
@@ -69,11 +48,6 @@ async function until(isSo: () => boolean | Promise<boolean>) {
   }
 }
 
-async function readLog() {
-  const { body } = await backend.call('GET', '/control/log');
-  return Array.isArray(body) ? body.filter(isRecord) : [];
-}
-
 /** Which request this was; nothing for those that the story is not about. */
 function nameRequest({ kind, gateway, path, form, status }: Record<string, unknown>) {
   if (kind === 'graphql') return `${gateway} ${status ?? 'on its way'}`;
@@ -85,7 +59,7 @@ let alreadyCounted = 0;
 
 /** Requests that reached the server since the last count. */
 async function countRequests() {
-  const entries = await readLog();
+  const entries = await world.readLog();
   const names = entries.slice(alreadyCounted).flatMap((entry) => nameRequest(entry) ?? []);
   alreadyCounted = entries.length;
   const counts: Record<string, number> = {};
@@ -93,21 +67,11 @@ async function countRequests() {
   return counts;
 }
 
-const fault = (details: object) => backend.send('POST', '/control/faults', details);
-
-async function signIn(name: string) {
-  const code = await backend.getCode(`${name}@kestova.test`);
-  await app.signInLink.callback({
-    scheme: 'vantora://',
-    path: `/keycloak_authorizer?code=${code}`,
-  });
-}
-
 /** Ten screens ask at once, three of them the older gateway. */
 async function askTenTimes() {
   const outcomes = await Promise.allSettled(
     Array.from({ length: 10 }, (_, index) =>
-      app.client.query<{ user: { fullName: string } }>({
+      world.app.client.query<{ user: { fullName: string } }>({
         query: gql(`query screen${index} { user { fullName } }`),
         context: { frontdoor: index > 2 },
         fetchPolicy: 'no-cache',
@@ -126,15 +90,16 @@ const tenTimes = (answer: unknown) => Array.from({ length: 10 }, () => answer);
 
 function everythingStored() {
   return ['default', 'encrypted', 'graphql-cache']
-    .map((id) => app.openFastStore({ id }))
+    .map((id) => world.app.openFastStore({ id }))
     .flatMap((store) => store.getAllKeys().map((key) => `${key}: ${store.getString(key)}`))
     .join('\n');
 }
 
 test('a long day', async () => {
+  const { app, fault, readLog, signIn } = world;
   const { client, store } = app;
   const resets = jest.spyOn(app.NavigationService, 'reset');
-  const timesSignedOut = () => app.collected.filter(({ name }) => name === 'logged_out').length;
+  const timesSignedOut = () => collected.filter(({ name }) => name === 'logged_out').length;
   await backend.send('PATCH', '/control/members/sub', { refreshTokenSeconds: (10 * hour) / 1000 });
 
   // Nora signs in.
@@ -143,7 +108,7 @@ test('a long day', async () => {
   expect(await countRequests()).toEqual({ authorization_code: 1, 'frontdoor 200': 1 });
 
   // Her token expires while ten requests are on their way.
-  for (let index = 0; index < 10; index += 1) await fault({ match: `screen${index}`, delay: 300 });
+  for (let index = 0; index < 10; index += 1) await fault({ match: `screen${index}`, delay: 800 });
   const asked = askTenTimes();
   await until(async () => (await readLog()).length >= alreadyCounted + 10);
   pass(hour);
@@ -177,7 +142,7 @@ test('a long day', async () => {
 
   // In the evening the server refuses. Something she did is on its way still, and one of the
   // sign-outs takes its time.
-  await fault({ match: 'tellPhone', delay: 1000 });
+  await fault({ match: 'tellPhone', delay: 2000 });
   const late = client
     .mutate({
       mutation: gql`
@@ -227,4 +192,4 @@ test('a long day', async () => {
   await signIn('ine');
   expect(await askTenTimes()).toEqual(tenTimes('Priya Raman'));
   expect(JSON.stringify(app.cache.extract())).not.toMatch(/Tomás/);
-});
+}, 20_000);

@@ -32,6 +32,7 @@ export const loginMiddleware: AppMiddleware = (store) => (next) => (action) => {
 };
 
 async function welcome({ user, config }: RootState, { metadata }: LoginSuccessAction) {
+  const isStillOpen = tokenStore.followSession();
   const memberId = user.user.person?.id ?? '';
   const trackingId = String(metadata.uniqueToken);
   await attempt('error-report user', () =>
@@ -50,6 +51,8 @@ async function welcome({ user, config }: RootState, { metadata }: LoginSuccessAc
       registerPushToken?.(clientContextHolder.getClient(), tokenStore, trackEvent),
     );
   }
+  // A sign-out meanwhile has led to its own screen.
+  if (!isStillOpen()) return;
   const isOutdated = Number(config.minAppVersion) > Number(device.facts.buildNumber);
   NavigationService.reset(
     isOutdated
