@@ -5,6 +5,7 @@ import '@/features/notifications';
 import { cacheSizes } from '@apollo/client/utilities';
 import { registerRootComponent } from 'expo';
 import { errorReports } from '@/platform/error-reports';
+import { setPageLanguage } from '@/platform/page-style';
 import App from '@/shell/app';
 import {
   buildCache,
@@ -18,14 +19,17 @@ import { trackEvent } from '@/shell/reporting';
 
 cacheSizes.canonicalStringify = 10_000;
 
+const language = getCurrentLanguage();
+
 init({
   namespaces,
   staging: false,
-  language: getCurrentLanguage(),
+  language,
   fallbackLoader: buildFallbackLoader(),
   cache: buildCache(),
   enableOTAUpdate: true,
   track: buildTrack('i18n', trackEvent),
 });
 
+setPageLanguage(language ?? 'en');
 registerRootComponent(errorReports.wrap(App));

@@ -1,12 +1,13 @@
 import { mkdirSync, mkdtempSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { brotliCompressSync } from 'node:zlib';
 import { createBackend } from './server';
 import { startBackend } from './testing';
 
 const folder = mkdtempSync(join(tmpdir(), 'back-end-'));
 
-function write(path: string, content: string) {
+function write(path: string, content: string | Buffer) {
   mkdirSync(join(folder, path, '..'), { recursive: true });
   writeFileSync(join(folder, path), content);
 }
@@ -18,7 +19,9 @@ beforeAll(async () => {
   write('texts/es/booking.json', '{"a": "A es", "b": "B es", "c": ""}');
   write('texts/es-MX/booking.json', '{"a": "A mx"}');
   write('web/index.html', '<html><head><title>App</title></head></html>');
-  write('web/_expo/static/js/app.js', `console.log("${'kestova '.repeat(500)}")`);
+  const script = `console.log("${'kestova '.repeat(500)}")`;
+  write('web/_expo/static/js/app.js', script);
+  write('web/_expo/static/js/app.js.br', brotliCompressSync(script));
   write('secret.txt', 'secret');
   backend = await startBackend({
     webRoot: join(folder, 'web'),

@@ -7,3 +7,7 @@ export const addPageStyle: PageStyle['addPageStyle'] = (css) => {
   sheet.textContent = css;
   document.head.append(sheet);
 };
+
+export const setPageLanguage: PageStyle['setPageLanguage'] = (tag) => {
+  document.documentElement.lang = tag;
+};
