@@ -1,4 +1,4 @@
-import type { ScreenEntry } from '@/navigation/root/registry';
+import type { ScreenEntry } from '@/navigation/main/registry';
 
 export const screens = [
   { name: 'Feedback', component: () => import('./feedback/feedback-screen') },

@@ -1,7 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { FunctionComponent } from 'react';
-import type { ScreenEntryOf } from '../root/registry';
-import type { RootStack } from '../root/root-stack-object';
+import type { ScreenEntryOf } from '../main/registry';
+import type { RootStack } from '../main/root-stack-object';
 import type { RouteName, ScreenProps } from '../routes';
 import { lazyScreen } from './lazy-screen';
 import { registered } from './registered';

@@ -1,4 +1,4 @@
-import type { ScreenEntry } from '../root/registry';
+import type { ScreenEntry } from '../main/registry';
 
 export const screens = [
   { name: 'DeprecateAppVersion', component: () => import('./deprecate-app-version') },

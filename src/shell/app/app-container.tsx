@@ -7,7 +7,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StatusBar } from 'react-native';
 import { CustomAlert, FeedbackAlert } from '@/components/alerts';
 import { InAppMessages } from '@/features/notifications';
-import { RootStack } from '@/navigation/root';
+import { RootStack } from '@/navigation/main';
 import { removeRegisteredSubscriptions, store } from '@/navigation/store';
 import { isUserLogged } from '@/session/user';
 import { PerformanceTraces } from '@/shell/helpers';
