@@ -1,1 +1,2 @@
+export { markFamilyMemberDotSeen, useFamilyMemberDot } from './entry-point-check/family-member-dot';
 export { useCheckFamilyMemberNewEntryPointAvailability } from './entry-point-check/use-check-availability';

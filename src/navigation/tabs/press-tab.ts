@@ -1,7 +1,7 @@
+import { markFamilyMemberDotSeen } from '@/features/plans';
 import { PerformanceTraces } from '@/shell/helpers';
 import { EXPLORE_TRACE_KEYS } from '@/shell/tables';
 import type { TabName } from './tab-bar-config';
-import { markProfileDotSeen } from './use-profile-dot';
 
 const PROFILE_TRACE = 'profile_screen';
 
@@ -29,7 +29,7 @@ export function pressTab({ name, current, navigate }: Press) {
   }
   if (name === 'Profile') {
     traceOnce(PROFILE_TRACE);
-    markProfileDotSeen();
+    markFamilyMemberDotSeen('profile');
   } else if (current !== name) {
     traceOnce(EXPLORE_TRACE_KEYS.INITIAL_PAGE);
   }

@@ -1,12 +1,5 @@
-import {
-  fmNewEntryPointAvailable,
-  fmShowFamilyMemberDot,
-  setVariables,
-  useAppDispatch,
-  useAppSelector,
-} from '@/navigation/store';
-import { set } from '@/shell/storage';
-import { StorageKeysDictionary } from '@/shell/tables';
+import { markFamilyMemberDotSeen, useFamilyMemberDot } from '@/features/plans';
+import { fmNewEntryPointAvailable, useAppSelector } from '@/navigation/store';
 import { useUsageStatement } from '../usage-statement/use-usage-statement';
 
 interface OptionNews {
@@ -19,18 +12,9 @@ interface OptionNews {
 const nothingNew: OptionNews = { isOffered: true, isNew: false, acknowledge: () => {} };
 
 function useFamilyMemberNews(): OptionNews {
-  const dispatch = useAppDispatch();
   const isOffered = useAppSelector(fmNewEntryPointAvailable);
-  const dots = useAppSelector(fmShowFamilyMemberDot);
-  return {
-    isOffered,
-    isNew: isOffered && dots.section,
-    acknowledge() {
-      if (!isOffered) return;
-      dispatch(setVariables({ familyMemberDotNotification: { ...dots, section: false } }));
-      set(StorageKeysDictionary.FM_DOT_NOTIFICATION_SECTION, 'true');
-    },
-  };
+  const isNew = useFamilyMemberDot('section');
+  return { isOffered, isNew, acknowledge: () => markFamilyMemberDotSeen('section') };
 }
 
 /** What is new about a settings row of this type, and whether the member is offered it at all. */

@@ -11,6 +11,7 @@ import {
   store,
 } from '@/navigation/store';
 import { UserContext } from '@/session/user-provider';
+import { markFamilyMemberDotSeen, useFamilyMemberDot } from './family-member-dot';
 import { useCheckFamilyMemberNewEntryPointAvailability } from './use-check-availability';
 
 const allDots = { profile: true, settings: true, section: true };
@@ -78,4 +79,18 @@ test.each([
 test('a family member is not asked about and sees no dots', () => {
   expect(check('FAMILY_MEMBER')).toHaveLength(0);
   expect(flags()).toEqual([noDots, false]);
+});
+
+test('a dot that was followed stays away after the next start, the others do not', () => {
+  const dots = () =>
+    renderHook(() => [useFamilyMemberDot('section'), useFamilyMemberDot('profile')], {
+      wrapper: ({ children }: { children: ReactNode }) => (
+        <Provider store={store}>{children}</Provider>
+      ),
+    }).result.current;
+  expect(dots()).toEqual([true, true]);
+  markFamilyMemberDotSeen('section');
+  expect(dots()).toEqual([false, true]);
+  store.dispatch(resetState());
+  expect(dots()).toEqual([false, true]);
 });

@@ -19,7 +19,7 @@ export interface FamilyMemberState {
 }
 
 /** Who changes one dot hands in the other two as they are. */
-export const setVariables = createAction<Partial<FamilyMemberState>>('familyMember/SET_VARIABLES');
+export const setVariables = createAction<Partial<FamilyMemberState>>('familyMember/setVariables');
 
 export const fmShouldHiddenSuspendedFeedback = (state: RootState) =>
   state.familyMember.shouldHiddenSuspendedFeedback;
