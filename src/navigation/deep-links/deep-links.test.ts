@@ -166,6 +166,19 @@ test.each(oddLinks)('%s is read with care', async (address, result) => {
   expect(await follow(address)).toEqual(result ? [expected(result)] : []);
 });
 
+test('a marketing link takes its first twenty parameters to the plans', async () => {
+  const names = Array.from({ length: 25 }, (_, index) => `p${index + 1}`);
+  const query = names.map((name) => `${name}=x`).join('&');
+  await follow(`vantora://purchase?origin=mkt&campaign=c&${query}`);
+  const [request] = navigate.mock.lastCall ?? [];
+  const marketing = ['campaign', 'mkt_origin', 'media_source', 'af_channel'];
+  expect(Object.keys(request?.params ?? {})).toEqual([
+    'planId',
+    ...names.slice(0, 20),
+    ...marketing,
+  ]);
+});
+
 test('the web root opens the home where its domain ends in m', () => {
   for (const path of ['m/', 'm/x/', 'e/']) {
     navigate.mockClear();

@@ -1,3 +1,4 @@
+import { COLORS } from '@/components/style-constants';
 import { closeBrowser, openBrowser, store } from '@/navigation/store';
 import { inAppBrowser, type PageOptions } from '@/platform/in-app-browser';
 import { links } from '@/platform/links';
@@ -12,7 +13,7 @@ interface OpenOptions {
   inAppBrowserOptions?: PageOptions;
 }
 
-const look: PageOptions = { toolbar: 'white', controls: '#5FA0EE' };
+const look: PageOptions = { toolbar: 'white', controls: COLORS.cornflower_blue };
 
 /** Shows a page of the service over the app, or in the system's browser where that cannot be. */
 export async function open({ url, page = 'home', headers, inAppBrowserOptions }: OpenOptions) {

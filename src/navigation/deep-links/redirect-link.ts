@@ -1,4 +1,5 @@
 import { currentConfig } from '@/shell/config';
+import { trackEvent } from '@/shell/reporting';
 import { follow } from './feature-link';
 import type { PathHandler } from './types';
 
@@ -26,15 +27,11 @@ export const redirect: PathHandler = {
   path: /\/redirect\//,
   callback({ path }) {
     const [, url = ''] = path.split('redirect_url=');
-    follow(
-      'redirect',
-      isOwnPage(url)
-        ? {
-            screen: 'Webview',
-            params: { url, transition: 'modal' },
-            event: { type: 'redirect', url },
-          }
-        : { screen: 'Home', params: {} },
-    );
+    if (!isOwnPage(url)) {
+      follow('redirect', { screen: 'Home', params: {} });
+      return;
+    }
+    trackEvent('deeplink', { type: 'redirect', url });
+    follow('redirect', { screen: 'Webview', params: { url, transition: 'modal' } });
   },
 };

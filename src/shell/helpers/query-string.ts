@@ -34,12 +34,11 @@ function split(address: string) {
 /** The values of the query after the first "?"; of a repeated name, the first. */
 export function getParams(address: string): Partial<Record<string, string>> {
   const { pairs } = split(address);
-  return Object.fromEntries(
-    pairs
-      .filter(({ text }) => text)
-      .reverse()
-      .map(({ name, value }) => [name, value]),
-  );
+  const values = new Map<string, string>();
+  for (const { text, name, value } of pairs) {
+    if (text && !values.has(name)) values.set(name, value);
+  }
+  return Object.fromEntries(values);
 }
 
 export type QueryValue = string | number | boolean | null | undefined;
