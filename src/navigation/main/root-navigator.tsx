@@ -3,24 +3,30 @@ import { useCheckFamilyMemberNewEntryPointAvailability } from '@/features/plans'
 import { store, useConfig } from '@/navigation/store';
 import { updateCookie } from '@/session/tokens';
 import { setUserInitialUrl } from '@/session/user';
+import { LoadingView } from '@/session/user-provider';
 import { withCustomOptimizely } from '@/shell/experiments';
 import { LegacyI18n } from '@/shell/legacy-texts';
 import remoteConfig from '@/shell/remote-config';
 import { useSurvicateData } from '@/shell/surveys';
 import { evaluateUrl } from '../deep-links';
 import type { ScreenProps } from '../routes';
-import { ScreenLoading } from '../screens';
 import { MirelNavigationContext } from '../stack';
 import { withNavigationProvider } from './navigation-provider';
 import { MemberScreens } from './screen-sets';
 
-/** An address that came while the signed-in app was not there yet is followed now. */
+/**
+ * An address that came while the signed-in app was not there yet is followed now. Those that come
+ * later are followed at once, and must not open their screens again when the app is mounted anew.
+ */
 function useInitialURLDeeplink() {
   useEffect(() => {
     const { initialUrl } = store.getState().user;
-    if (!initialUrl) return;
-    evaluateUrl(initialUrl);
-    store.dispatch(setUserInitialUrl(null));
+    if (initialUrl) evaluateUrl(initialUrl);
+    const forget = () => {
+      store.dispatch(setUserInitialUrl(null));
+    };
+    forget();
+    return forget;
   }, []);
 }
 
@@ -46,7 +52,7 @@ function RootNavigator({ route }: ScreenProps<'Mirel'>) {
   useSurvicateData(useConfig('survicate'));
   useCheckFamilyMemberNewEntryPointAvailability();
 
-  if (needsFetchUserInfo) return <ScreenLoading />;
+  if (needsFetchUserInfo) return <LoadingView />;
   if (error || !userInfo) throw mountError(error);
   return <MemberScreens status={userInfo} />;
 }

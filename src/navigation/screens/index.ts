@@ -1,3 +1,2 @@
 export { lazyScreen } from './lazy-screen';
-export { ScreenLoading } from './screen-loading';
 export { preload, screenOf, screensOf } from './screens-of';

@@ -5,7 +5,8 @@ import {
   useEffect,
   useSyncExternalStore,
 } from 'react';
-import { LoadFailed, ScreenLoading } from './screen-loading';
+import { NetworkOrUnknownErrorAlert } from '@/components/error-boundary';
+import { LoadingView } from '@/session/user-provider';
 
 interface Source<Props> {
   subscribe: (listener: () => void) => () => void;
@@ -61,10 +62,12 @@ function LazyScreen<Props extends object>({
   const Screen = useSyncExternalStore(source.subscribe, source.getScreen);
   useEffect(source.start, [source]);
 
-  if (Screen === 'failed') return <LoadFailed onRetry={source.start} />;
-  if (Screen === 'loading') return <ScreenLoading />;
+  if (Screen === 'failed') {
+    return <NetworkOrUnknownErrorAlert errorCause="network" onRefresh={source.start} />;
+  }
+  if (Screen === 'loading') return <LoadingView />;
   return (
-    <Suspense fallback={<ScreenLoading />}>
+    <Suspense fallback={<LoadingView />}>
       <Screen {...given} />
     </Suspense>
   );

@@ -1,10 +1,10 @@
-import { configureStore as createToolkitStore } from '@reduxjs/toolkit';
+import { createDynamicMiddleware, configureStore as createToolkitStore } from '@reduxjs/toolkit';
 import { createTransform, persistReducer, persistStore } from 'redux-persist';
 import urlConfig from '@/shell/config';
 import { actionSetProcessorMiddleware } from './action-list';
 import { encryptedStateStorage } from './encrypted-state-storage';
 import { rootReducer } from './root-reducer';
-import type { AppMiddleware, RootState } from './types';
+import type { AppDispatch, RootState } from './types';
 
 const persistedKeys = [
   'user',
@@ -28,8 +28,12 @@ const dropTransientFields = createTransform<object, object, RootState>((slice, k
   ),
 );
 
-/** The middlewares come after function actions and action lists, in the order given. */
-export function configureStore(middlewares: readonly AppMiddleware[] = []) {
+const sessionMiddlewares = createDynamicMiddleware<RootState, AppDispatch>();
+
+/** Signing in and out needs the store to stand first, so its middlewares are put in by the entry. */
+export const addSessionMiddlewares = sessionMiddlewares.addMiddleware;
+
+export function configureStore() {
   const store = createToolkitStore({
     reducer: persistReducer(
       {
@@ -47,7 +51,7 @@ export function configureStore(middlewares: readonly AppMiddleware[] = []) {
         serializableCheck: false,
         immutableCheck: false,
         actionCreatorCheck: false,
-      }).concat(actionSetProcessorMiddleware, ...middlewares),
+      }).concat(actionSetProcessorMiddleware, sessionMiddlewares.middleware),
   });
   return { store, persistor: persistStore(store) };
 }

@@ -1,5 +1,5 @@
 export { actionSetProcessorMiddleware } from './action-list';
-export { configureStore } from './configure-store';
+export { addSessionMiddlewares, configureStore } from './configure-store';
 export { encryptedStateStorage } from './encrypted-state-storage';
 export { useAppDispatch, useAppSelector } from './hooks';
 export { configureObservers, removeRegisteredSubscriptions } from './observers';
@@ -53,6 +53,6 @@ export {
   setPendingPushRating,
   setPendingPushWhatsNext,
 } from './slices/pending-pushes';
-export { addSessionMiddlewares, persistor, store } from './store';
+export { persistor, store } from './store';
 export type { AppAction, AppDispatch, AppMiddleware, AppStore, AppThunk, RootState } from './types';
 export { useAllConfig, useConfig, withToggle } from './use-config';

@@ -1,15 +1,8 @@
-import { createDynamicMiddleware } from '@reduxjs/toolkit';
 import { appState } from '@/platform/app-state';
 import { configureStore } from './configure-store';
 import { configureObservers } from './observers';
-import type { AppDispatch, RootState } from './types';
 
-const sessionMiddlewares = createDynamicMiddleware<RootState, AppDispatch>();
-
-export const { store, persistor } = configureStore([sessionMiddlewares.middleware]);
-
-/** Signing in and out needs the store to stand first, so its middlewares are put in by the entry. */
-export const addSessionMiddlewares = sessionMiddlewares.addMiddleware;
+export const { store, persistor } = configureStore();
 
 configureObservers(store.dispatch);
 

@@ -3,11 +3,10 @@ import type { ConfigAlias, ConfigValues } from '@/shell/tables';
 import { useAppSelector } from './hooks';
 import { initialStateRemoteConfig } from './slices/config';
 
-const kindOf = (value: unknown) =>
-  Array.isArray(value) ? 'list' : value === null ? 'nothing' : typeof value;
-
 const isLike = <Sample,>(value: unknown, sample: Sample): value is Sample =>
-  kindOf(value) === kindOf(sample);
+  Array.isArray(sample)
+    ? Array.isArray(value)
+    : value !== null && typeof value === typeof sample;
 
 /** The value of a remote setting, or its built-in one where none of use is held. */
 export function useConfig<Alias extends ConfigAlias>(alias: Alias): ConfigValues[Alias] {

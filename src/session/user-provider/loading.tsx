@@ -5,7 +5,7 @@ export function Loading() {
   return <LoadingAnimation size={48} />;
 }
 
-/** Stands in for a screen while its member's profile is on the way. */
+/** Stands in for a screen that is not there yet. */
 export function LoadingView() {
   return (
     <View accessible accessibilityRole="progressbar" style={styles.screen}>

@@ -6,9 +6,9 @@ import { device } from '@/platform/device';
 import { os } from '@/platform/os';
 import { claim } from '@/session/identity';
 import { isMirelUser } from '@/session/user';
+import { LoadingView } from '@/session/user-provider';
 import { loadNamespaces, t } from '@/shell/i18n';
 import { NavigationService } from '@/shell/navigation-service';
-import { LoadingScreen } from '../loading-screen';
 import {
   type Facts,
   followMigration,
@@ -84,7 +84,7 @@ function Claim({ route }: ScreenProps<'Claim'>) {
     };
   }, []);
 
-  return <LoadingScreen />;
+  return <LoadingView />;
 }
 
 export default withErrorBoundary(Claim, { journey: JOURNEYS.Claim });

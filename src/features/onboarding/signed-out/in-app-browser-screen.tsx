@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { openLoginInAppBrowser } from '@/session/identity';
-import { LoadingScreen } from '../loading-screen';
+import { LoadingView } from '@/session/user-provider';
 
 /** What lies behind the login page while the system shows it over the app. */
 export default function InAppBrowserScreen() {
@@ -8,5 +8,5 @@ export default function InAppBrowserScreen() {
     openLoginInAppBrowser();
   }, []);
 
-  return <LoadingScreen />;
+  return <LoadingView />;
 }
