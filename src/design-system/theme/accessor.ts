@@ -1,5 +1,5 @@
-import { defaultTokens } from '../assets/tokens';
-import { type ComposedTheme, composeTheme } from './compose';
+import type { ComposedTheme } from './compose';
+import { getTheme } from './provider';
 
 /** What a styling template hands to a function that stands in it. */
 export type ThemedProps = { theme?: unknown };
@@ -14,39 +14,31 @@ type Children<T> = T extends readonly (infer Item)[]
 
 export type Accessor<T> = ((props: ThemedProps) => T) & Children<T>;
 
-function isObject(value: unknown): value is object {
-  return typeof value === 'object' && value !== null;
-}
-
 function step(from: unknown, name: string): unknown {
   return Reflect.get(Object(from), name);
 }
 
+function namesOf(shape: unknown): string[] {
+  return typeof shape === 'object' && shape !== null ? Object.keys(shape) : [];
+}
+
 /**
- * Turns every path of a theme into a function of a component's props. A proxy, because paths such
- * as `card.event.info.name` run over names that each function already has.
+ * Turns every path of a theme into a function of a component's props. A path is made when it is
+ * first read, and stays the same function.
  */
 export function createFakeObj<T>(path: readonly string[], shape: T): Accessor<T>;
 export function createFakeObj(path: readonly string[], shape: unknown): unknown {
   const read = (props: ThemedProps) => path.reduce(step, props);
-  if (!isObject(shape)) return read;
-
-  const names = new Set(Object.keys(shape));
-  const children = new Map<string, unknown>();
-
-  return new Proxy(read, {
-    get(target, name) {
-      if (typeof name !== 'string' || !names.has(name)) return Reflect.get(target, name);
-      const known = children.get(name);
-      if (known) return known;
-      const child = createFakeObj([...path, name], Reflect.get(shape, name));
-      children.set(name, child);
+  for (const name of namesOf(shape)) {
+    let child: unknown;
+    const get = () => {
+      child ??= createFakeObj([...path, name], step(shape, name));
       return child;
-    },
-  });
+    };
+    // Defined, not assigned: every function already has a `name`, which is also a step of some paths.
+    Object.defineProperty(read, name, { get, enumerable: true });
+  }
+  return read;
 }
 
-export const theme: Accessor<ComposedTheme> = createFakeObj(
-  ['theme', 'nivra'],
-  composeTheme(defaultTokens),
-);
+export const theme: Accessor<ComposedTheme> = createFakeObj(['theme', 'nivra'], getTheme());

@@ -3,9 +3,14 @@ import { withRoles } from './colors';
 import { componentBuilders } from './components';
 import { merge } from './merge';
 
-type DeepPartial<T> = T extends readonly unknown[] | string | number | boolean
-  ? T
-  : { [Key in keyof T]?: DeepPartial<T[Key]> };
+/** The members that a list holds by name. */
+type Named<List extends readonly unknown[]> = Omit<List, keyof (readonly unknown[]) | `${number}`>;
+
+type DeepPartial<T> = T extends readonly unknown[]
+  ? T | Partial<Named<T>>
+  : T extends object
+    ? { [Key in keyof T]?: DeepPartial<T[Key]> }
+    : T;
 
 type Builders = typeof componentBuilders;
 

@@ -126,6 +126,16 @@ describe('a composed theme', () => {
     expect(components.card.plan.radius).toBe(4);
     expect({ ...changed, white: colors.white }).toEqual(composed.colors);
   });
+
+  test('takes single steps of a scale and single colours of a pair', () => {
+    const changed = composeTheme(tokens, {
+      spacing: { medium: 21 },
+      colors: { feedback: { attention: { dark: '#C00000' } } },
+    });
+    expect([...changed.spacing]).toEqual([...spacing].map((step) => (step === 20 ? 21 : step)));
+    expect(changed.spacing.small).toBe(spacing.small);
+    expect([...changed.colors.feedback.attention]).toEqual([colors.attention, '#C00000']);
+  });
 });
 
 test('scales rise, and are read by name and by position', () => {
@@ -149,6 +159,7 @@ test('the accessor reads the same path of the props', () => {
   expect(theme.spacing.medium).toBe(theme.spacing.medium);
   expect(theme.components.card.event.info.name.height(props)).toBe(spacing.medium);
   expect(theme.colors(props).secondary).toBe(colors.stamina);
+  expect(Object.keys(theme.radii)).toEqual(Object.keys(radii));
   expect(Reflect.get(theme.spacing, 'gigantic')).toBeUndefined();
 });
 

@@ -62,6 +62,12 @@ export const defaultTokens = {
 
 export type TokenSet = typeof defaultTokens;
 
+/** The names of a scale's steps. */
+export type StepOf<Group extends keyof TokenSet> = Extract<
+  Exclude<keyof TokenSet[Group], keyof (readonly number[])>,
+  string
+>;
+
 const tokensByLocale: Partial<Record<string, TokenSet>> = { 'pt-BR': defaultTokens };
 
 export function tokensOf(locale: string): TokenSet {

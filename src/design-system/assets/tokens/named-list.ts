@@ -1,6 +1,9 @@
-export type NamedList<Name extends string> = readonly number[] & Readonly<Record<Name, number>>;
+export type NamedList<Name extends string, Value = number> = readonly Value[] &
+  Readonly<Record<Name, Value>>;
 
-/** A scale in rising order whose steps are read both by name and by position. */
-export function namedList<Name extends string>(steps: Record<Name, number>): NamedList<Name> {
-  return Object.assign(Object.values<number>(steps), steps);
+/** Members in their order, read both by name and by position. */
+export function namedList<Name extends string, Value>(
+  members: Record<Name, Value>,
+): NamedList<Name, Value> {
+  return Object.assign(Object.values<Value>(members), members);
 }

@@ -5,10 +5,12 @@
  */
 export const palette = {
   white: '#FFFFFF',
+  /** Behind photos and films. */
+  black: '#000000',
   sand: '#FCF8EB',
   clear: '#F6F1E8',
   lightest: '#ECE9ED',
-  light: '#CDC6D4',
+  light: '#D9D2E0',
   medium: '#676088',
   deep: '#4E4870',
   stamina: '#1C1443',

@@ -1,18 +1,13 @@
 import type { DimensionValue, FlexStyle, ViewStyle } from 'react-native';
-import type { PaletteName, TokenSet } from '../../assets/tokens';
+import type { PaletteName, StepOf, TokenSet } from '../../assets/tokens';
 
 type Text = string & {};
 
-type StepOf<Group extends keyof TokenSet> = Exclude<
-  keyof TokenSet[Group],
-  keyof (readonly number[])
->;
-
-export type Spacing = Extract<StepOf<'spacing'>, string> | number | Text;
+export type Spacing = StepOf<'spacing'> | number | Text;
 export type Radius = keyof TokenSet['radii'] | number | Text;
 export type Border = keyof TokenSet['borders'] | number | Text;
 export type Elevation = keyof TokenSet['elevations'] | 'zero' | number;
-export type FontStep = Extract<StepOf<'fontSizes'>, string>;
+export type FontStep = StepOf<'fontSizes'>;
 export type Color =
   | PaletteName
   | 'primary'

@@ -1,7 +1,7 @@
 import type { TextStyle } from 'react-native';
 import { fontFamily } from '@/platform/fonts';
 import { os } from '@/platform/os';
-import { defaultTokens } from '../../assets/tokens';
+import { defaultTokens, type StepOf } from '../../assets/tokens';
 import { fontWeights } from './font-weights';
 
 const { fontSizes, lineHeights } = defaultTokens;
@@ -24,7 +24,7 @@ const interRegular = typeface('Inter', 'regular');
 const interMedium = typeface('Inter', 'medium');
 const nanHoloBold = typeface('NaN Holo Condensed', 'bold');
 
-type Step = Extract<Exclude<keyof typeof fontSizes, keyof (readonly number[])>, string>;
+type Step = StepOf<'fontSizes'>;
 
 function style(face: Typeface, size: Step, height = size) {
   return { ...face, fontSize: fontSizes[size], lineHeight: lineHeights[height] };

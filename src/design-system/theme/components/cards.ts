@@ -1,8 +1,5 @@
 import type { ThemeBase } from '../compose';
-
-function allSides(value: number) {
-  return { top: value, right: value, bottom: value, left: value };
-}
+import { allSides } from './sides';
 
 export function card({
   borders,

@@ -1,3 +1,4 @@
+import type { StepOf } from '../../assets/tokens';
 import type { ThemeBase } from '../compose';
 
 export type Typography = {
@@ -37,27 +38,18 @@ export type TypographyName =
  * package, whose own entries (`tiny`, `small`, `h4` ...) have another form and must stay readable.
  */
 export function text({ colors, fonts, fontSizes, fontWeights, lineHeights }: ThemeBase) {
-  const heading = (
-    step: keyof typeof fontSizes & keyof typeof lineHeights & string,
-    weight: number,
-  ) => ({
-    family: fonts.rubik.family,
-    size: Number(fontSizes[step]),
-    lineHeight: Number(lineHeights[step]),
-    weight,
-    boldWeight: fontWeights.bold,
-  });
-  const copy = (
-    step: keyof typeof fontSizes & keyof typeof lineHeights & string,
-    weight: number,
-  ) => ({
-    family: fonts.inter.family,
-    size: Number(fontSizes[step]),
-    lineHeight: Number(lineHeights[step]),
-    weight,
-    boldWeight: fontWeights.semiBold,
-  });
   const { regular, medium, semiBold, bold } = fontWeights;
+  const setIn =
+    ({ family }: { family: string }, boldWeight: number) =>
+    (step: StepOf<'fontSizes'>, weight: number): Typography => ({
+      family,
+      size: fontSizes[step],
+      lineHeight: lineHeights[step],
+      weight,
+      boldWeight,
+    });
+  const heading = setIn(fonts.rubik, bold);
+  const copy = setIn(fonts.inter, semiBold);
 
   const styles: Record<TypographyName, Typography> = {
     display1: { ...heading('xhuge', bold), letterSpacing: -1 },

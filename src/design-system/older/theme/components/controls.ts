@@ -1,6 +1,6 @@
+import { sides } from '../../../theme/components/sides';
 import type { OlderBase } from '../base';
 import { hexToRgb } from '../tokens';
-import { sides } from './sides';
 
 export function button({ borders, colors, fontSizes, fontWeights, radii, spacing }: OlderBase) {
   const { gray, primary, white } = colors;

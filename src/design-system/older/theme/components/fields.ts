@@ -1,5 +1,5 @@
+import { allSides, sides } from '../../../theme/components/sides';
 import type { OlderBase } from '../base';
-import { allSides, sides } from './sides';
 
 export function input({ borders, colors, fontSizes, fontWeights, radii, spacing }: OlderBase) {
   const { gray } = colors;

@@ -1,5 +1,5 @@
+import { allSides, sides } from '../../../theme/components/sides';
 import type { OlderBase } from '../base';
-import { allSides, sides } from './sides';
 
 export function card({ borders, colors, elevations, fontWeights, radii, spacing }: OlderBase) {
   return {
