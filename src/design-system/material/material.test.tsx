@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text as FrameworkText } from 'react-native';
+import { loadNamespaces } from '@/shell/i18n';
 import { defaultTokens, icons } from '../assets';
 import { Button, type ButtonProps, Tag, Text } from '.';
 import { Chip, List, Result, Slider, Stepper } from './rarely-used';
@@ -7,6 +8,8 @@ import { colorOf, defaultTheme, kitTokens, ThemeProvider, themeColors, useTheme 
 import { typeface } from './theme/typography';
 
 const { fontSizes, lineHeights } = defaultTokens;
+
+beforeAll(() => loadNamespaces('code_cross'));
 
 /** What a control is called does not matter here. */
 const label = 'Book';

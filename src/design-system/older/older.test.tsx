@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { type ReactElement, useState } from 'react';
 import { accessibility } from '@/platform/accessibility';
+import { loadNamespaces } from '@/shell/i18n';
 import { Button } from './button';
 import { Card } from './card';
 import { Dropdown } from './dropdown';
@@ -13,6 +14,8 @@ import { marksOf, tooltipFor } from './slider/tooltips';
 import { Step, Stepper } from './stepper';
 import { Text } from './text';
 import { olderTokens, Provider } from './theme';
+
+beforeAll(() => loadNamespaces('code_cross'));
 
 const { colors } = olderTokens;
 

@@ -1,5 +1,6 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
 import type { ViewStyle } from 'react-native';
+import { useTranslation } from '@/shell/i18n';
 import { Box, type BoxProps } from '../kit/core';
 import { Handle } from './Handle';
 
@@ -18,8 +19,6 @@ export type RangeControlProps = Omit<BoxProps, 'as' | 'children' | 'onPress'> & 
   marks?: readonly number[];
   renderMark?: (index: number) => ReactNode;
   renderHandle: (index: number, held: boolean) => ReactNode;
-  /** What tells the ends of a range apart for a screen reader. */
-  handleNames?: readonly string[];
   onValuesChange?: Report;
   onSlidingStart?: Report;
   onSlidingComplete?: Report;
@@ -42,7 +41,6 @@ export function RangeControl({
   marks = [],
   renderMark,
   renderHandle,
-  handleNames = [],
   onValuesChange,
   onSlidingStart,
   onSlidingComplete,
@@ -54,6 +52,7 @@ export function RangeControl({
   accessibilityValue,
   ...others
 }: RangeControlProps): ReactElement {
+  const { t } = useTranslation('code_cross');
   const [measured, setMeasured] = useState(0);
   const [held, setHeld] = useState<{ index: number; value: number }>();
 
@@ -66,6 +65,8 @@ export function RangeControl({
     values.map((own, place) => (place === index ? value : own));
 
   const isRange = shown.length > 1;
+  const nameOf = (index: number) =>
+    isRange ? t(`accessibility.control.${index === 0 ? 'lowest' : 'highest'}`) : accessibilityLabel;
   const from = isRange ? positionOf(shown[0] ?? min) : 0;
   const to = positionOf(shown.at(-1) ?? min);
 
@@ -101,7 +102,7 @@ export function RangeControl({
             // biome-ignore lint/suspicious/noArrayIndexKey: a handle is its place
             key={index}
             accessible={accessible}
-            accessibilityLabel={handleNames[index] ?? accessibilityLabel}
+            accessibilityLabel={nameOf(index)}
             accessibilityHint={accessibilityHint}
             accessibilityRole={accessibilityRole ?? 'adjustable'}
             accessibilityState={accessibilityState}

@@ -6,6 +6,7 @@ import { Box, type BoxProps, type Color, Icon } from '../core';
 export type AvatarProps = Omit<BoxProps, 'as' | 'children'> & {
   /** The picture, as a record or as its plain address. */
   src?: { uri?: string | null } | string | null;
+  /** Makes it a round picture of this size. */
   size?: BoxProps['width'];
   /** Stands in while there is no picture. */
   icon?: ElementType;
@@ -24,10 +25,11 @@ function Picture({ src, size, icon, children, ...props }: AvatarProps): ReactEle
     <Box
       width={side}
       height={side}
+      accessible={props.accessibilityLabel !== undefined}
       alignItems="center"
       justifyContent="center"
       overflow="hidden"
-      bRadius={look.radius}
+      bRadius={size === undefined ? look.radius : 'circle'}
       bg={look.backgroundColor}
       {...props}
     >

@@ -70,6 +70,7 @@ export function Dropdown<Option extends DropdownOption>({
       </PressTarget>
       {place && (
         <DropdownMenu
+          name={props.accessibilityLabel}
           place={place}
           options={options}
           onChoose={choose}

@@ -8,17 +8,18 @@ import {
   type View,
 } from 'react-native';
 import { ArrivingView } from '@/platform/motion';
+import { useTranslation } from '@/shell/i18n';
 import { icons } from '../../assets';
 import { useNivra } from '../../theme';
 import { Box, Icon, PressTarget, Text } from '../core';
 import type { DropdownOption } from './Dropdown';
 import { moveByArrows } from './move-by-arrows';
-import { words } from './words';
 
 /** Where the field stands in the window. */
 export type Place = { x: number; y: number; width: number; height: number };
 
 type DropdownMenuProps<Option> = {
+  name: string | undefined;
   place: Place;
   options: readonly Option[];
   onChoose: (option: Option) => void;
@@ -45,16 +46,18 @@ function placeMenu({ x, y, width, height }: Place, screen: { width: number; heig
 }
 
 /** A role of browsers, which the framework passes on without knowing it. */
-function asListbox(options: readonly DropdownOption[]): { [name: string]: unknown } {
-  return { role: 'listbox', 'aria-label': options.map(({ label }) => label).join(', ') };
+function asListbox(name: string | undefined): { [name: string]: unknown } {
+  return { role: 'listbox', 'aria-label': name };
 }
 
 export function DropdownMenu<Option extends DropdownOption>({
+  name,
   place,
   options,
   onChoose,
   onClose,
 }: DropdownMenuProps<Option>): ReactElement {
+  const { t } = useTranslation('code_cross');
   const { list, option: row } = useNivra().components.dropdown;
   const rows = useRef<(View | null)[]>([]);
   const selected = options.findIndex((option) => option.selected);
@@ -67,7 +70,7 @@ export function DropdownMenu<Option extends DropdownOption>({
       onShow={() => rows.current[selected]?.focus()}
     >
       <Pressable
-        accessibilityLabel={words.close}
+        accessibilityLabel={t('accessibility.control.close')}
         accessibilityRole="button"
         tabIndex={-1}
         onPress={onClose}
@@ -83,7 +86,7 @@ export function DropdownMenu<Option extends DropdownOption>({
         overflow="hidden"
         opacity={place.width > 0 ? 1 : 0}
       >
-        <ScrollView {...asListbox(options)}>
+        <ScrollView {...asListbox(name)}>
           {options.map((option, index) => (
             <PressTarget
               key={option.value}

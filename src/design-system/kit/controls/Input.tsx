@@ -1,10 +1,9 @@
 import { type ComponentPropsWithRef, type ReactElement, useState } from 'react';
 import { type StyleProp, TextInput, type ViewStyle } from 'react-native';
-import { icons } from '../../assets';
 import { useNivra } from '../../theme';
-import { Button, type StyleProps, styleTable, typography } from '../core';
+import { describedBy, type StyleProps, styleTable, typography } from '../core';
+import { CrossButton } from './CrossButton';
 import { Field } from './Field';
-import { words } from './words';
 
 export type InputProps = StyleProps &
   Omit<ComponentPropsWithRef<typeof TextInput>, keyof StyleProps | 'style' | 'readOnly'> & {
@@ -31,11 +30,6 @@ function partLayout(props: Bag): { layout: Bag; others: Bag } {
     layout: Object.fromEntries(entries.filter(isLayout)),
     others: Object.fromEntries(entries.filter((entry) => !isLayout(entry))),
   };
-}
-
-/** How a browser ties a field to the line that explains it. */
-function describe(noteId: string | undefined, invalid: boolean): Bag {
-  return { 'aria-describedby': noteId, 'aria-invalid': invalid || undefined };
 }
 
 function Line({
@@ -100,7 +94,7 @@ function Line({
             readOnly={readOnly}
             accessibilityLabel={accessibilityLabel ?? label ?? placeholder}
             accessibilityHint={error ?? accessibilityHint}
-            {...describe(noteId, Boolean(error))}
+            {...describedBy(noteId, Boolean(error))}
             onChangeText={(text) => onChangeText?.(maxLength ? text.slice(0, maxLength) : text)}
             onFocus={(event) => {
               setFocused(true);
@@ -126,14 +120,7 @@ function Line({
             ]}
           />
           {cleanable && !readOnly && Boolean(value) && (
-            <Button.Icon
-              small
-              inverted
-              color="text.secondary"
-              icon={icons.Close}
-              accessibilityLabel={words.clear}
-              onPress={clean}
-            />
+            <CrossButton does="clear" color="text.secondary" onPress={clean} />
           )}
         </>
       )}

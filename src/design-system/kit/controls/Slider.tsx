@@ -2,7 +2,6 @@ import type { ReactElement } from 'react';
 import { RangeControl } from '../../range';
 import { useNivra } from '../../theme';
 import { Box, type BoxProps } from '../core';
-import { words } from './words';
 
 export type SliderProps = Omit<BoxProps, 'as' | 'children' | 'onPress'> & {
   min: number;
@@ -29,7 +28,6 @@ export function Slider({
       {...props}
       values={values}
       length={sliderLength}
-      handleNames={values.length > 1 ? [words.lowest, words.highest] : [words.highest]}
       onValuesChange={(next) => onValuesChange(next)}
       trackStyle={{ ...line, backgroundColor: track.inactive }}
       activeTrackStyle={{ ...line, backgroundColor: track.active }}

@@ -12,7 +12,7 @@ import { os } from '@/platform/os';
 import { icons } from '../../assets';
 import { useNivra } from '../../theme';
 import { Box, type BoxProps, Button, Icon, Text } from '../core';
-import { words } from './words';
+import { CrossButton } from './CrossButton';
 
 export type SnackbarHandle = { open: () => void; close: () => void };
 
@@ -91,15 +91,7 @@ export function Snackbar({
           {actionLabel}
         </Button.Text>
       )}
-      {!hideCloseButton && (
-        <Button.Icon
-          small
-          inverted
-          icon={icons.Close}
-          accessibilityLabel={words.close}
-          onPress={close}
-        />
-      )}
+      {!hideCloseButton && <CrossButton does="close" onPress={close} />}
     </Box>
   );
 }

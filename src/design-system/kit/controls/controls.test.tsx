@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
+import { buildCache, buildFallbackLoader, init, loadNamespaces } from '@/shell/i18n';
 import { getTheme } from '../../theme';
 import { Box, Text } from '../core';
 import { Checkbox } from './Checkbox';
@@ -12,6 +13,8 @@ import { Result } from './Result';
 import { Slider } from './Slider';
 import { Snackbar, type SnackbarHandle } from './Snackbar';
 import { Stepper } from './Stepper';
+
+beforeAll(() => loadNamespaces('code_cross'));
 
 const { snackbar } = getTheme().components;
 
@@ -178,4 +181,25 @@ test('a result draws each detail with the text it is given', () => {
   );
   expect(screen.getByText('Today')).toHaveStyle({ fontSize: 12, color: getTheme().colors.deep });
   expect(screen.getByText('07:30')).toBeVisible();
+});
+
+test('what a control brings itself is named in the language of the member', async () => {
+  init({
+    namespaces: ['code_cross'],
+    staging: false,
+    language: 'pt-BR',
+    fallbackLoader: buildFallbackLoader(),
+    cache: buildCache(),
+    enableOTAUpdate: false,
+    track: { sendEvent: () => {} },
+  });
+  await loadNamespaces('code_cross');
+  render(
+    <>
+      <Input cleanable value="Steps" />
+      <Slider min={0} max={24} values={[6, 18]} onValuesChange={jest.fn()} />
+    </>,
+  );
+  for (const name of ['Limpar', 'Mínimo', 'Máximo'])
+    expect(screen.getByLabelText(name)).toBeVisible();
 });

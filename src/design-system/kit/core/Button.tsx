@@ -17,6 +17,8 @@ import { Text } from './Text';
 
 export type ButtonProps = Omit<PressTargetProps, 'children' | 'style' | 'reach'> & {
   children?: ReactNode;
+  /** Another name of `children`. */
+  label?: ReactNode;
   style?: StyleProp<ViewStyle>;
   /** As wide as its container. */
   full?: boolean;
@@ -40,7 +42,8 @@ function useButton(
   kind: ButtonKind,
   {
     accessibilityState,
-    children,
+    label,
+    children = label,
     color,
     disabled = false,
     full = false,

@@ -7,7 +7,7 @@ import { PressTarget } from './PressTarget';
 
 export type IconButtonProps = Omit<
   ButtonProps,
-  'children' | 'full' | 'icon' | 'loading' | 'numberOfLines'
+  'children' | 'full' | 'icon' | 'label' | 'loading' | 'numberOfLines'
 > & {
   icon: ElementType;
 };

@@ -56,3 +56,8 @@ export function addAria(props: Props): void {
     props['aria-hidden'] ??= true;
   }
 }
+
+/** How a browser ties a field to the line that explains it. */
+export function describedBy(noteId: string | undefined, invalid: boolean): Props {
+  return { 'aria-describedby': noteId, 'aria-invalid': invalid || undefined };
+}

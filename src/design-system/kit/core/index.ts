@@ -1,6 +1,7 @@
 import { FilledButton, LinkButton, OutlineButton, TextButton } from './Button';
 import { IconButton } from './IconButton';
 
+export { describedBy } from './aria';
 export { Box, type BoxProps } from './Box';
 export type { ButtonProps } from './Button';
 export { Icon, type IconProps } from './Icon';

@@ -4,11 +4,9 @@ import { Box } from '../../kit/core';
 import { Icon } from '../Icon';
 import { Row, type RowProps } from './Row';
 
-export type ListAccordionProps = Pick<RowProps, 'onPress' | 'style'> & {
+export type ListAccordionProps = Omit<RowProps, 'after' | 'before' | 'bold' | 'title'> & {
   /** The caller opens and closes the row in its press handler. */
   expanded?: boolean;
-  accessibilityLabel?: string;
-  testID?: string;
   children?: ReactNode;
 };
 

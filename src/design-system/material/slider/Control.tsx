@@ -22,7 +22,6 @@ type Passed = Pick<
   | 'accessibilityRole'
   | 'accessibilityState'
   | 'accessibilityValue'
-  | 'handleNames'
   | 'ref'
   | 'testID'
 >;

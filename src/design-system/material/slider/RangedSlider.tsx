@@ -51,7 +51,6 @@ export function RangedSlider({
           ...accessibilityValue,
           text: `Range from ${value[0]} to ${value[1]}`,
         }}
-        handleNames={['Minimum', 'Maximum']}
         onValueChange={(values, index) => {
           activate(values, index);
           onValueChange?.(pairOf(values, index), index);

@@ -27,7 +27,7 @@ export function EventCard({
   const { padding, name, place } = look.info;
 
   return (
-    <Card {...others} style={[{ flexDirection: 'row', width: 280, padding: 0 }, noSides, style]}>
+    <Card {...others} style={[{ flexDirection: 'row', width: 280 }, noSides, style]}>
       <View
         style={{
           ...center,

@@ -1,6 +1,8 @@
 import { type ComponentPropsWithRef, type ReactElement, useId, useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
+import { useTranslation } from '@/shell/i18n';
 import { icons } from '../../assets';
+import { describedBy } from '../../kit/core';
 import { Text } from '../text';
 import { useOlderTheme } from '../theme';
 import { CornerButton } from './CornerButton';
@@ -21,11 +23,6 @@ export type InputProps = Omit<ComponentPropsWithRef<typeof TextInput>, 'style' |
 
 const ICON_ROOM = 24;
 
-/** How a browser ties a field to the line that explains it. */
-function describe(noteId: string | undefined, invalid: boolean): { [name: string]: unknown } {
-  return { 'aria-describedby': noteId, 'aria-invalid': invalid || undefined };
-}
-
 export function Input({
   value = '',
   label = '',
@@ -44,6 +41,7 @@ export function Input({
   onClean,
   ...others
 }: InputProps): ReactElement {
+  const { t } = useTranslation('code_cross');
   const theme = useOlderTheme();
   const look = theme.components.input;
   const [focused, setFocused] = useState(false);
@@ -64,7 +62,7 @@ export function Input({
     <View style={[{ width: full ? '100%' : look.width }, wrapper]}>
       <TextInput
         {...others}
-        {...describe(hasNote ? noteId : undefined, Boolean(error))}
+        {...describedBy(hasNote ? noteId : undefined, Boolean(error))}
         accessibilityLabel={others.accessibilityLabel ?? (label || undefined)}
         textContentType={textContentType}
         value={text}
@@ -92,7 +90,7 @@ export function Input({
       {cleanable && typed && (
         <CornerButton
           icon={icons.Close}
-          label="Clear"
+          label={t('accessibility.control.clear')}
           disabled={disabled}
           focused={focused}
           onPress={() => onClean?.('')}

@@ -1,5 +1,6 @@
 import { type ReactElement, useState } from 'react';
 import { Keyboard, View } from 'react-native';
+import { useTranslation } from '@/shell/i18n';
 import { icons } from '../../assets';
 import { useOlderTheme } from '../theme';
 import { CornerButton } from './CornerButton';
@@ -13,6 +14,7 @@ export function Password({
   onBlur,
   ...others
 }: InputProps): ReactElement {
+  const { t } = useTranslation('code_cross');
   const { width } = useOlderTheme().components.input;
   const [visible, setVisible] = useState(false);
   const [focused, setFocused] = useState(false);
@@ -41,7 +43,7 @@ export function Password({
       />
       <CornerButton
         icon={visible ? icons.Visibility : icons.VisibilityOff}
-        label={visible ? 'Hide password' : 'Show password'}
+        label={t(`accessibility.control.${visible ? 'hide' : 'show'}_password`)}
         disabled={disabled}
         focused={focused}
         onPress={() => setVisible(!visible)}

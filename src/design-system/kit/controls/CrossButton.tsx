@@ -1,0 +1,20 @@
+import type { ReactElement } from 'react';
+import { useTranslation } from '@/shell/i18n';
+import { icons } from '../../assets';
+import { Button, type Color } from '../core';
+
+type CrossButtonProps = { does: 'clear' | 'close'; color?: Color; onPress: () => void };
+
+/** Stands at the end of a field or of a message. */
+export function CrossButton({ does, ...props }: CrossButtonProps): ReactElement {
+  const { t } = useTranslation('code_cross');
+  return (
+    <Button.Icon
+      small
+      inverted
+      icon={icons.Close}
+      accessibilityLabel={t(`accessibility.control.${does}`)}
+      {...props}
+    />
+  );
+}
