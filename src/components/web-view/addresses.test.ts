@@ -34,6 +34,7 @@ test('the service alone learns where the member is', () => {
 test.each([
   [{}, null, 'https://www.kestova.example/us'],
   [{ page: 'contact' }, 'AR', 'https://www.kestova.example/ar/contacto'],
+  [{}, 'GB', 'https://www.kestova.example/uk'],
   [{ page: '__proto__' }, 'xx', 'https://www.kestova.example/'],
   [{ url: 'https://a.test/', page: 'contact' }, 'ar', 'https://a.test/'],
 ])('the route %j leads a member from %s to %s', (params, country, address) => {

@@ -1,8 +1,9 @@
 import { UTM_MEDIUM, UTM_SOURCE } from '@/session/network';
 import urlConfig, { type WebPage } from '@/shell/config';
 import { getCurrentLanguage } from '@/shell/i18n';
+import { getDeviceCountry } from '@/shell/legacy-texts';
 import { NavigationService } from '@/shell/navigation-service';
-import { getSiteCountry } from './site-country';
+import { toSiteCountry } from './site-country';
 
 type Experiment = Pick<WebPage, 'anonymousUserId' | 'experimentName' | 'experimentVariation'>;
 
@@ -12,7 +13,7 @@ export function openSignupWebview(experiment: Experiment = {}) {
     name: 'Webview',
     params: {
       url: urlConfig.enduser.webviewRedirect({
-        country: getSiteCountry(),
+        country: toSiteCountry(getDeviceCountry()),
         path: 'sign_up',
         utmSource: UTM_SOURCE,
         utmMedium: UTM_MEDIUM,

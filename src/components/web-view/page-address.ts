@@ -1,8 +1,9 @@
 import type { ScreenProps } from '@/navigation/routes';
 import urlConfig, { countryPaths, type WebPage } from '@/shell/config';
 import { addParams, type QueryValue } from '@/shell/helpers';
+import { getDeviceCountry } from '@/shell/legacy-texts';
 import { isServicePage } from './service-page';
-import { getSiteCountry } from './site-country';
+import { toSiteCountry } from './site-country';
 
 export type WebviewParams = NonNullable<ScreenProps<'Webview'>['route']['params']>;
 
@@ -24,7 +25,7 @@ export function routeAddress(
   return (
     url ||
     urlConfig.enduser.webviewRedirect({
-      country: (country || memberCountry || getSiteCountry()).toLowerCase(),
+      country: toSiteCountry(country || memberCountry || getDeviceCountry()),
       path: isPage(page) ? page : 'home',
     })
   );

@@ -1,7 +1,5 @@
-import { getDeviceCountry } from '@/shell/legacy-texts';
-
-/** The device's country by the name that the web site gives it. */
-export function getSiteCountry(): string {
-  const country = getDeviceCountry();
+/** A country by the name that the web site gives it. */
+export function toSiteCountry(code: string): string {
+  const country = code.toLowerCase();
   return country === 'gb' ? 'uk' : country;
 }
