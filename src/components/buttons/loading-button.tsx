@@ -1,7 +1,7 @@
 import { View, type ViewProps } from 'react-native';
 import { withNivraRebrand } from '@/components/wrappers';
 import { LoadingAnimation } from '@/design-system/assets';
-import { useNivra } from '@/design-system/kit';
+import { type ButtonProps, useNivra } from '@/design-system/kit';
 import { useTranslation } from '@/shell/i18n';
 
 /** The shape of a button that cannot be pressed; as high as one, so that nothing moves. */
@@ -23,7 +23,7 @@ export const Loading = (props: ViewProps) => <LoadingAnimation size={48} {...pro
  * Stands where a button was while its action runs. It takes whatever the button was given, so that
  * it can be put in its place, and uses none of it.
  */
-export const LoadingButton = withNivraRebrand(function LoadingButton(_given: object) {
+export const LoadingButton = withNivraRebrand(function LoadingButton(_given: ButtonProps) {
   const { t } = useTranslation('booking');
   return (
     <FakeButton
