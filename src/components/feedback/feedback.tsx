@@ -5,15 +5,21 @@ import { LatePicture, type PictureName } from '@/components/pictures';
 import { SafeAreaView, withNivraRebrand } from '@/components/wrappers';
 import { icons } from '@/design-system/assets';
 import { Box, Button, Icon, Text } from '@/design-system/kit';
+import { useTranslation } from '@/shell/i18n';
 import { trackEvent as sendEvent } from '@/shell/reporting';
 
-const StyleTypeConfig: Partial<Record<string, { background: string; picture: PictureName }>> = {
+interface Look {
+  background: string;
+  picture: PictureName;
+}
+
+const neutral: Look = { background: 'neutral', picture: 'Hiking' };
+
+const StyleTypeConfig: Partial<Record<string, Look>> = {
   success: { background: 'success', picture: 'Girl' },
   attention: { background: 'attention', picture: 'Shoe' },
-  neutral: { background: 'neutral', picture: 'Hiking' },
+  neutral,
 };
-
-const neutral = { background: 'neutral', picture: 'Hiking' } as const;
 
 interface FeedbackProps {
   /** "success", "attention" or "neutral". */
@@ -31,18 +37,18 @@ interface FeedbackProps {
 }
 
 function Header({ onBackPressed, onClose }: Pick<FeedbackProps, 'onBackPressed' | 'onClose'>) {
+  const { t } = useTranslation('code_cross');
   return (
     <Box flexDirection="row" justifyContent="space-between" minHeight="xxlarge">
       {onBackPressed ? (
-        <Pressable accessibilityRole="button" hitSlop={8} onPress={onBackPressed}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={t('accessibility.back_to_previous_screen_label.key')}
+          hitSlop={8}
+          onPress={onBackPressed}
+        >
           <Box p="xxxsmall">
-            <Icon
-              as={icons.ChevronLeft}
-              title="goBack"
-              testID="goBack"
-              fill="primary"
-              size="large"
-            />
+            <Icon as={icons.ChevronLeft} testID="goBack" fill="primary" size="large" />
           </Box>
         </Pressable>
       ) : (

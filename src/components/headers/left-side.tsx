@@ -13,14 +13,12 @@ export interface BrandLogo {
   fill?: Color;
 }
 
-const LOGO_ID = 'navigation-header-component-kestova-icon';
-
 function Logo({ size, fill = 'secondary' }: BrandLogo) {
   const logo = useRef<View>(null);
   useEffect(() => logo.current?.focus?.(), []);
   return (
-    <Box ref={logo} testID={LOGO_ID}>
-      <Icon as={glyphs.KestovaIcon} size={size} fill={fill} title={LOGO_ID} />
+    <Box ref={logo} testID="navigation-header-component-kestova-icon">
+      <Icon as={glyphs.KestovaIcon} size={size} fill={fill} title="Kestova" />
     </Box>
   );
 }
