@@ -1,2 +1,2 @@
+export { ArrivingView as SlideUpAnimation } from '@/platform/motion';
 export { LineShimmer, PageShimmer } from './shimmers';
-export { SlideUpAnimation } from './slide-up-animation';

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { COLORS } from '@/components/legacy';
+import { COLORS } from '@/components/style-constants';
 import { type ServerText, TranslationText } from '@/components/texts';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import { Box, Text, type TextProps, useNivra } from '@/design-system/kit';

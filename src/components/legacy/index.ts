@@ -1,4 +1,3 @@
-export { COLORS, DIMENS, FONTS, MARGINS } from '@/components/style-constants';
 export { IconButton, LegacyTouchable } from './icon-button';
 export { LineLoading, LineLoading as default } from './line-loading';
 export { normalizeFontFamily } from './normalize-font-family';

@@ -2,9 +2,20 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from '@/components/wrappers';
 import { defaultTokens, LineAnimation } from '@/design-system/assets';
 
-function Line({ height = 5 }: { height?: number }) {
+interface LineProps {
+  height?: number;
+  /** How far below the top of its parent it plays: clear of a notch, unless something else is. */
+  offset?: number;
+}
+
+function Line({ height = 5, offset = defaultTokens.spacing.xlarge }: LineProps) {
   return (
-    <View testID="line_loading" accessible accessibilityRole="progressbar" style={styles.frame}>
+    <View
+      testID="line_loading"
+      accessible
+      accessibilityRole="progressbar"
+      style={[styles.frame, { paddingTop: offset }]}
+    >
       <LineAnimation height={height} style={styles.line} />
     </View>
   );
@@ -25,7 +36,6 @@ const styles = StyleSheet.create({
     top: 0,
     width: '100%',
     zIndex: 99999999999,
-    paddingTop: defaultTokens.spacing.xlarge,
     alignItems: 'center',
     pointerEvents: 'none',
   },

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { COLORS, IconButton, MARGINS, Text } from '@/components/legacy';
+import { IconButton, Text } from '@/components/legacy';
+import { COLORS, MARGINS } from '@/components/style-constants';
 import { olderTokens } from '@/design-system/older/theme';
 import { os } from '@/platform/os';
 import { useTranslation } from '@/shell/i18n';

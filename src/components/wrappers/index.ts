@@ -1,2 +1,2 @@
-export { SafeAreaView, withSafeAreaView } from './SafeAreaView';
+export { SafeAreaView, withSafeAreaView } from './safe-area-view';
 export { withNivraRebrand, withNivraRebrandV3Theme } from './with-nivra-rebrand';

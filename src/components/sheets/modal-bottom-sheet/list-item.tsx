@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, type PressableProps, StyleSheet } from 'react-native';
-import { DIMENS } from '@/components/legacy';
+import { DIMENS } from '@/components/style-constants';
 import { Box, useNivra } from '@/design-system/kit';
 
 interface ListItemProps extends Omit<PressableProps, 'children' | 'style'> {

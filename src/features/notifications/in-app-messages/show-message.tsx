@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { openExternal } from '@/components/links';
 import { GlobalOverlayManager } from '@/components/overlay';
 import { isServicePage } from '@/components/web-view';
-import { links } from '@/platform/links';
 import { WebView, type WebViewMessage } from '@/platform/web-view';
 import { logger } from '@/shell/reporting';
 import { type InAppMessage, sendMessageEvent } from './requests';
@@ -38,7 +38,7 @@ function MessagePage({ message }: { message: InAppMessage }) {
       const { url } = data;
       tell('clicked', message, { url });
       GlobalOverlayManager.close();
-      links.open(url).catch((error) => logger.warning('In-app message link', error));
+      openExternal(url);
     }
   }
 

@@ -1,7 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { type Edges, SafeAreaView as PlatformSafeAreaView } from 'react-native-safe-area-context';
-import { useNivra } from '@/design-system/theme';
+import { resolveColor, useNivra } from '@/design-system/kit';
 
 const EDGES = ['top', 'left', 'right', 'bottom'] as const;
 
@@ -29,14 +29,12 @@ export function SafeAreaView({
   testID = 'SafeAreaView',
   children,
 }: SafeAreaViewProps) {
-  const named: unknown = Reflect.get(useNivra().colors, backgroundColor);
-  const background = typeof named === 'string' ? named : backgroundColor;
-
+  const theme = useNivra();
   return (
     <PlatformSafeAreaView
       edges={edgesOf(insets)}
       style={[
-        { backgroundColor: background },
+        { backgroundColor: resolveColor(theme, backgroundColor) },
         StyleSheet.flatten(style),
         isFullScreen && { flex: 1 },
       ]}
