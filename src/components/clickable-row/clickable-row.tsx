@@ -21,8 +21,8 @@ interface RowProps {
 }
 
 function Row({ option, position, total }: RowProps) {
-  const { t } = useTranslation();
   const { title, subtitle, onPress, color, accessibilityButtonLabel: place } = option;
+  const { t } = useTranslation(place?.params?.ns ?? 'code_cross');
   const placeText =
     place && t(place.key, { ...place.params, current_item: position, total_items: total });
 

@@ -29,11 +29,13 @@ export function TranslationAccessibleText({
   accessibilityRole,
   accessibilityState,
   label,
+  namespace,
   ...others
 }: AccessibleTextProps) {
   const spoken = [accessibilityLabel, accessibilityHint, label];
-  const namespaces = getTranslationsNamespace(spoken);
-  const needsAll = spoken.some((text) => isTranslation(text) && !text.namespace);
+  const named = getTranslationsNamespace(spoken);
+  const namespaces = namespace ? [...named, namespace] : named;
+  const needsAll = !namespace && spoken.some((text) => isTranslation(text) && !text.namespace);
   const { t } = useTranslation(needsAll ? undefined : namespaces, { nsMode: 'fallback' });
   const say = (text: ServerText | null | undefined) =>
     handleAccessibility({ accessibilityTranslation: text, t });
@@ -52,6 +54,7 @@ export function TranslationAccessibleText({
         accessible={false}
         importantForAccessibility="no"
         label={label}
+        namespace={namespace}
       />
     </View>
   );
