@@ -57,7 +57,7 @@ test('remote settings travel as texts, and experiments apart from them', async (
     signup_app_webview: 'true',
   });
   expect((await backend.call('GET', '/experiments/key')).body).toEqual({
-    flags: { enduser_new: { enabled: true, variationKey: 'variant_a' } },
+    flags: { enduser_new: { enabled: true, variations: ['variant_a'] } },
   });
 });
 

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { prefixes } from '../addresses';
 import type { State } from '../state/state';
 
-/** Settings with such a name are experiments; their text is the variation that everybody gets. */
+/** Settings with such a name are experiments; their text is "off" or variations as in "a|b". */
 const experiment = /^enduser/;
 
 export function remoteSettingsRoutes(state: State): Hono {
@@ -16,7 +16,7 @@ export function remoteSettingsRoutes(state: State): Hono {
   routes.get(`${prefixes.experiments}/:sdkKey?`, (c) => {
     const flags = [...state.flags]
       .filter(([key]) => experiment.test(key))
-      .map(([key, variationKey]) => [key, { enabled: variationKey !== 'off', variationKey }]);
+      .map(([key, text]) => [key, { enabled: text !== 'off', variations: text.split('|') }]);
     return c.json({ flags: Object.fromEntries(flags) });
   });
 

@@ -1,50 +1,27 @@
 import { buildConstants } from '../build-constants';
 import { collect } from '../collector';
 import { request } from '../http';
-import type { CreateExperimentClient, ExperimentDecision } from './types';
+import { decide, toFlags } from './flags';
+import type { CreateExperimentClient } from './types';
 
 export type * from './types';
 
-type Decisions = ReadonlyMap<string, ExperimentDecision>;
-type Decided = { flagKey: string; userId: string } & ExperimentDecision;
-
-const undecided: ExperimentDecision = { enabled: false, variationKey: null, ruleKey: null };
-
-const member = (value: unknown, name: string): unknown =>
-  typeof value === 'object' && value !== null ? Reflect.get(value, name) : undefined;
-
-const textOrNull = (value: unknown) => (typeof value === 'string' ? value : null);
-
-function toDecisions(datafile: unknown): Decisions {
-  const flags = Object.entries(member(datafile, 'flags') ?? {});
-  return new Map(
-    flags.map(([flagKey, flag]) => [
-      flagKey,
-      {
-        enabled: member(flag, 'enabled') === true,
-        variationKey: textOrNull(member(flag, 'variationKey')),
-        ruleKey: textOrNull(member(flag, 'ruleKey')),
-      },
-    ]),
-  );
-}
-
-/**
- * The service decides for everybody alike, so there is no variation to remember for a user. Nothing
- * is fetched before the first user is there.
- */
-export const createExperimentClient: CreateExperimentClient = ({ sdkKey, datafileRefreshMs }) => {
-  let decisions: Decisions = new Map();
+/** Nothing is fetched before the first user is there. */
+export const createExperimentClient: CreateExperimentClient = ({
+  sdkKey,
+  datafileRefreshMs,
+  userProfileServiceOptions: profiles,
+}) => {
+  let flags = toFlags(undefined);
   let timer: ReturnType<typeof setInterval> | undefined;
   let first: Promise<boolean> | undefined;
   const updateListeners = new Set<() => void>();
-  const decisionListeners = new Set<(decision: Decided) => void>();
 
   async function refresh(): Promise<boolean> {
     try {
       const response = await request(`${buildConstants.EXPERIMENTS_URL}/${sdkKey}`);
       if (!response.ok) return false;
-      decisions = toDecisions(await response.json());
+      flags = toFlags(await response.json());
       for (const listener of [...updateListeners]) listener();
       return true;
     } catch {
@@ -73,8 +50,11 @@ export const createExperimentClient: CreateExperimentClient = ({ sdkKey, datafil
       void start();
       return {
         decide(flagKey) {
-          const decision = decisions.get(flagKey) ?? undecided;
-          for (const listener of [...decisionListeners]) listener({ flagKey, userId, ...decision });
+          const key = `experiments/${userId}/${flagKey}`;
+          const earlier = profiles?.get(key);
+          const decision = decide(flags.get(flagKey), key, earlier);
+          const { variationKey } = decision;
+          if (variationKey && variationKey !== earlier) profiles?.set(key, variationKey);
           return decision;
         },
         trackEvent: (name, tags = {}) =>
@@ -84,10 +64,6 @@ export const createExperimentClient: CreateExperimentClient = ({ sdkKey, datafil
     onUpdate(listener) {
       updateListeners.add(listener);
       return () => updateListeners.delete(listener);
-    },
-    onDecision(listener) {
-      decisionListeners.add(listener);
-      return () => decisionListeners.delete(listener);
     },
     close() {
       clearInterval(timer);

@@ -1,7 +1,6 @@
 export interface ExperimentDecision {
   enabled: boolean;
   variationKey: string | null;
-  ruleKey: string | null;
 }
 
 export interface ExperimentUser {
@@ -12,10 +11,10 @@ export interface ExperimentUser {
 export interface ExperimentClientOptions {
   sdkKey: string;
   datafileRefreshMs: number;
-  /** Keeps the variation that a user once got. */
-  userProfileStore?: {
-    lookup(userId: string): Record<string, unknown> | null;
-    save(profile: Record<string, unknown> & { user_id: string }): void;
+  /** Keeps the variations that a user once got. */
+  userProfileServiceOptions?: {
+    get(key: string): string | undefined;
+    set(key: string, value: string): void;
   };
 }
 
@@ -25,9 +24,6 @@ export interface ExperimentClient {
   createUser(userId: string, attributes: Record<string, unknown>): ExperimentUser;
   /** Calls back when newer data may decide otherwise; returns the way to stop. */
   onUpdate(listener: () => void): () => void;
-  onDecision(
-    listener: (decision: { flagKey: string; userId: string } & ExperimentDecision) => void,
-  ): () => void;
   close(): void;
 }
 

@@ -1,6 +1,6 @@
 import { createExperimentClient, type ExperimentDecision } from '@/platform/experiments';
 import { ENVS } from '@/shell/config';
-import { getRecord, set } from '@/shell/storage';
+import { get, set } from '@/shell/storage';
 
 export const OPTIMIZELY_UPDATE_INTERVAL = 1_800_000;
 
@@ -11,18 +11,20 @@ export interface ExperimentUser {
   attributes: ExperimentAttributes;
 }
 
-const profileKey = (userId: string) => `experiment-profile/${userId}`;
-
 const service = createExperimentClient({
   sdkKey: ENVS.OPTIMIZELY_SDK_KEY ?? '',
   datafileRefreshMs: OPTIMIZELY_UPDATE_INTERVAL,
-  userProfileStore: {
-    lookup: (userId) => getRecord(profileKey(userId)) ?? null,
-    save: (profile) => set(profileKey(profile.user_id), profile),
-  },
+  userProfileServiceOptions: { get, set },
 });
 
 let user: ExperimentUser | undefined;
+let updates = 0;
+
+service.onUpdate(() => {
+  updates += 1;
+});
+
+export const notEnabled: ExperimentDecision = { enabled: false, variationKey: null };
 
 /** The app's one client of the experiment service. */
 export const experimentClient = {
@@ -39,13 +41,16 @@ export const experimentClient = {
 
   /** The given attributes win over the user's own. */
   decide(flagKey: string, attributes: ExperimentAttributes = {}): ExperimentDecision {
-    if (!user) return { enabled: false, variationKey: null, ruleKey: null };
+    if (!user) return notEnabled;
     return service.createUser(user.id, { ...user.attributes, ...attributes }).decide(flagKey);
   },
 
   trackEvent(name: string, tags?: Record<string, unknown>) {
     if (user) service.createUser(user.id, user.attributes).trackEvent(name, tags);
   },
+
+  /** How often the service's data has arrived. */
+  getUpdates: () => updates,
 
   onUpdate: service.onUpdate,
 };

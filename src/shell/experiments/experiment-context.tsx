@@ -1,9 +1,17 @@
-import { type ComponentType, createContext, use, useEffect, useMemo, useState } from 'react';
-import { type ExperimentAttributes, experimentClient } from './client';
+import {
+  type ComponentType,
+  createContext,
+  use,
+  useEffect,
+  useMemo,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+import { type ExperimentAttributes, experimentClient, notEnabled } from './client';
 import { useCustomOptimizelyUser } from './use-experiment-user';
 
-/** Grows with the user and with the service's data; none while the user is not known. */
-const DecisionsContext = createContext<number | undefined>(undefined);
+/** Who is known to the service, attributes included; changes with any of them. */
+const KnownUserContext = createContext<string | undefined>(undefined);
 
 /**
  * Gives everything below the component its experiments. The component stays mounted when the user
@@ -12,40 +20,51 @@ const DecisionsContext = createContext<number | undefined>(undefined);
 export function withCustomOptimizely<Props extends object>(Component: ComponentType<Props>) {
   function WithCustomOptimizely(props: Props) {
     const { user, loading, error } = useCustomOptimizelyUser();
-    const [version, setVersion] = useState<number>();
-    const known = loading || error ? undefined : JSON.stringify(user);
+    const [known, setKnown] = useState<string>();
+    const next = loading || error ? undefined : JSON.stringify(user);
 
     useEffect(() => {
-      if (!known) return;
-      const renew = () => setVersion((current = 0) => current + 1);
-      experimentClient.setUser(user);
-      renew();
-      const stop = experimentClient.onUpdate(renew);
-      return () => {
-        stop();
-        experimentClient.setUser(undefined);
-        setVersion(undefined);
-      };
-    }, [known]);
+      experimentClient.setUser(next ? user : undefined);
+      setKnown(next);
+      return () => experimentClient.setUser(undefined);
+    }, [next]);
 
     return (
-      <DecisionsContext value={version}>
+      <KnownUserContext value={known}>
         <Component {...props} />
-      </DecisionsContext>
+      </KnownUserContext>
     );
   }
   return WithCustomOptimizely;
 }
 
+interface DecisionOptions {
+  /** Decides anew whenever the service's data have changed, and not only when they first arrive. */
+  autoUpdate?: boolean;
+}
+
+interface DecisionOverrides {
+  /** These win over the member's own. */
+  overrideAttributes?: ExperimentAttributes;
+}
+
 /** Not enabled and without variation until the service has decided; show the control then. */
-export function useDecision(flagKey: string, attributes: ExperimentAttributes = {}) {
-  const version = use(DecisionsContext);
-  const overrides = JSON.stringify(attributes);
-  // The service counts every decision as an exposure, so it is asked once and not at every render.
-  return useMemo(() => experimentClient.decide(flagKey, attributes), [flagKey, overrides, version]);
+export function useDecision(
+  flagKey: string,
+  { autoUpdate }: DecisionOptions = {},
+  { overrideAttributes }: DecisionOverrides = {},
+) {
+  const known = use(KnownUserContext);
+  const updates = useSyncExternalStore(experimentClient.onUpdate, experimentClient.getUpdates);
+  const data = autoUpdate ? updates : updates > 0;
+  const overrides = JSON.stringify(overrideAttributes);
+  return useMemo(
+    () => (known ? experimentClient.decide(flagKey, overrideAttributes) : notEnabled),
+    [flagKey, overrides, known, data],
+  );
 }
 
 /** Sends a conversion event of the member; absent while nobody is known to the service. */
 export function useExperimentTracker(): typeof experimentClient.trackEvent | undefined {
-  return use(DecisionsContext) === undefined ? undefined : experimentClient.trackEvent;
+  return use(KnownUserContext) ? experimentClient.trackEvent : undefined;
 }
