@@ -1,7 +1,8 @@
 import { locales } from '@/platform/locales';
-import { getTranslationKeys, type LegacyLocale } from '@/resources/translations';
+import type { LegacyLocale } from '@/resources/translations';
+import { LegacyTranslationSource } from './translation-source';
 
-const baseLanguage = (tag: string) => tag.split('-', 1)[0] ?? '';
+const { getDefaultLanguage, getTranslationKeys } = LegacyTranslationSource;
 
 const findTag = (wanted: string) =>
   getTranslationKeys().find((tag) => tag.toLowerCase() === wanted.toLowerCase());
@@ -10,7 +11,7 @@ const findTag = (wanted: string) =>
 export function getBestAvailableLanguage(): LegacyLocale {
   try {
     for (const { languageTag } of locales.getLocales()) {
-      const match = findTag(languageTag) ?? findTag(baseLanguage(languageTag));
+      const match = findTag(languageTag) ?? findTag(getDefaultLanguage(languageTag));
       if (match) return match;
     }
   } catch {

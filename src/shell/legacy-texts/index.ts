@@ -1,2 +1,3 @@
 export { getBestAvailableLanguage, getDeviceCountry } from './device-language';
+export { LegacyTranslationSource } from './translation-source';
 export { LegacyI18n, loadLegacyTexts } from './translator';
