@@ -4,9 +4,7 @@ import { useAppSelector } from './hooks';
 import { initialStateRemoteConfig } from './slices/config';
 
 const isLike = <Sample,>(value: unknown, sample: Sample): value is Sample =>
-  Array.isArray(sample)
-    ? Array.isArray(value)
-    : value !== null && typeof value === typeof sample;
+  Array.isArray(sample) ? Array.isArray(value) : value !== null && typeof value === typeof sample;
 
 /** The value of a remote setting, or its built-in one where none of use is held. */
 export function useConfig<Alias extends ConfigAlias>(alias: Alias): ConfigValues[Alias] {

@@ -30,7 +30,6 @@ function readValues(key: 'fetched' | 'active'): Values | undefined {
 }
 
 let defaults: Values = {};
-let minimumIntervalMs = 12 * 60 * 60 * 1000;
 
 function isFresh(intervalMs: number): boolean {
   const age = Date.now() - (store.getNumber('fetchedAt') ?? Number.NEGATIVE_INFINITY);
@@ -42,13 +41,8 @@ export const remoteSettings: RemoteSettings = {
   async setDefaults(values) {
     defaults = toValues(values);
   },
-  async setMinimumFetchInterval(milliseconds) {
-    minimumIntervalMs = milliseconds;
-  },
   async fetch(minimumIntervalSeconds) {
-    const intervalMs =
-      minimumIntervalSeconds === undefined ? minimumIntervalMs : minimumIntervalSeconds * 1000;
-    if (isFresh(intervalMs)) return;
+    if (isFresh(minimumIntervalSeconds * 1000)) return;
     if (!buildConstants.REMOTE_CONFIG_URL) throw new Error('The build names no remote settings');
     const response = await request(buildConstants.REMOTE_CONFIG_URL, { cache: 'no-store' });
     if (!response.ok) throw new Error(`The remote settings answered ${response.status}`);

@@ -1,9 +1,8 @@
 /** Settings that the service can change while the app is in use. */
 export interface RemoteSettings {
   setDefaults(defaults: Record<string, string | number | boolean>): Promise<void>;
-  setMinimumFetchInterval(milliseconds: number): Promise<void>;
   /** Fetches unless the last fetch is younger than the interval; rejects when the service cannot be read. */
-  fetch(minimumIntervalSeconds?: number): Promise<void>;
+  fetch(minimumIntervalSeconds: number): Promise<void>;
   /** Makes the fetched values current; false when they are already. */
   activate(): Promise<boolean>;
   /** Key to text. */

@@ -9,7 +9,7 @@ function parse(text: string): unknown {
 }
 
 /** The value as its readers expect it; nothing when it cannot be read so. */
-function asKindOf(example: ConfigValue, text: string): ConfigValue | null | undefined {
+function asKindOf(example: ConfigValue, text: string): unknown {
   const value = parse(text);
   if (value === null) return null;
   if (typeof example === 'boolean') return Boolean(value);
@@ -19,7 +19,8 @@ function asKindOf(example: ConfigValue, text: string): ConfigValue | null | unde
     return Number.isFinite(number) ? number : undefined;
   }
   if (Array.isArray(example)) return Array.isArray(value) ? value.map(String) : undefined;
-  return typeof value === 'object' && !Array.isArray(value) ? { ...value } : undefined;
+  // Some records go on to the back end as they are, and there a list may stand for one.
+  return typeof value === 'object' ? value : undefined;
 }
 
 const defaults = new Map<string, ConfigValue>(

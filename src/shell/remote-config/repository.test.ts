@@ -1,0 +1,48 @@
+import { remoteSettings } from '@/platform/remote-settings';
+import { registerListener } from '@/shell/events';
+import { RemoteConfigRepository } from '.';
+
+const answer = (texts: Record<string, string>) => {
+  jest.spyOn(remoteSettings, 'getAll').mockReturnValue(texts);
+};
+
+test('answers reach everybody as the values that features expect, and a bad one changes nothing', async () => {
+  const fetch = jest.spyOn(remoteSettings, 'fetch').mockResolvedValue();
+  const announced = jest.fn();
+  registerListener('REMOTE_CONFIG_LOADING_COMPLETED', announced);
+  answer({});
+  const repository = new RemoteConfigRepository();
+  await repository.update();
+  expect(fetch.mock.calls).toEqual([[43_200]]);
+  await new Promise(process.nextTick);
+
+  answer({
+    min_app_version: '120',
+    enable_booked_tab: 'true',
+    explore_all_plans: '1',
+    profile_sections: '["badges"]',
+    explore_story_duration: 'soon',
+    challenge_settings: 'none',
+    unknown_key: '{"a":1}',
+  });
+  await repository.update();
+  const read = {
+    min_app_version: 120,
+    enable_booked_tab: true,
+    explore_all_plans: '1',
+    profile_sections: ['badges'],
+    unknown_key: { a: 1 },
+  };
+  expect(announced).toHaveBeenLastCalledWith({ config: read });
+  expect(repository.get()).toMatchObject({
+    ...read,
+    explore_story_duration: 8000,
+    challenge_settings: { performance_start_position: 0 },
+  });
+  expect(repository.get('min_app_version')).toBe(120);
+  expect(repository.get('min_app_version', 'nothing')).toEqual({ min_app_version: 120 });
+
+  fetch.mockRejectedValueOnce(new Error('Network request failed'));
+  await repository.update();
+  expect(repository.get('min_app_version')).toBe(120);
+});
