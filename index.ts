@@ -2,7 +2,7 @@
 import '@/platform/analytics';
 import '@/shell/reporting';
 import '@/features/notifications';
-import { cacheSizes } from '@apollo/client/utilities';
+import { cacheSizes, canonicalStringify } from '@apollo/client/utilities';
 import { registerRootComponent } from 'expo';
 import { errorReports } from '@/platform/error-reports';
 import { setPageLanguage } from '@/platform/page-style';
@@ -18,6 +18,8 @@ import {
 import { trackEvent } from '@/shell/reporting';
 
 cacheSizes.canonicalStringify = 10_000;
+// Its cache was made when the kit was loaded, and only a new one has the new size.
+canonicalStringify.reset();
 
 const language = getCurrentLanguage();
 

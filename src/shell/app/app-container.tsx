@@ -3,14 +3,14 @@ import {
   type ParamListBase,
   useNavigationContainerRef,
 } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StatusBar } from 'react-native';
 import { CustomAlert, FeedbackAlert } from '@/components/alerts';
 import { InAppMessages } from '@/features/notifications';
 import { RootStack } from '@/navigation/main';
 import { removeRegisteredSubscriptions, store } from '@/navigation/store';
 import { isUserLogged } from '@/session/user';
-import { PerformanceTraces } from '@/shell/helpers';
+import { OPEN_APP_TRACE, PerformanceTraces } from '@/shell/helpers';
 import { onStateChange, setTopLevelNavigator } from '@/shell/navigation-service';
 import { routingInstrumentation } from '@/shell/reporting';
 import { logModuleInitTime } from './first-paint';
@@ -21,7 +21,7 @@ import { startUp } from './start-up';
 /** Begins when the restored state says that a member is signed in; their home screen ends it. */
 function StartMirelScreenTrace() {
   useEffect(() => {
-    if (isUserLogged(store.getState())) PerformanceTraces.startTracing('open_app_to_mirel_screen');
+    if (isUserLogged(store.getState())) PerformanceTraces.startTracing(OPEN_APP_TRACE);
   }, []);
   return null;
 }
@@ -39,12 +39,13 @@ export function AppContainer() {
     };
   }, []);
 
-  const onReady = useEffectEvent(() => {
+  function onReady() {
     setTopLevelNavigator(navRef.current);
     routingInstrumentation.registerNavigationContainer(navRef.current);
     logModuleInitTime();
-    linkingSubscription.current = setupDeeplinkingCore();
-  });
+    // After a crash the container is ready anew, and no link may be followed twice.
+    linkingSubscription.current ??= setupDeeplinkingCore();
+  }
 
   if (!cachePersistorCalled) return null;
   return (

@@ -1,4 +1,4 @@
-import { Suspense, useEffect } from 'react';
+import { Suspense, useLayoutEffect } from 'react';
 import { prepareLook } from '@/design-system/assets';
 import { registerPushNotificationTokenOnLogin } from '@/features/notifications';
 import { addSessionMiddlewares } from '@/navigation/store';
@@ -12,7 +12,7 @@ setPushRegistrationOnLogin(registerPushNotificationTokenOnLogin);
 prepareLook();
 
 export default function App() {
-  useEffect(() => {
+  useLayoutEffect(() => {
     void orientation.lock();
   }, []);
 
