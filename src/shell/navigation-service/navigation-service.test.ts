@@ -1,0 +1,83 @@
+import { createNavigationContainerRef, type ParamListBase } from '@react-navigation/native';
+import { collected } from '@/platform/collector/testing';
+import { NavigationService } from '.';
+
+const container = createNavigationContainerRef<ParamListBase>();
+const navigated = jest.spyOn(container, 'navigate').mockImplementation(() => {});
+const isReady = jest.spyOn(container, 'isReady').mockReturnValue(false);
+
+/** The outer navigator shows one that declares these routes. */
+function mount(...nested: string[]) {
+  const inner = { key: 'i', type: 'stack', index: 0, routeNames: nested, routes: [], stale: false };
+  jest.spyOn(container, 'getRootState').mockReturnValue({
+    key: 'o',
+    type: 'stack',
+    index: 0,
+    routeNames: ['Mirel'],
+    routes: [{ key: 'm', name: 'Mirel', state: { ...inner, stale: false } }],
+    stale: false,
+  });
+}
+
+const steps = () =>
+  collected.flatMap(({ name, params }) => (name === 'deeplink_observability' ? [params] : []));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  mount('Home');
+  NavigationService.setTopLevelNavigator(container);
+  collected.length = 0;
+  navigated.mockClear();
+});
+
+test('waits for the navigator, and a link also for its screen', () => {
+  NavigationService.navigate({ name: 'Home' });
+  NavigationService.navigate({ name: 'Badges', deeplinkPath: 'badge-details' });
+  jest.advanceTimersByTime(3000);
+  expect(navigated).not.toHaveBeenCalled();
+
+  isReady.mockReturnValue(true);
+  jest.advanceTimersByTime(1000);
+  expect(navigated.mock.calls.map(([name]) => name)).toEqual(['Home']);
+  expect(NavigationService.hasRoute('Home')).toBe(false);
+  expect(NavigationService.containsRoute('Home')).toBe(true);
+
+  mount('Home', 'Badges');
+  jest.advanceTimersByTime(1000);
+  expect(navigated.mock.calls.map(([name]) => name)).toEqual(['Home', 'Badges']);
+  expect(steps()).toEqual([
+    { step: 'route_navigation_finished', screen: 'Badges', type: 'badge-details' },
+  ]);
+});
+
+test('gives up after eleven tries', () => {
+  NavigationService.navigate({ name: 'Nowhere', deeplinkPath: 'x' });
+  jest.advanceTimersByTime(10_000);
+  mount('Nowhere');
+  jest.advanceTimersByTime(60_000);
+  expect(navigated).not.toHaveBeenCalled();
+});
+
+test('every change of screen is told to everybody, the older check-in under its older name', () => {
+  const route = jest.spyOn(container, 'getCurrentRoute');
+  for (const name of ['Checkin', 'Profile']) {
+    route.mockReturnValue({ key: name, name });
+    NavigationService.onStateChange();
+  }
+  const names = collected.map(
+    ({ name, entered, left, message }) => name ?? entered ?? left ?? message,
+  );
+  expect(names).toEqual([
+    'Current screen: Checkin',
+    'navigated',
+    'GymValidation',
+    'PVGymValidation',
+    'Checkin',
+    'Current screen: Profile',
+    'navigated',
+    'Profile',
+    'PVProfile',
+    'Checkin',
+    'Profile',
+  ]);
+});
