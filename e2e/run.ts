@@ -19,9 +19,9 @@ function allJourneys(): Journey[] {
 async function play(
   browser: Browser,
   webRoot: string,
-  { name, run, context }: Journey,
+  { name, run, ...setting }: Journey,
 ): Promise<string | undefined> {
-  const { stage, strike } = await setStage(browser, webRoot, context);
+  const { stage, strike } = await setStage(browser, webRoot, setting);
   let timer: NodeJS.Timeout | undefined;
   try {
     const tooLong = new Promise<never>((_, reject) => {

@@ -1,5 +1,6 @@
 import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
 import { createBackend } from '../backend';
+import type { Settings } from '../backend/addresses';
 
 export type MemberName = 'sub' | 'mem' | 'ine' | 'nut' | 'old';
 
@@ -41,6 +42,8 @@ export interface Journey {
   name: string;
   run(stage: Stage): Promise<void>;
   context?: BrowserContextOptions;
+  /** Settings of the app, over those that the back end gives. */
+  settings?: Settings;
 }
 
 export const PHONE = { viewport: { width: 390, height: 844 }, locale: 'en-US', hasTouch: true };
@@ -62,9 +65,9 @@ export async function until<T>(
 export async function setStage(
   browser: Browser,
   webRoot: string,
-  options: BrowserContextOptions = {},
+  { context: options, settings }: Pick<Journey, 'context' | 'settings'> = {},
 ): Promise<{ stage: Stage; strike: () => Promise<void> }> {
-  const backend = createBackend({ webRoot });
+  const backend = createBackend({ webRoot, settings });
   const origin = await backend.listen();
   const context = await browser.newContext({ ...PHONE, ...options });
   const page = await context.newPage();

@@ -29,3 +29,15 @@ export function screen(stage: Stage, name: string): Promise<unknown> {
     return entries.at(-1)?.name === name;
   });
 }
+
+/** The short message at the top, with this text or any, while it shows. */
+export function banner({ page }: Stage, text = '') {
+  return page
+    .locator('[data-testid="CustomAlert"]:not([aria-hidden="true"])')
+    .filter({ hasText: text });
+}
+
+/** What the app hears when its user returns to it; a browser without a window never leaves it. */
+export function comeBack({ page }: Stage): Promise<unknown> {
+  return page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+}

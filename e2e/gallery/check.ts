@@ -3,8 +3,10 @@ import { chromium, type Page } from 'playwright-core';
 import type { Result } from '../../scripts/checks';
 import { findChromium } from '../../scripts/chromium';
 import { BUILD, bundle } from '../../scripts/lib';
+import { playAll } from '../run';
 import { setStage } from '../stage';
 import type { Cost } from './Cost';
+import journeys from './journeys';
 import { scan } from './scan';
 
 const WEB_ROOT = join(BUILD, 'gallery');
@@ -14,7 +16,9 @@ export async function openGallery<T>(use: (page: Page, address: string) => Promi
   await bundle('web', WEB_ROOT, 'e2e/gallery/index.ts');
   const browser = await chromium.launch({ executablePath: await findChromium(console.log) });
   try {
-    const { stage, strike } = await setStage(browser, WEB_ROOT, { reducedMotion: 'reduce' });
+    const { stage, strike } = await setStage(browser, WEB_ROOT, {
+      context: { reducedMotion: 'reduce' },
+    });
     return await use(stage.page, stage.origin).finally(strike);
   } finally {
     await browser.close();
@@ -28,12 +32,17 @@ export async function readCost(page: Page, address: string): Promise<Cost> {
   return cost.jsonValue().then((known) => known ?? Promise.reject(new Error('No figures')));
 }
 
-export function checkGallery(): Promise<Result> {
-  return openGallery(async (page, address) => {
+export async function checkGallery(): Promise<Result> {
+  const faults = await openGallery(async (page, address) => {
     await page.goto(address);
     await page.getByRole('main').waitFor();
     await page.evaluate(() => document.fonts.ready);
-    const faults = await scan(page);
-    return { passed: faults.length ? 0 : 1, failed: faults.length, details: faults.join('\n') };
+    return scan(page);
   });
+  const played = await playAll(journeys, WEB_ROOT, { chromium: await findChromium(console.log) });
+  return {
+    passed: played.passed + (faults.length ? 0 : 1),
+    failed: played.failed + faults.length,
+    details: [...faults, played.details].join('\n').trim(),
+  };
 }

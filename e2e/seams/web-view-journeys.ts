@@ -124,6 +124,29 @@ export default [
     },
   },
   {
+    name: 'Whoever blocked their place is told where to unblock it',
+    context: { locale: 'es-AR' },
+    async run(stage) {
+      await start(stage);
+      // A browser's own refusal counts as one that can be asked about again.
+      await stage.page.evaluate(() => {
+        const { permissions } = window.seams;
+        permissions.checkMultiple = async (types) =>
+          Object.fromEntries(types.map((type) => [type, 'blocked']));
+      });
+      await show(stage, { url: `${stage.origin}/site/test` });
+      const page = stage.page.frameLocator('iframe');
+      await page.getByRole('button', { name: 'getGeolocation' }).click();
+      const alert = stage.page.getByRole('alertdialog', { name: 'Compartir mi ubicación' });
+      await alert
+        .getByText('Para activar tu ubicación ve a Ajustes -> Kestova -> Ubicación')
+        .waitFor();
+      await stage.page.mouse.click(10, 10);
+      await alert.getByRole('button').getByText('Cancelar').click();
+      await alert.waitFor({ state: 'detached' });
+    },
+  },
+  {
     name: 'Signing up and signing in lead to each other',
     async run(stage) {
       await stage.flags({ signup_app_webview: 'true' });

@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { type ComponentType, type ReactNode, Suspense, useRef, useState } from 'react';
+import { LoadingButton } from '@/components/buttons';
 import { ClickableRow } from '@/components/clickable-row';
 import { ShowHide } from '@/components/expandable-text';
 import { GradientHeader, type HeaderIconConfig, NavigationHeader } from '@/components/headers';
@@ -12,6 +13,7 @@ import {
   ModalBottomSheet,
   type SheetSize,
 } from '@/components/sheets';
+import { TranslationText } from '@/components/texts';
 import { icons, palette } from '@/design-system/assets';
 import { Box, Button, Text } from '@/design-system/kit';
 import { LiveScrollView, useLiveValue } from '@/platform/live-values';
@@ -24,6 +26,7 @@ const words = {
   cancellation: 'Late cancellation',
   dynamic: 'As high as its content',
   close: 'Got it',
+  activate: 'Activate',
 };
 
 function onStage(Section: ComponentType): ComponentType {
@@ -189,9 +192,15 @@ const photoOf = (color: string, position: number) => ({
   )}`,
 });
 
-const photos = [palette.vibin, palette.energy, palette.hope, palette.relax, palette.uplift].map(
-  photoOf,
-);
+const photos = [
+  palette.vibin,
+  palette.energy,
+  palette.hope,
+  palette.relax,
+  palette.uplift,
+  palette.verve,
+  palette.stamina,
+].map(photoOf);
 
 export const Photos = onStage(() => {
   const [index, setIndex] = useState<number>();
@@ -201,6 +210,29 @@ export const Photos = onStage(() => {
       <Box height={420} bg="black" overflow="hidden">
         <Gallery key={index} index={index ?? 0} photos={photos} />
       </Box>
+    </Box>
+  );
+});
+
+export const OnePhoto = onStage(() => (
+  <Box height={420} bg="black" overflow="hidden">
+    <Gallery index={0} photos={photos.slice(0, 1)} />
+  </Box>
+));
+
+/** A button that waits for its answer for good. */
+export const Waiting = onStage(() => {
+  const [isWaiting, setIsWaiting] = useState(false);
+  return (
+    <Box testID="action">
+      {isWaiting ? (
+        <TranslationText
+          as={LoadingButton}
+          label={{ __typename: 'Label', value: words.activate }}
+        />
+      ) : (
+        <Button onPress={() => setIsWaiting(true)}>{words.activate}</Button>
+      )}
     </Box>
   );
 });

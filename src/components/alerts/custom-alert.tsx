@@ -86,6 +86,7 @@ export function CustomAlert({ autoClose = false, closeTime = 0, ...others }: Cus
   return (
     <Animated.View
       aria-hidden={!hasAlert}
+      testID="CustomAlert"
       style={[styles.frame, { opacity: progress, transform: [{ translateY }] }]}
     >
       <Box

@@ -7,6 +7,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { CoffeeBreak, Coins, Message, Welcome } from '@/resources/illustrations';
 import { keycloak } from '@/session/identity';
 import { useTranslation } from '@/shell/i18n';
+import { trackEvent } from '@/shell/reporting';
 import { MessagePage } from '../message-page';
 import { readClaim } from './claim-data';
 import { restart, useClaimRecheck } from './use-claim-recheck';
@@ -34,7 +35,10 @@ function ClaimFeedback({ route, navigation }: ScreenProps<'ClaimFeedback'>) {
 
   const close = {
     label: common('accessibility.button_primary_label.close_window'),
-    onPress: () => navigation.replace('Claim', { skipFeedback: true }),
+    onPress: () => {
+      trackEvent('clicked_on_claim_feedback_close_button');
+      navigation.replace('Claim', { skipFeedback: true });
+    },
   };
 
   return (
