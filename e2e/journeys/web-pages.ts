@@ -83,6 +83,10 @@ export default [
           ...(language && { user_language: language }),
         });
         assert.equal(await stage.see('WebviewButtonClose').count(), 0);
+        const company = signUp.contentFrame().getByLabel('Company');
+        await company.fill('Harbour');
+        await signUp.contentFrame().getByText('Start over').click();
+        await until('an empty page', async () => (await company.inputValue()) === '');
         await signUp.contentFrame().getByTestId('login-button').click();
         await fillIn(stage, 'sub');
         await stage.see('TabContainer').waitFor();

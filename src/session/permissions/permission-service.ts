@@ -10,6 +10,7 @@ import {
   getPermissionValue,
   isPermissionAuthorized,
   PERMISSION_STATUS_BLOCKED,
+  PERMISSION_TYPE_CALENDAR,
   PERMISSION_TYPE_NOTIFICATION,
 } from './constants';
 import type { PermissionState, Track } from './types';
@@ -37,6 +38,9 @@ function trackAnswer(track: Track, authorized: boolean, info: TrackingInfo) {
   track(authorized ? 'permission_accepted' : 'permission_denied', { ...info });
 }
 
+/** Permissions whose texts go by another name than the one they are tracked under. */
+const textNames: Readonly<Record<string, string>> = { [PERMISSION_TYPE_CALENDAR]: 'event' };
+
 /** Leads a member whose permission is blocked to the system settings. Does not wait for the answer. */
 export function settingsAlert(
   info: TrackingInfo,
@@ -59,9 +63,10 @@ export function settingsAlert(
       onCancel?.();
     },
   };
+  const name = textNames[info.permission_name] ?? info.permission_name;
   showSystemAlert(
-    text(`walkthrough_${info.permission_name}_title`),
-    text(`walkthrough_${info.permission_name}_alert_message`),
+    text(`walkthrough_${name}_title`),
+    text(`walkthrough_${name}_alert_message`),
     os === 'ios' ? [openSettings, cancel] : [cancel],
   );
 }

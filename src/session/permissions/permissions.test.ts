@@ -10,7 +10,9 @@ import {
   getPosition,
   hasPermissionNotification,
   lastKnownLocation,
+  PERMISSION_TYPE_CALENDAR,
   PERMISSION_TYPE_LOCATION,
+  PERMISSION_TYPE_NOTIFICATION,
   permissionReducer,
   updatePermission,
   watchGeolocation,
@@ -74,6 +76,17 @@ test('a member who comes back from the settings is asked again and led on', asyn
   buttons?.find(({ text }) => text === 'Cancel')?.onPress?.();
   await settle();
   expect(navigate).toHaveBeenCalledWith({ name: 'Explore', params: {} });
+});
+
+test.each([
+  [PERMISSION_TYPE_LOCATION, 'Share location', /Location$/],
+  [PERMISSION_TYPE_NOTIFICATION, 'Notifications', /Notifications$/],
+  [PERMISSION_TYPE_CALENDAR, 'Allow access to calendar', /Calendar\.$/],
+])('whoever blocked %s is told the way to the settings', async (type, title, way) => {
+  answerWith('blocked');
+  jest.spyOn(permissions, 'checkNotifications').mockResolvedValue({ status: 'blocked' });
+  await createStore().dispatch(getPermission({ permissionType: type }));
+  expect(showAlert).toHaveBeenCalledWith(title, expect.stringMatching(way), expect.anything());
 });
 
 test('before the member was asked, the device is not asked either', () => {
