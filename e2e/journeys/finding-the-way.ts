@@ -46,11 +46,17 @@ export default [
         'vantora://vantora/settings': 'Settings',
         'vantora://home?initialRoute=profile': 'Profile',
         'vantora://partner/12': 'PartnerPage',
+        'vantora://profile': 'Profile',
+        'vantora://app': 'Attendance',
       };
       for (const [link, name] of Object.entries(links)) {
         await stage.follow(link);
         await screen(stage, name);
       }
+      // The last one starts the app anew, which must not follow it a second time.
+      await stage.page.waitForTimeout(1500);
+      const views = await stage.log('view');
+      assert.equal(views.filter(({ name }) => name === 'Claim').length, 2);
       await restart(stage, 'vantora://partner/12');
       await screen(stage, 'PartnerPage');
       await stage.page.getByRole('button', { name: 'Back' }).last().click();
