@@ -1,7 +1,26 @@
+const { createHash } = require('node:crypto');
+const { readdirSync, readFileSync } = require('node:fs');
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
+
+/**
+ * Direct imports write into a module what index files say. Kept modules know nothing of that, so
+ * after a change there all of them are made anew.
+ */
+function hashIndexes() {
+  const hash = createHash('sha1');
+  const indexes = readdirSync(path.join(__dirname, 'src'), { recursive: true })
+    .filter((file) => /^index(\.web)?\.tsx?$/.test(path.basename(file)))
+    .map((file) => path.join('src', file));
+  for (const file of [...indexes.sort(), 'scripts/babel/direct-imports.js', 'package-lock.json']) {
+    hash.update(file).update(readFileSync(path.join(__dirname, file)));
+  }
+  return hash.digest('hex');
+}
+
+config.cacheVersion = hashIndexes();
 
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },

@@ -170,6 +170,8 @@ module.exports = ({ types: t }) => {
       Program(program, { file }) {
         const { caller, filename } = file.opts;
         if (caller?.name !== 'metro' || caller.platform !== 'web') return;
+        // Live reload follows a changed index only where modules still import it.
+        if (caller.isDev) return;
         program.node.body = program.node.body.flatMap((statement) => direct(statement, filename));
         program.scope.crawl();
       },
