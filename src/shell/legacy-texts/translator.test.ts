@@ -12,12 +12,12 @@ jest.mock('@/resources/translations', () => ({
   getTranslations: () => tables,
 }));
 
-test('a text comes from the own language, its base language or English, each with its own rules', () => {
+test('a text comes from the own language, its base language or English, each with its own rules', async () => {
   jest.spyOn(locales, 'getLocales').mockReturnValue([
     { languageTag: 'ja-JP', languageCode: 'ja', countryCode: 'JP' },
     { languageTag: 'pt-BR', languageCode: 'pt', countryCode: 'BR' },
   ]);
-  const { LegacyI18n } = require('.') as typeof import('.');
+  const { LegacyI18n } = await import('.');
   const read = (key: string, options?: Record<string, unknown>) => LegacyI18n.t(key, options);
   expect(LegacyI18n.locale).toBe('pt-BR');
   expect(read('own', { name: 'Ana' })).toBe('Olá Ana e Ana');
