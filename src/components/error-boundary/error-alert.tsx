@@ -1,8 +1,8 @@
-import { ScrollView, StatusBar, StyleSheet } from 'react-native';
+import { StatusBar } from 'react-native';
+import { Button, ButtonContent, FeedbackAlert } from '@/components/feedback';
 import { PicturePanel } from '@/components/pictures';
 import { SafeAreaView } from '@/components/wrappers';
-import { icons } from '@/design-system/assets';
-import { Box, Button, Icon, Text, ThemeProvider, v3theme } from '@/design-system/kit';
+import { ThemeProvider, v3theme } from '@/design-system/kit';
 import { ERROR_CAUSES, type ErrorCause, useErrorCopy } from './error-copies';
 
 interface AlertProps {
@@ -14,36 +14,18 @@ function Alert({ errorCause, onRefresh }: AlertProps) {
   const { title, description, buttonTitle } = useErrorCopy(errorCause);
   return (
     <SafeAreaView insets={{ bottom: true }} testID={`error_screen_${errorCause}`}>
-      <Box flex={1} bg="white" justifyContent="flex-end">
-        <PicturePanel name="Shoe" ground="attention" />
-        <Box ml="small" mb="large" bg="white" borderRadius="circle" style={styles.icon}>
-          <Icon
-            as={icons.Attention}
-            accessibilityRole="image"
-            testID="FeedbackAlert_Icon_attention"
-            fill="verve"
-            size="huge"
-          />
-        </Box>
-        <ScrollView
-          bounces={false}
-          showsVerticalScrollIndicator={false}
-          style={styles.texts}
-          contentContainerStyle={styles.content}
-        >
-          <Text.H4 bold accessibilityRole="header" textAlign="left">
-            {title}
-          </Text.H4>
-          <Text.Body1 color="text.secondary" textAlign="left" mt="small">
-            {description}
-          </Text.Body1>
-        </ScrollView>
-        <Box mt="xxxlarge" mh="medium" pb="xxlarge">
+      <FeedbackAlert
+        type="attention"
+        title={title}
+        description={description}
+        picture={<PicturePanel name="Shoe" ground="attention" />}
+      >
+        <ButtonContent>
           <Button full onPress={onRefresh}>
             {buttonTitle}
           </Button>
-        </Box>
-      </Box>
+        </ButtonContent>
+      </FeedbackAlert>
     </SafeAreaView>
   );
 }
@@ -65,9 +47,3 @@ export interface FallbackProps {
 export const ErrorBoundaryFallback = ({ resetError }: FallbackProps) => (
   <NetworkOrUnknownErrorAlert errorCause={ERROR_CAUSES.UNKNOWN_ERROR} onRefresh={resetError} />
 );
-
-const styles = StyleSheet.create({
-  icon: { alignSelf: 'flex-start', marginTop: -36 },
-  texts: { flexGrow: 0, flexShrink: 1 },
-  content: { marginTop: 16, marginHorizontal: 20 },
-});

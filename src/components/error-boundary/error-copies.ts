@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { COPIES } from '@/components/feedback';
 import { exists, loadNamespaces, t } from '@/shell/i18n';
 
 export const ERROR_CAUSES = {
@@ -15,21 +16,16 @@ interface Copy {
   buttonTitle: string;
 }
 
-const network: Copy = {
-  title: 'feedback.network_error.title',
-  description: 'feedback.network_error.message',
-  buttonTitle: 'feedback.network_error.primary_action',
-};
+function keysOf(cause: keyof typeof COPIES): Copy {
+  const { buttonLabel, ...texts } = COPIES[cause];
+  return { ...texts, buttonTitle: buttonLabel };
+}
 
 /** Keys of the shared texts. */
 export const ERROR_COPIES: Readonly<Record<ErrorCause, Copy>> = {
-  network,
-  unknown: {
-    title: 'feedback.generic_error.title',
-    description: 'feedback.generic_error.message',
-    buttonTitle: 'feedback.generic_error.try_again',
-  },
-  timeout: network,
+  network: keysOf('network'),
+  unknown: keysOf('unknown'),
+  timeout: keysOf('network'),
 };
 
 const NAMESPACE = 'code_cross';

@@ -1,13 +1,18 @@
-import { ERROR_COPIES, type ErrorCause } from '@/components/error-boundary';
 import { isNetworkError, isTimeoutError } from '@/session/network';
 
-function copyOf(cause: ErrorCause) {
-  const { title, description, buttonTitle } = ERROR_COPIES[cause];
-  return { title, description, buttonLabel: buttonTitle };
-}
-
 /** Keys of the shared texts; whoever shows them translates them. */
-export const COPIES = { network: copyOf('network'), unknown: copyOf('unknown') };
+export const COPIES = {
+  network: {
+    title: 'feedback.network_error.title',
+    description: 'feedback.network_error.message',
+    buttonLabel: 'feedback.network_error.primary_action',
+  },
+  unknown: {
+    title: 'feedback.generic_error.title',
+    description: 'feedback.generic_error.message',
+    buttonLabel: 'feedback.generic_error.try_again',
+  },
+} as const;
 
 /** What the screen "Feedback" takes. */
 export interface FeedbackContent {
@@ -37,7 +42,7 @@ export interface CustomError {
 }
 
 const contentOf =
-  (copy: ReturnType<typeof copyOf>) =>
+  (copy: (typeof COPIES)[keyof typeof COPIES]) =>
   (options: Options): FeedbackContent => ({ type: 'attention', ...copy, ...options });
 
 export const handleNetworkError = contentOf(COPIES.network);

@@ -36,7 +36,7 @@ function ClaimClose() {
   }
 
   return (
-    <Box bg="white" alignItems="flex-end" mh="small" mt="large">
+    <Box bg="white" alignItems="flex-end" ph="small" pt="large">
       <Button.Icon
         icon={icons.Close}
         secondary
@@ -91,7 +91,7 @@ function Alert({
             },
           ]}
         >
-          <Icon as={icon} fill={strong} size="huge" />
+          <Icon as={icon} fill={strong} size="huge" testID={`FeedbackAlert_Icon_${type}`} />
         </InaccessibleContainer>
         <Box height={iconMarginBottom} />
         <ScrollView
