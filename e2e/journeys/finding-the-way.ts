@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { type Journey, type MemberName, type Stage, until } from '../stage';
+import { type Journey, type MemberName, type Stage } from '../stage';
 import { screen, signIn } from '../steps';
 
 const uuid = '7d9f1f2e-0c55-4a6e-9a2b-3f1f6f0c9a11';
@@ -10,11 +10,6 @@ const firstScreens: { member: MemberName; who: string; first: string }[] = [
   { member: 'nut', who: 'A member with apps only starts with the apps', first: 'AppsList' },
   { member: 'old', who: 'A member of the older service is told so', first: 'Feedback' },
 ];
-
-async function heardOfSettings(stage: Stage) {
-  const requests = await stage.log('rest');
-  return requests.some(({ path }) => String(path).includes('remote-config'));
-}
 
 async function restart(stage: Stage, link?: string) {
   await stage.open(link);
@@ -86,9 +81,11 @@ export default [
     async run(stage) {
       await stage.flags({ min_app_version: '2' });
       // Whether the first start hears of the minimum in time is a matter of luck.
-      await restart(stage);
-      await until('the minimum version', () => heardOfSettings(stage));
-      await restart(stage);
+      const answer = stage.page.waitForResponse(/remote-config/);
+      await stage.open();
+      await (await answer).finished();
+      await stage.page.waitForTimeout(500);
+      await stage.open();
       await stage.seeText('Update needed').waitFor();
       assert.equal(await stage.page.getByRole('button').count(), 1);
     },
