@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { type Journey, type MemberName, type Stage } from '../stage';
+import type { Journey, MemberName, Stage } from '../stage';
 import { screen, signIn } from '../steps';
 
 const uuid = '7d9f1f2e-0c55-4a6e-9a2b-3f1f6f0c9a11';
