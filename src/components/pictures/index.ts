@@ -1,2 +1,3 @@
 export { LatePicture, type PictureName } from './late-picture';
 export { PicturePanel } from './picture-panel';
+export { PictureStage } from './picture-stage';

@@ -1,3 +1,4 @@
+export { PageTitle } from './page-title';
 export {
   getTranslationsNamespace,
   handleAccessibility,

@@ -1,6 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { InaccessibleContainer } from '@/components/accessibility';
+import { PictureStage } from '@/components/pictures';
+import { PageTitle } from '@/components/texts';
 import { SafeAreaView } from '@/components/wrappers';
 import { type IconDrawing, icons, type PaletteName } from '@/design-system/assets';
 import { Button, Icon, Text } from '@/design-system/kit';
@@ -24,32 +25,17 @@ interface MessagePageProps {
 
 /** One thing to tell a member, with what can be done about it. */
 export function MessagePage(props: MessagePageProps) {
-  const {
-    picture: Picture,
-    icon,
-    title,
-    description,
-    screenLabel,
-    close,
-    children,
-    actions,
-  } = props;
+  const { picture, icon, title, description, screenLabel, close, children, actions } = props;
 
   return (
     <SafeAreaView insets={{ top: true, bottom: true }} backgroundColor="sand">
       <ScrollView contentContainerStyle={styles.content} accessibilityLabel={screenLabel}>
-        <InaccessibleContainer style={styles.picture}>
-          <ArrivingView>
-            <Picture width={248} height={248} />
-          </ArrivingView>
-        </InaccessibleContainer>
+        <PictureStage picture={picture} />
         <ArrivingView>
-          {icon && <Icon as={icon.drawing} size="xlarge" fill={icon.color} mb="xsmall" />}
-          <Text.Display2 accessibilityRole="header" color="secondary">
-            {title}
-          </Text.Display2>
+          {icon && <Icon as={icon.drawing} size="xlarge" fill={icon.color} ml={-3} mb="xsmall" />}
+          <PageTitle>{title}</PageTitle>
           {description ? (
-            <Text.Body1 color="deep" mt="small">
+            <Text.Body1 color="deep" mt="xsmall">
               {description}
             </Text.Body1>
           ) : null}
@@ -72,8 +58,7 @@ export function MessagePage(props: MessagePageProps) {
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, paddingHorizontal: 24, paddingBottom: 16 },
-  picture: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 24 },
-  actions: { gap: 8, paddingHorizontal: 24, paddingTop: 16, paddingBottom: 24 },
-  close: { position: 'absolute', top: 16, right: 16 },
+  content: { flexGrow: 1, paddingHorizontal: 20, paddingTop: 24, paddingBottom: 12 },
+  actions: { gap: 8, paddingHorizontal: 20, paddingTop: 12, paddingBottom: 20 },
+  close: { position: 'absolute', top: 12, right: 20 },
 });

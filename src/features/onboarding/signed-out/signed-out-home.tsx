@@ -1,7 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { InaccessibleContainer } from '@/components/accessibility';
 import { JOURNEYS, withErrorBoundary } from '@/components/error-boundary';
+import { PictureStage } from '@/components/pictures';
+import { PageTitle } from '@/components/texts';
 import { openSignupWebview } from '@/components/web-view';
 import { withNivraRebrandV3Theme, withSafeAreaView } from '@/components/wrappers';
 import { icons, palette } from '@/design-system/assets';
@@ -62,18 +63,10 @@ function Content() {
         </View>
       </View>
 
-      <View style={styles.stage}>
-        <InaccessibleContainer style={styles.picture}>
-          <ArrivingView style={styles.fill}>
-            <AllInOne width="100%" height="100%" />
-          </ArrivingView>
-        </InaccessibleContainer>
-      </View>
+      <PictureStage picture={AllInOne} />
 
       <ArrivingView>
-        <Text.Display2 accessibilityRole="header" color="secondary">
-          {t('home.title')}
-        </Text.Display2>
+        <PageTitle>{t('home.title')}</PageTitle>
         <Text.Body1 color="deep" mt="xsmall">
           {t('home.description')}
         </Text.Body1>
@@ -137,10 +130,8 @@ export default withErrorBoundary(withNivraRebrandV3Theme(PreSignIn), {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  content: { flexGrow: 1, paddingHorizontal: 24, paddingTop: 20, paddingBottom: 16 },
-  brand: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  // On a small phone the picture gives way, so that the buttons are in sight.
-  stage: { flexGrow: 1, flexBasis: 140, alignItems: 'center', justifyContent: 'center' },
-  picture: { flex: 1, width: '100%', maxHeight: 312, marginVertical: 8 },
-  actions: { gap: 10, marginTop: 28 },
+  content: { flexGrow: 1, paddingHorizontal: 20, paddingTop: 20, paddingBottom: 12 },
+  // The sign stands on the page's edge, not the empty border that every icon has.
+  brand: { flexDirection: 'row', alignItems: 'center', gap: 8, marginLeft: -4 },
+  actions: { gap: 8, marginTop: 24 },
 });

@@ -59,6 +59,6 @@ export function PermissionPage({ name, onDone }: PermissionPageProps) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, paddingHorizontal: 24, paddingVertical: 24 },
-  actions: { gap: 8, marginTop: 28 },
+  screen: { flex: 1, paddingHorizontal: 20, paddingTop: 24, paddingBottom: 12 },
+  actions: { gap: 8, marginTop: 24 },
 });

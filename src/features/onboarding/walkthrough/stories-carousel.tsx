@@ -76,17 +76,16 @@ export function Onboarding({ onEnd, onSkip }: OnboardingProps) {
           </Button.Text>
         </View>
 
-        <View style={styles.story}>
-          <Page
-            key={name}
-            picture={picture}
-            notice={t(`${name}.notice`)}
-            title={t(`${name}.title`)}
-            description={t(`${name}.description`)}
-          />
+        <Page
+          key={name}
+          picture={picture}
+          notice={t(`${name}.notice`)}
+          title={t(`${name}.title`)}
+          description={t(`${name}.description`)}
+        >
           <Pressable {...edge(goBack)} style={[styles.edge, styles.left]} />
           <Pressable {...edge(goOn)} style={[styles.edge, styles.right]} />
-        </View>
+        </Page>
 
         <View style={styles.actions}>
           {current > 0 && (
@@ -113,19 +112,19 @@ export function Onboarding({ onEnd, onSkip }: OnboardingProps) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, paddingHorizontal: 24, paddingTop: 16, paddingBottom: 24 },
+  screen: { flex: 1, paddingHorizontal: 20, paddingTop: 16, paddingBottom: 20 },
   bar: {
     flexDirection: 'row',
     justifyContent: 'space-between',
     alignItems: 'center',
-    marginHorizontal: -12,
+    // The signs in the buttons end where the page's edges are, not the buttons.
+    marginHorizontal: -15,
     marginTop: 8,
     minHeight: 44,
   },
-  story: { flex: 1 },
   edge: { position: 'absolute', top: 0, bottom: 0, width: '50%' },
   left: { left: 0 },
   right: { right: 0 },
-  actions: { flexDirection: 'row', gap: 12, marginTop: 28 },
+  actions: { flexDirection: 'row', gap: 12, marginTop: 24 },
   back: { width: 52, height: 52 },
 });
