@@ -1,8 +1,9 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { InaccessibleContainer } from '@/components/accessibility';
+import { PictureStage } from '@/components/pictures';
+import { PageTitle } from '@/components/texts';
 import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
-import { icons } from '@/design-system/assets';
+import { icons, type PaletteName } from '@/design-system/assets';
 import { Box, Button, Text } from '@/design-system/kit';
 import { ArrivingView } from '@/platform/motion';
 import type { RouteName, RouteParams } from '../../routes';
@@ -12,55 +13,55 @@ import { FirstScreenDuties } from './first-screen-duties';
 /** Here a member looks for the way to the settings, and so out of the app. */
 const withSettings: readonly RouteName[] = ['Profile', 'FindAPlan', 'AppsList'];
 
+/** Of the picture, so that each tab is known at a glance. */
+const grounds: Partial<Record<RouteName, PaletteName>> = { Explore: 'success', Profile: 'peach' };
+
 const label = 'Coming soon';
 
 /** Holds the place of a screen that is still being made: says what it will be, and leads back. */
 function ComingSoon() {
   const navigation = useNavigation();
   const { name } = useRoute<RouteProp<RouteParams>>();
-  const { title, text, picture: Picture } = announcements[name] ?? unnamed;
+  const { title, text, picture } = announcements[name] ?? unnamed;
   const isTab = navigation.getState()?.type === 'tab';
   const canGoBack = navigation.canGoBack() && !isTab;
 
   return (
-    <SafeAreaView
-      insets={{ top: true, bottom: true }}
-      backgroundColor="sand"
-      testID={`ComingSoon_${name}`}
-    >
+    <SafeAreaView insets={{ bottom: true }} backgroundColor="sand" testID={`ComingSoon_${name}`}>
       <FirstScreenDuties name={name} />
-      <View style={styles.bar}>
-        {canGoBack && (
-          <Button.Icon
-            icon={icons.ArrowLeft}
-            accessibilityLabel="Back"
-            onPress={() => navigation.goBack()}
-          />
-        )}
-        {withSettings.includes(name) && (
-          <Button.Icon
-            icon={icons.Settings}
-            accessibilityLabel="Settings"
-            ml="auto"
-            onPress={() => navigation.navigate('Settings')}
-          />
-        )}
-      </View>
-      <ScrollView contentContainerStyle={styles.content}>
-        <InaccessibleContainer style={styles.stage}>
-          <ArrivingView>
-            <Picture width={280} height={280} />
-          </ArrivingView>
-        </InaccessibleContainer>
-        <ArrivingView>
+      <ScrollView contentContainerStyle={styles.page} alwaysBounceVertical={false}>
+        <SafeAreaView
+          insets={{ top: true }}
+          isFullScreen={false}
+          backgroundColor={grounds[name] ?? 'neutral'}
+          style={styles.panel}
+        >
+          <View style={styles.bar}>
+            {canGoBack && (
+              <Button.Icon
+                icon={icons.ArrowLeft}
+                accessibilityLabel="Back"
+                onPress={() => navigation.goBack()}
+              />
+            )}
+            {withSettings.includes(name) && (
+              <Button.Icon
+                icon={icons.Settings}
+                accessibilityLabel="Settings"
+                ml="auto"
+                onPress={() => navigation.navigate('Settings')}
+              />
+            )}
+          </View>
+          <PictureStage picture={picture} />
+        </SafeAreaView>
+        <ArrivingView style={styles.texts}>
           <Box bg="secondary" alignSelf="flex-start" bRadius="circle" ph="xsmall" pv="xxxsmall">
             <Text.Body2 bold color="neon">
               {label}
             </Text.Body2>
           </Box>
-          <Text.Display3 accessibilityRole="header" color="secondary" mt="xsmall">
-            {title}
-          </Text.Display3>
+          <PageTitle mt="xsmall">{title}</PageTitle>
           <Text.Body1 color="deep" mt="xsmall">
             {text}
           </Text.Body1>
@@ -73,7 +74,13 @@ function ComingSoon() {
 export default withNivraRebrandV3Theme(ComingSoon);
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', paddingHorizontal: 12, paddingTop: 12, minHeight: 60 },
-  content: { flexGrow: 1, paddingHorizontal: 24, paddingBottom: 32 },
-  stage: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 16 },
+  page: { flexGrow: 1 },
+  panel: {
+    flexGrow: 1,
+    borderBottomLeftRadius: 36,
+    borderBottomRightRadius: 36,
+    paddingBottom: 24,
+  },
+  bar: { flexDirection: 'row', paddingHorizontal: 20, paddingTop: 12, minHeight: 60 },
+  texts: { paddingHorizontal: 20, paddingTop: 24, paddingBottom: 28 },
 });
