@@ -34,14 +34,15 @@ export function SectionOption({ option, isLast }: { option: Option; isLast: bool
     >
       <Box flexDirection="row" alignItems="center" gap="small" style={styles.row}>
         <Icon as={findIcon(option.icon) ?? icons.Information} size="large" fill="primary" />
-        <TranslationText
-          as={Text.Body1}
-          label={option.label}
-          namespace="settings"
-          color="secondary"
-          flex={1}
-        />
-        {isNew && <Tag.Informative>{t('new')}</Tag.Informative>}
+        <Box flex={1} flexDirection="row" flexWrap="wrap" alignItems="center" style={styles.words}>
+          <TranslationText
+            as={Text.Body1}
+            label={option.label}
+            namespace="settings"
+            color="secondary"
+          />
+          {isNew && <Tag.Informative>{t('new')}</Tag.Informative>}
+        </Box>
         <Icon
           as={leavesApp ? icons.ExternalLink : icons.ChevronRight}
           size="medium"
@@ -52,4 +53,8 @@ export function SectionOption({ option, isLast }: { option: Option; isLast: bool
   );
 }
 
-const styles = StyleSheet.create({ row: { minHeight: 24 } });
+const styles = StyleSheet.create({
+  row: { minHeight: 24 },
+  // Beside a long name in a narrow window, the mark has no room and goes below it.
+  words: { columnGap: 12, rowGap: 4, minWidth: 0 },
+});

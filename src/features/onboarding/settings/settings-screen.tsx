@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { JOURNEYS, withErrorBoundary } from '@/components/error-boundary';
+import { PageTitle } from '@/components/texts';
 import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import { icons } from '@/design-system/assets';
 import { Button, Text } from '@/design-system/kit';
@@ -58,9 +59,7 @@ function Settings({ route, navigation }: ScreenProps<'Settings'>) {
           testID="settings-back"
           onPress={leave}
         />
-        <Text.Display2 accessibilityRole="header" color="secondary">
-          {t('title')}
-        </Text.Display2>
+        <PageTitle>{t('title')}</PageTitle>
         <Sections />
         <View style={styles.foot}>
           <SignOut />

@@ -29,14 +29,14 @@ function TermsOfUse({ navigation }: ScreenProps<'TermsOfUse'>) {
     );
   }
   return (
-    <SafeAreaView insets={{ top: true }}>
+    <SafeAreaView insets={{ top: true }} backgroundColor="sand">
       <View style={styles.bar}>
         <Button.Icon
           icon={icons.ArrowLeft}
           accessibilityLabel={back('accessibility.back_button')}
           onPress={() => navigation.goBack()}
         />
-        <Text.H5 bold accessibilityRole="header" color="secondary">
+        <Text.H5 bold flex={1} accessibilityRole="header" color="secondary">
           {t('terms_of_use.title')}
         </Text.H5>
       </View>
@@ -58,7 +58,7 @@ export default withErrorBoundary(withNivraRebrandV3Theme(TermsOfUse), {
 });
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 8 },
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 8, paddingLeft: 20 },
   page: { flex: 1 },
   line: { position: 'absolute', top: 0, left: 0, right: 0 },
 });
