@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, RefreshControl, ScrollView, StyleSheet, View } fr
 import { NetworkOrUnknownErrorAlert } from '@/components/error-boundary';
 import { LineLoading } from '@/components/legacy';
 import { withSafeAreaView } from '@/components/wrappers';
+import { palette } from '@/design-system/assets';
 import { olderTokens } from '@/design-system/older/theme';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector } from '@/navigation/store';
@@ -45,7 +46,8 @@ function Page(props: ScreenProps<'Webview'>) {
     if (page.failure) {
       return <NetworkOrUnknownErrorAlert errorCause={page.failure} onRefresh={page.refresh} />;
     }
-    if (!page.source || (params.needAuth && !isLogged)) return <LineLoading />;
+    const line = <LineLoading offset={isModal ? 0 : undefined} />;
+    if (!page.source || (params.needAuth && !isLogged)) return line;
     return (
       <ScrollView
         testID="WebviewScreen"
@@ -63,7 +65,7 @@ function Page(props: ScreenProps<'Webview'>) {
           )
         }
       >
-        {page.isLoading && <LineLoading />}
+        {page.isLoading && line}
         <WebView
           ref={page.view}
           testID="WebviewScreen_Webview"
@@ -106,13 +108,16 @@ function WebviewScreen(props: ScreenProps<'Webview'>) {
   return <Page key={start} {...props} />;
 }
 
-export default withSafeAreaView(WebviewScreen, { insets: { top: true } });
+export default withSafeAreaView(WebviewScreen, {
+  insets: { top: true },
+  backgroundColor: 'sand',
+});
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { flexGrow: 1 },
   modal: {
-    backgroundColor: 'white',
+    backgroundColor: palette.sand,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
     overflow: 'hidden',

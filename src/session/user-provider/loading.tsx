@@ -1,5 +1,9 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LoadingAnimation } from '@/design-system/assets';
+import { LoadingAnimation, palette } from '@/design-system/assets';
+
+/** In milliseconds. Most screens are there sooner, and a ring that only blinks up unsettles. */
+const PATIENCE = 250;
 
 export function Loading() {
   return <LoadingAnimation size={48} />;
@@ -7,13 +11,26 @@ export function Loading() {
 
 /** Stands in for a screen that is not there yet. */
 export function LoadingView() {
+  const [isLate, setIsLate] = useState(false);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLate(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+
   return (
     <View accessible accessibilityRole="progressbar" style={styles.screen}>
-      <Loading />
+      {isLate && <Loading />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'white' },
+  // The ground of most screens, so that nothing flashes between two of them.
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: palette.sand,
+  },
 });
