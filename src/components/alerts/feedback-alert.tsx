@@ -62,7 +62,7 @@ function Band({ title = '', text, closeTime, type, hideAlert }: BandProps) {
       style={[styles.band, { transform: [{ translateY: offset }] }]}
     >
       <Pressable accessibilityRole="button" onPress={close}>
-        <SafeAreaView insets={{ top: true }} backgroundColor={background}>
+        <SafeAreaView insets={{ top: true }} backgroundColor={background} style={styles.ground}>
           <Box p="medium" gap="xxxsmall">
             {title ? <Text.Medium bold>{title}</Text.Medium> : null}
             <Text.Small>{text}</Text.Small>
@@ -87,4 +87,9 @@ export default connect(mapStateToProps, mapDispatchToProps)(withNivraRebrand(Fee
 
 const styles = StyleSheet.create({
   band: { position: 'absolute', top: 0, width: '100%', zIndex: 999 },
+  ground: {
+    borderBottomLeftRadius: 20,
+    borderBottomRightRadius: 20,
+    boxShadow: '0px 8px 24px rgba(28, 20, 67, 0.16)',
+  },
 });

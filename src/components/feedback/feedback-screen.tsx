@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
 import { NavigationModalHeader } from '@/components/modal-header';
 import { PicturePanel } from '@/components/pictures';
@@ -36,7 +37,11 @@ function Feedback({ route: { params } }: Pick<ScreenProps<'Feedback'>, 'route'>)
 
   return (
     <>
-      {onClose && <NavigationModalHeader background={soft} onPress={onClose} />}
+      {onClose && (
+        <View style={styles.header}>
+          <NavigationModalHeader background="transparent" onPress={onClose} />
+        </View>
+      )}
       <SafeAreaView insets={{ bottom: true }}>
         <FeedbackAlert
           type={type}
@@ -73,4 +78,9 @@ function Feedback({ route: { params } }: Pick<ScreenProps<'Feedback'>, 'route'>)
 export default withErrorBoundary(withNivraRebrand(Feedback), {
   teamOwner: OWNERS.Platform,
   journey: JOURNEYS.Feedback,
+});
+
+const styles = StyleSheet.create({
+  // Over the picture's ground, which keeps its height that way.
+  header: { position: 'absolute', top: 0, right: 0, zIndex: 1 },
 });
