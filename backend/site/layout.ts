@@ -21,7 +21,7 @@ const policy = [
 ].join('; ');
 
 const mark = raw(
-  '<svg viewBox="0 0 32 32" width="28" height="28" aria-hidden="true"><rect width="32" height="32" rx="10" fill="#604096"/><path d="M10 8v16M22 8 11.5 16.5 22 24" fill="none" stroke="#D3FF60" stroke-width="3.6" stroke-linecap="round" stroke-linejoin="round"/></svg>',
+  '<svg viewBox="0 0 24 24" width="32" height="32" aria-hidden="true"><path d="M5.6 4.4v15.2M18.2 4.4 11.6 12l6.6 7.6" fill="none" stroke="#6B3BE8" stroke-width="4.4" stroke-linecap="round" stroke-linejoin="round"/></svg>',
 );
 
 export function showPage(

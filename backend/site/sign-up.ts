@@ -6,7 +6,7 @@ import { readForm } from '../requests';
 import { changeMember } from '../state/member';
 import { createMember } from '../state/seed';
 import { findByEmail, type State } from '../state/state';
-import { type Markup, showPage } from './layout';
+import { type Markup, messageButton, showPage } from './layout';
 
 const root = `${prefixes.site}/sign-up`;
 
@@ -47,7 +47,10 @@ function otherWays(): Markup {
     <input type="hidden" name="redirect_uri" value="vantora://keycloak_authorizer">
     <button type="submit" class="button secondary" data-testid="login-button">I already have an account</button>
   </form>
-  <a class="button quiet vantora-link" href="${root}/company-search/">Start over</a>
+  <div class="pair">
+    <a class="button quiet vantora-link" href="${root}/company-search/">Start over</a>
+    ${messageButton('Close', { event: 'closeSignUp' }, 'quiet')}
+  </div>
 </div>`;
 }
 

@@ -43,7 +43,7 @@ export function siteRoutes(state: State): Hono {
   routes.route(`${prefixes.site}/sign-up`, signUpRoutes(state));
   routes.route(prefixes.site, bridgeTestRoutes(state));
   routes.route(prefixes.site, actionRoutes(state));
-  routes.get(`${prefixes.site}/terms/:country/:language`, termsPage);
+  routes.get(`${prefixes.site}/terms/:country/:language?`, termsPage);
   routes.get(`${prefixes.site}/messages/:id`, (c) => inAppMessagePage(state, c));
   routes.get(prefixes.site, (c) => sitePage(state, c));
   routes.get(`${prefixes.site}/*`, (c) => sitePage(state, c));

@@ -52,7 +52,7 @@ const terms: Record<string, Terms> = {
     ],
   },
   de: {
-    title: 'Nutzungsbedingungen',
+    title: 'Nutzungs\u00adbedingungen',
     lead: 'Die kurze Fassung ist die ganze Fassung.',
     points: [
       [
@@ -73,8 +73,8 @@ const terms: Record<string, Terms> = {
 };
 
 export function termsPage(c: Context) {
-  const tag = c.req.param('language') ?? 'en';
-  const language = tag.split('-')[0]?.toLowerCase() ?? 'en';
+  const tag = c.req.param('language') ?? c.req.header('accept-language') ?? 'en';
+  const language = tag.split(/[-,;]/)[0]?.toLowerCase() ?? 'en';
   const known = Object.hasOwn(terms, language) ? language : 'en';
   const text = terms[known];
   if (!text) return c.notFound();
@@ -83,7 +83,7 @@ export function termsPage(c: Context) {
     language: known,
     body: html`<h1>${text.title}</h1>
 <p class="lead">${text.lead}</p>
-${text.points.map(([heading, point]) => html`<section class="card"><h2 style="margin-top:0">${heading}</h2><p>${point}</p></section>`)}
+${text.points.map(([heading, point]) => html`<section class="card"><h2>${heading}</h2><p>${point}</p></section>`)}
 <small>Kestova ${(c.req.param('country') ?? '').toUpperCase()}</small>`,
   });
 }

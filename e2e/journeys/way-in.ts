@@ -59,6 +59,16 @@ export default [
     },
   },
   {
+    name: 'Signing up can be given up',
+    async run(stage) {
+      await stage.open();
+      await passWalkthrough(stage);
+      await stage.see('pre-sign-in-sign-up').click();
+      await stage.page.frameLocator('iframe').getByRole('button', { name: 'Close' }).click();
+      await stage.see('pre-sign-in-sign-up').waitFor();
+    },
+  },
+  {
     name: 'A wrong password is said on the page and loses nothing',
     async run(stage) {
       await stage.open();

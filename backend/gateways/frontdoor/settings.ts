@@ -44,7 +44,7 @@ export const settings: Resolvers = {
           id: 'help',
           type: 'HELP',
           label: text('option.help_center'),
-          icon: 'Information',
+          icon: 'Info',
           action: webPage(`${site}/help`),
         },
         {
@@ -52,7 +52,7 @@ export const settings: Resolvers = {
           type: 'TERMS',
           label: text('option.terms_of_use'),
           icon: 'ShieldCheck',
-          action: webPage(`${site}/terms/${member.user.country}/en`),
+          action: webPage(`${site}/terms/${member.user.country}`),
         },
       ];
       const isOffered = ({ type }: { type: string }) =>
