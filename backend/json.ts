@@ -28,12 +28,12 @@ export function mergeJson(base: Json, changes: Json): Json {
 
 const secretName = /token|password|secret|authorization|cookie|^jwt$|^code$/i;
 
-/** A copy for the log: tokens, codes and the like are blanked. */
-export function withoutSecrets(record: JsonRecord): JsonRecord {
-  return Object.fromEntries(
-    Object.entries(record).map(([key, value]) => {
-      if (isJsonRecord(value)) return [key, withoutSecrets(value)];
-      return [key, secretName.test(key) && value ? '[hidden]' : value];
-    }),
-  );
+/** A copy for the log: tokens, codes and the like are blanked, and what `others` names. */
+export function withoutSecrets(record: JsonRecord, others?: RegExp): JsonRecord {
+  const copy = (key: string, value: Json): Json => {
+    if (Array.isArray(value)) return value.map((item) => copy(key, item));
+    if (isJsonRecord(value)) return withoutSecrets(value, others);
+    return value && (secretName.test(key) || others?.test(key)) ? '[hidden]' : value;
+  };
+  return Object.fromEntries(Object.entries(record).map(([key, value]) => [key, copy(key, value)]));
 }

@@ -39,6 +39,9 @@ test.each([
   ['nobody', 'GET', '/texts/v1/translation?namespaces=../../../package', 400],
   ['nobody', 'POST', '/collect/secrets', 404],
   ['nobody', 'GET', '/account/v1/nothing', 404],
+  ['nobody', 'GET', '/autocomplete/v2/autocomplete', 404],
+  ['nobody', 'GET', '/control/nothing', 404],
+  ['nobody', 'GET', '/%zz', 404],
 ])('%s: %s %s answers %i', async (who, method, path, expected) => {
   const answer = await backend.call(method, path, {
     headers: { 'content-type': 'application/json', ...headers[who] },
@@ -55,6 +58,16 @@ test.each([
   for (const path of ['/cookies', '/control/log']) {
     expect((await backend.call('GET', path, { headers: from })).status).toBe(403);
   }
+});
+
+test('the sign-in page fills in the password for its own visitors only', async () => {
+  const page =
+    '/identity/auth/realms/master/protocol/openid-connect/auth' +
+    '?client_id=mobile-sso&response_type=code&redirect_uri=vantora://keycloak_authorizer';
+  const filledIn = 'data-password="kestova"';
+  expect((await backend.call('GET', page)).body).toContain(filledIn);
+  const fromElsewhere = await backend.call('GET', page, { headers: { origin: 'https://a.test' } });
+  expect(fromElsewhere).toMatchObject({ status: 200, body: expect.not.stringContaining(filledIn) });
 });
 
 test('the app’s pages read and clear cookies that scripts cannot', async () => {

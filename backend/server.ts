@@ -2,6 +2,7 @@ import type { Server } from 'node:http';
 import { join } from 'node:path';
 import { createAdaptorServer } from '@hono/node-server';
 import { Hono } from 'hono';
+import { bodyLimit } from 'hono/body-limit';
 import { cors } from 'hono/cors';
 import { prefixes, realm, type Settings, settingsFor } from './addresses';
 import { builtAppRoutes } from './app/built-app';
@@ -14,7 +15,7 @@ import { accountRoutes } from './identity/account';
 import { actionTokenRoutes } from './identity/action-tokens';
 import { grantRoutes } from './identity/grants';
 import { signInRoutes } from './identity/sign-in';
-import { answerFailure } from './refusal';
+import { answerFailure, refuse } from './refusal';
 import { originOf } from './requests';
 import { claimRoutes } from './services/account';
 import { arrivals } from './services/arrivals';
@@ -62,6 +63,8 @@ const services = [
   prefixes.experiments,
   prefixes.collect,
 ];
+/** Reports of errors, with all that led to them, are the largest that the app sends. */
+const largestBody = 10 * 1024 * 1024;
 /** Not worth a line in the log, and never asked to fail. */
 const quiet = /^\/site\/([^/]+\.(js|css)|fonts\/.*)$/;
 
@@ -74,6 +77,14 @@ export function createBackend(options: BackendOptions = {}): Backend {
   app.onError(answerFailure);
   app.notFound((c) => c.json({ message: `There is nothing at ${c.req.path}.` }, 404));
 
+  app.use(
+    bodyLimit({
+      maxSize: largestBody,
+      onError: () => {
+        throw refuse(413, 'The body is too large.');
+      },
+    }),
+  );
   for (const path of [prefixes.frontdoor, prefixes.bff, ...services]) {
     app.use(`${path}/*`, cors());
   }
@@ -97,7 +108,10 @@ export function createBackend(options: BackendOptions = {}): Backend {
   app.route('/', cookieRoutes());
   app.route(prefixes.control, controlRoutes(state));
   app.route('/', siteRoutes(state));
-  for (const path of services) app.all(`${path}/*`, (c) => c.notFound());
+  // What a service does not know must not be taken for a page of the app.
+  for (const path of Object.values(prefixes)) {
+    app.all(path.replace(/^(\/[^/]+).*/, '$1/*'), (c) => c.notFound());
+  }
 
   app.get('/config.json', (c) => c.json(settingsFor(originOf(c), settings)));
   app.route('/', devProxy ? devProxyRoutes(devProxy, settings) : builtAppRoutes(webRoot, settings));

@@ -16,13 +16,22 @@ function wantsPage(c: Context): boolean {
   return extname(c.req.path) === '' || (c.req.header('accept')?.includes('text/html') ?? false);
 }
 
+/** An address that cannot be read names no file. */
+function fileAt(address: string): string {
+  try {
+    return normalize(decodeURIComponent(address));
+  } catch {
+    return '/';
+  }
+}
+
 /** The browser app as it was built: its files, and its one page for every other address. */
 export function builtAppRoutes(folder: string | undefined, more?: Settings): Hono {
   const routes = new Hono();
 
   routes.get('*', async (c, next) => {
     if (!folder) return next();
-    const path = normalize(decodeURIComponent(c.req.path));
+    const path = fileAt(c.req.path);
     if (path === '/' || path === '/index.html') return next();
     const file = await readServedFile(join(folder, path), c.req.header('accept-encoding') ?? '');
     if (!file) return next();

@@ -3,7 +3,7 @@ import { Hono } from 'hono';
 import { setCookie } from 'hono/cookie';
 import { html } from 'hono/html';
 import { clientId, realm } from '../addresses';
-import { isFromThisMachine, readForm } from '../requests';
+import { isFromOwnPages, isFromThisMachine, readForm } from '../requests';
 import { showPage } from '../site/layout';
 import { seededNames, stories } from '../state/seed';
 import { findByEmail, type State } from '../state/state';
@@ -42,8 +42,9 @@ export function signInRoutes(state: State, password: string): Hono {
   const routes = new Hono();
 
   function signInPage(c: Context, { redirectUri, email = '', message = '' }: Attempt) {
-    // The seeded password is filled in for whoever sits at this machine, and for nobody else.
-    const known = isFromThisMachine(c) ? password : '';
+    // The seeded password is filled in for whoever sits at this machine; a page of another site,
+    // open in the same browser, could read it from the answer.
+    const known = isFromThisMachine(c) && isFromOwnPages(c) ? password : '';
     return showPage(
       c,
       {

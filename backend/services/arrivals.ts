@@ -5,6 +5,8 @@ import { readForm } from '../requests';
 import type { State } from '../state/state';
 import { fail } from './outages';
 
+/** Action tokens travel under the first name, and in the addresses under the second. */
+const actionTokens = /^(key|referer)$/;
 const isForm = /^application\/x-www-form-urlencoded/;
 
 /** Notes each request to a service, and fails those that were asked to fail. */
@@ -14,11 +16,11 @@ export function arrivals(state: State): MiddlewareHandler {
     const entry = state.log.add('rest', {
       method: c.req.method,
       path: c.req.path,
-      query: withoutSecrets(c.req.query()),
-      headers: withoutSecrets(headers),
+      query: withoutSecrets(c.req.query(), actionTokens),
+      headers: withoutSecrets(headers, actionTokens),
       cookies: Object.keys(getCookie(c)),
       ...(isForm.test(headers['content-type'] ?? '') && {
-        form: withoutSecrets(await readForm(c)),
+        form: withoutSecrets(await readForm(c), actionTokens),
       }),
     });
     const { response } = await fail(state, c);
