@@ -10,7 +10,7 @@ module.exports = (api) => {
   api.cache(true);
   return {
     presets: ['babel-preset-expo'],
-    plugins: ['./scripts/babel/direct-imports'],
+    plugins: process.env.DIRECT_IMPORTS ? ['./scripts/babel/direct-imports'] : [],
     env: { test: { plugins: [dynamicImportInTests] } },
   };
 };

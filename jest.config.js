@@ -17,6 +17,8 @@ const esmOnly = [
 
 const shared = {
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  // Generated projects and what was built repeat the names of ours.
+  modulePathIgnorePatterns: ['<rootDir>/(android|build|ios)/'],
   transformIgnorePatterns: [`/node_modules/(?!(${esmOnly}))`],
 };
 

@@ -1,4 +1,4 @@
-import { type SpawnOptions, spawn } from 'node:child_process';
+import { type ChildProcess, type SpawnOptions, spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { readdir } from 'node:fs/promises';
@@ -22,6 +22,24 @@ export interface Finished {
   output: string;
 }
 
+const running = new Set<ChildProcess>();
+
+/** Starts a program that ends with this one at the latest, however that comes. */
+export function start(
+  command: string,
+  args: readonly string[],
+  options: SpawnOptions,
+): ChildProcess {
+  const child = spawn(command, args, options);
+  running.add(child);
+  child.on('exit', () => running.delete(child));
+  return child;
+}
+
+process.on('exit', () => {
+  for (const child of running) child.kill();
+});
+
 /** Runs a command and gathers what it prints. */
 export function execute(
   command: string,
@@ -29,7 +47,7 @@ export function execute(
   options: SpawnOptions = {},
 ): Promise<Finished> {
   return new Promise((resolve) => {
-    const child = spawn(command, args, {
+    const child = start(command, args, {
       stdio: ['ignore', 'pipe', 'pipe'],
       ...options,
       env: { ...process.env, FORCE_COLOR: '0', ...options.env },
@@ -106,7 +124,12 @@ export function bundle(target: Target, outDir: string, entry?: string): Promise<
   return must(
     `Bundling for ${target}`,
     execute(local('expo'), ['export', '--platform', target, '--output-dir', outDir], {
-      env: { ...process.env, ...QUIET, ...(entry ? { APP_ENTRY: entry } : {}) },
+      env: {
+        ...process.env,
+        ...QUIET,
+        ...(target === 'web' && { DIRECT_IMPORTS: '1' }),
+        ...(entry && { APP_ENTRY: entry }),
+      },
     }),
   );
 }
