@@ -2,7 +2,7 @@ import { existsSync, readFileSync } from 'node:fs';
 import { cpus } from 'node:os';
 import { join } from 'node:path';
 import { checkHouse } from './house/rules';
-import { BUILD, bundle, execute, explain, local, type Target } from './lib';
+import { BUILD, execute, local } from './lib';
 
 export interface Result {
   passed: number;
@@ -28,6 +28,8 @@ export const types = () =>
   command('tsc', [
     '--noEmit',
     '--incremental',
+    '--pretty',
+    'false',
     '--tsBuildInfoFile',
     join(BUILD, 'types.tsbuildinfo'),
   ]);
@@ -60,13 +62,4 @@ export async function unitTests(): Promise<Result> {
     failed: report.numFailedTests + report.numRuntimeErrorTestSuites,
     details: broken.map(({ name, message }) => `${name}\n${message}`).join('\n'),
   };
-}
-
-export async function bundles(target: Target): Promise<Result> {
-  try {
-    await bundle(target, join(BUILD, target));
-    return single(true, '');
-  } catch (error) {
-    return single(false, explain(error));
-  }
 }

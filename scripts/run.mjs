@@ -1,43 +1,72 @@
 // First step of every command: nothing but Node itself can be counted on here, so the packages
 // are installed when needed, and only then does the TypeScript of the command load.
 import { spawnSync } from 'node:child_process';
-import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
-const stamp = join(root, 'node_modules', '.installed-lock');
+const command = process.argv[2];
 
 function fail(message) {
   console.error(`\n${message}`);
   process.exit(1);
 }
 
+/** The first minor version of each line of Node that the app's framework runs on. */
+const oldest = { 20: 19, 22: 13, 24: 3 };
+
+function checkNode() {
+  const [major, minor] = process.versions.node.split('.').map(Number);
+  if (major > 24 || minor >= oldest[major]) return;
+  fail(`Node 24 is needed, or 22 from 22.13 or 20 from 20.19 on; this is ${process.version}.`);
+}
+
+function readPackages(lock) {
+  return existsSync(lock) ? JSON.parse(readFileSync(lock, 'utf8')).packages : {};
+}
+
+/** npm notes what it installed, whoever asked it to. */
+function isInstalled() {
+  const there = readPackages(join(root, 'node_modules', '.package-lock.json'));
+  return Object.entries(readPackages(join(root, 'package-lock.json'))).every(
+    ([path, { version, optional }]) =>
+      path === '' || (there[path] ? there[path].version === version : optional),
+  );
+}
+
 function installPackages() {
-  const lock = createHash('sha256').update(readFileSync(join(root, 'package-lock.json')));
-  const wanted = lock.update(process.version).digest('hex');
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return;
-  console.log('Installing packages (about a minute, only when they changed) ...');
-  const result = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
+  if (isInstalled()) return;
+  console.log('Installing packages (a minute or two, only when they changed) ...');
+  const { error, signal, status } = spawnSync('npm', ['ci', '--loglevel=error'], {
     cwd: root,
     stdio: 'inherit',
-    shell: process.platform === 'win32',
   });
-  if (result.status !== 0) {
+  if (signal) process.exit(1);
+  if (error) fail(`npm could not be started: ${error.message}`);
+  if (status !== 0) {
     fail('The packages could not be installed. Is the npm registry reachable from here?');
   }
-  writeFileSync(stamp, wanted);
 }
 
-const [major = 0, minor = 0] = process.versions.node.split('.').map(Number);
-if (major < 20 || (major === 20 && minor < 19)) {
-  fail(`Node 20.19 or newer is needed; this is ${process.version}.`);
+/** What the command started ends with it: see `start` in lib.ts. */
+function endWhenAsked() {
+  // Ending a server is no failure, and npm would report it as one.
+  const code = ['start', 'dev'].includes(command) ? 0 : 1;
+  for (const signal of ['SIGHUP', 'SIGINT', 'SIGTERM']) {
+    process.once(signal, () => process.exit(code));
+  }
+  // Nobody tells us when npm is killed outright.
+  const parent = process.ppid;
+  const look = () => process.ppid === parent || process.exit(code);
+  if (process.env.npm_lifecycle_event) setInterval(look, 1000).unref();
 }
 
+checkNode();
 process.chdir(root);
 installPackages();
+endWhenAsked();
 const { register } = await import('tsx/cjs/api');
 register();
-createRequire(import.meta.url)(`./${process.argv[2]}.ts`);
+createRequire(import.meta.url)(`./${command}.ts`);

@@ -109,6 +109,8 @@ test('a long day', async () => {
 
   // Her token expires while ten requests are on their way.
   for (let index = 0; index < 10; index += 1) await fault({ match: `screen${index}`, delay: 800 });
+  // Long enough for the slowest refusal to find the refresh still on its way.
+  await fault({ match: '/openid-connect/token', delay: 800 });
   const asked = askTenTimes();
   await until(async () => (await readLog()).length >= alreadyCounted + 10);
   pass(hour);
