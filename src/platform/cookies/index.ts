@@ -11,8 +11,15 @@ interface NativeCookies {
 
 const native = () => requireNativeModule<NativeCookies>('KestovaCookies');
 
+/**
+ * A back end on a developer's machine has neither the service's name nor encryption, and the systems
+ * refuse it cookies that ask for them.
+ */
+const forAddress = (url: string, header: string) =>
+  url.startsWith('http:') ? header.replace(/;\s*(secure|domain=[^;]*)(?=;|$)/gi, '') : header;
+
 export const cookies: CookieStore = {
-  setFromResponse: async (url, header) => native().set(url, header),
+  setFromResponse: async (url, header) => native().set(url, forAddress(url, header)),
   get: async (url) => native().get(url),
   clearAll: async () => native().clearAll(),
 };

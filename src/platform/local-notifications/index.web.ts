@@ -28,16 +28,23 @@ function tell(event: LocalNotificationEvent) {
   for (const listener of [...foregroundListeners]) listener(event);
 }
 
-function show(notification: LocalNotification) {
-  if ('Notification' in window && Notification.permission === 'granted') {
-    const { id, title, body } = notification;
+function showOutside(notification: LocalNotification) {
+  if (!('Notification' in window) || Notification.permission !== 'granted') return;
+  const { id, title, body } = notification;
+  try {
     const shown = new Notification(title, { body, tag: id });
     shown.onclick = () => {
       window.focus();
       shown.close();
       tell({ type: 'press', notification });
     };
+  } catch {
+    // The browsers of some phones take notifications from workers only.
   }
+}
+
+function show(notification: LocalNotification) {
+  showOutside(notification);
   tell({ type: 'delivered', notification });
 }
 
