@@ -59,6 +59,7 @@ test.each([
   ['no query', '{"variables": {}}'],
   ['an empty batch', '[]'],
   ['a number', '7'],
+  ['lists in lists without end', '['.repeat(50_000) + ']'.repeat(50_000)],
 ])('a body with %s is refused', async (_, body) => {
   const answer = await backend.call('POST', '/frontdoor/enduser/v1/frontdoor', {
     body,
@@ -69,6 +70,7 @@ test.each([
 
 test('an unknown field is an error; an undeclared variable is none', async () => {
   const unknown = await ask({ query: '{ user { shoeSize } }' });
+  expect(unknown.status).toBe(400);
   expect(JSON.stringify(unknown.body)).toContain('shoeSize');
   expect(JSON.stringify(unknown.body)).not.toContain('node_modules');
 

@@ -12,9 +12,13 @@ export async function readForm(c: Context): Promise<Record<string, string>> {
 }
 
 export async function readJson(c: Context): Promise<Json> {
-  const body: unknown = await c.req.json().catch(() => undefined);
-  if (!isJson(body)) throw refuse(400, 'The body must be JSON.');
-  return body;
+  try {
+    const body: unknown = await c.req.json();
+    if (isJson(body)) return body;
+  } catch {
+    // Neither what cannot be parsed nor what is nested without end is of use to anybody.
+  }
+  throw refuse(400, 'The body must be JSON.');
 }
 
 export async function readRecord(c: Context): Promise<JsonRecord> {

@@ -58,7 +58,11 @@ async function run(
   const { name, query, variables } = operation;
   const request = new Request(`${context.origin}/graphql`, {
     method: 'POST',
-    headers: { 'content-type': 'application/json', accept: 'application/json' },
+    headers: {
+      'content-type': 'application/json',
+      // The older type has the status 200 even for what is no operation of the schema.
+      accept: 'application/graphql-response+json',
+    },
     body: JSON.stringify({ query, variables, operationName: name || undefined }),
   });
   const response = await yoga.fetch(request, context);
