@@ -41,16 +41,19 @@ module.exports = ({ types: t }) => {
     const { source, specifiers } = statement;
     if (!source || !specifiers?.length || isType(statement)) return [statement];
     const index = resolve(source.value, from);
-    if (!index || !indexOf(index)) return [statement];
+    const isIndex = index !== undefined && indexOf(index) !== undefined;
     const rest = [];
     const found = [];
     for (const specifier of specifiers) {
       const name = wantedName(specifier);
-      const definition = name && findDefinition(index, name);
+      // The bundler knows this one, and leaves out what is for developers only.
+      if (name === '__DEV__') continue;
+      const definition = isIndex && name && findDefinition(index, name);
       if (!definition || (definition.name === '*' && t.isExportSpecifier(specifier))) {
         rest.push(specifier);
       } else found.push(fromDefinition(specifier, definition, from));
     }
+    if (rest.length === specifiers.length) return [statement];
     const isTypesOnly = rest.every((specifier) => isType(specifier));
     return isTypesOnly ? found : [...found, { ...statement, specifiers: rest }];
   }

@@ -53,6 +53,7 @@ test.each([
   [`import { deep } from './kit';`, `import { deep } from './kit/inner/deep.ts';`],
   [`import { one, type Shape } from './kit';`, `import { one } from './kit/one.web.ts';`],
   [`export { one as uno } from './kit';`, `export { one as uno } from './kit/one.web.ts';`],
+  [`import { __DEV__ } from 'a-library/environment';`, ''],
 ])('%s', (code, expected) => {
   expect(direct(code)).toBe(expected);
 });

@@ -16,7 +16,7 @@ const entries = {
   graphql: 'graphql/index.mjs',
   'react-native': 'react-native-web/dist/index.js',
   'react-native-web': 'react-native-web/dist/index.js',
-  rxjs: 'rxjs/dist/esm5/index.js',
+  rxjs: 'rxjs/dist/esm/index.js',
   '@apollo/client': '@apollo/client/core/index.js',
   '@apollo/client/link': '@apollo/client/link/index.js',
   '@apollo/client/react': '@apollo/client/react/index.js',
