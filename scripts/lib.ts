@@ -134,6 +134,18 @@ export function bundle(target: Target, outDir: string, entry?: string): Promise<
   );
 }
 
+/**
+ * Nearly all that the page names runs at the start. With this mark browsers compile it while it is
+ * loading, beside the page, and not function by function when the first screen needs them.
+ */
+function compileWhileLoading(webRoot: string): void {
+  const page = readFileSync(join(webRoot, 'index.html'), 'utf8');
+  for (const [, address = ''] of page.matchAll(/<script src="([^"]+)"/g)) {
+    const file = join(webRoot, address);
+    writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, 'utf8')}`);
+  }
+}
+
 const toBrotli = promisify(brotliCompress);
 
 /** The best compression takes seconds, so it is done once here and not by the server. */
@@ -165,6 +177,7 @@ export async function buildWebApp(announce: (text: string) => void): Promise<voi
     announce('Building the browser app (it changed since the last build) ...');
     await generateTypes();
     await bundle('web', WEB_ROOT);
+    compileWhileLoading(WEB_ROOT);
     await compressBelow(WEB_ROOT);
   });
 }

@@ -160,5 +160,7 @@ export const findText = (language: string, namespace: string, key: string): stri
 export function init(options: KitOptions): void {
   kit = options;
   for (const known of [layers, merged, loads, loaded]) known.clear();
-  loadNamespace('code_cross');
+  // Loading a script notes down who asked for it. Asked from within the entry, a browser with its
+  // developer tools open would read the whole app once more to tell.
+  queueMicrotask(() => loadNamespace('code_cross'));
 }
