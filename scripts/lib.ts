@@ -155,7 +155,10 @@ function tuneStart(webRoot: string): void {
   }
   // Like the scripts, a module waits for the whole page, and for those before it.
   const start = `<script type="module">${calls.join('')}</script>`;
-  writeFileSync(index, page.replace('</body>', () => `${start}</body>`));
+  writeFileSync(
+    index,
+    page.replace('</body>', () => `${start}</body>`),
+  );
 }
 
 const toBrotli = promisify(brotliCompress);

@@ -59,8 +59,7 @@ function CloseControl({ onPress }: { onPress: () => void }) {
   );
 }
 
-/** A short message on a dark bar that drops in above every screen. */
-export function CustomAlert({ autoClose = false, closeTime = 0, ...others }: CustomAlertProps) {
+function Bar({ autoClose = false, closeTime = 0, ...others }: CustomAlertProps) {
   const { title, hasAlert, hideAlert } = others;
   const offset = getCustomAlertTranslateYOffset(useSafeAreaInsets());
   const isStill = useAccessibility(accessibilityKinds.reduceMotion);
@@ -107,6 +106,16 @@ export function CustomAlert({ autoClose = false, closeTime = 0, ...others }: Cus
       </Box>
     </Animated.View>
   );
+}
+
+/**
+ * A short message on a dark bar that drops in above every screen. Most runs of the app never need
+ * it; once it was there it stays, to leave as it came.
+ */
+export function CustomAlert(props: CustomAlertProps) {
+  const [isNeeded, setIsNeeded] = useState(props.hasAlert);
+  if (props.hasAlert && !isNeeded) setIsNeeded(true);
+  return isNeeded ? <Bar {...props} /> : null;
 }
 
 export const mapStateToProps = ({

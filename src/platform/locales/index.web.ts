@@ -2,11 +2,20 @@ import type { DeviceLocale, Locales } from './types';
 
 export type * from './types';
 
-/** A tag without a region gets the most likely one: "pt" is spoken in BR first. */
 function toDeviceLocale(languageTag: string): DeviceLocale | undefined {
   try {
-    const likely = new Intl.Locale(languageTag).maximize();
-    return { languageTag, languageCode: likely.language, countryCode: likely.region ?? 'US' };
+    const locale = new Intl.Locale(languageTag);
+    return {
+      languageTag,
+      languageCode: locale.language,
+      /**
+       * A tag without a region gets the most likely one: "pt" is spoken in BR first. The browser
+       * takes long to look that up, and the start asks for languages only.
+       */
+      get countryCode() {
+        return locale.region ?? locale.maximize().region ?? 'US';
+      },
+    };
   } catch {
     return undefined;
   }
