@@ -183,6 +183,7 @@ export const APP_SOURCES = [
   'app.config.ts',
   'babel.config.js',
   'metro.config.js',
+  'scripts',
   'codegen.ts',
   'package-lock.json',
 ];

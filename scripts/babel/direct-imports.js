@@ -33,6 +33,7 @@ module.exports = ({ types: t }) => {
 
   function wantedName(specifier) {
     if (isType(specifier)) return undefined;
+    if (t.isImportDefaultSpecifier(specifier)) return 'default';
     if (t.isImportSpecifier(specifier)) return nameOf(specifier.imported);
     return t.isExportSpecifier(specifier) ? nameOf(specifier.local) : undefined;
   }

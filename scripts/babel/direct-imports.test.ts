@@ -10,11 +10,12 @@ const files = {
     import { local } from './local';
     export type { Shape } from './types';
     export { one } from './one';
-    export { default as second, two as renamed } from './two';
+    export { default, default as second, two as renamed } from './two';
     export * as all from './all';
     export * from './inner';
     export { local };`,
-  'kit/inner/index.ts': `export { deep } from './deep';`,
+  'kit/inner/index.ts': `export { deep } from './deep'; export * from './shapes';`,
+  'kit/inner/shapes.ts': 'export class Circle {}',
   'kit/inner/deep.ts': 'export const deep = 1;',
   'kit/all.ts': 'export const a = 1;',
   'kit/local.ts': 'export const local = 1;',
@@ -48,9 +49,14 @@ test.each([
   [`import { one as uno } from './kit';`, `import { one as uno } from './kit/one.web.ts';`],
   [`import { renamed } from './kit';`, `import { two as renamed } from './kit/two.ts';`],
   [`import { second } from './kit';`, `import { default as second } from './kit/two.ts';`],
+  [
+    `import two, { deep } from './kit';`,
+    `import { default as two } from './kit/two.ts';\nimport { deep } from './kit/inner/deep.ts';`,
+  ],
   [`import { all } from './kit';`, `import * as all from './kit/all.ts';`],
   [`import { local } from './kit';`, `import { local } from './kit/local.ts';`],
   [`import { deep } from './kit';`, `import { deep } from './kit/inner/deep.ts';`],
+  [`import { Circle } from './kit';`, `import { Circle } from './kit/inner/shapes.ts';`],
   [`import { one, type Shape } from './kit';`, `import { one } from './kit/one.web.ts';`],
   [`export { one as uno } from './kit';`, `export { one as uno } from './kit/one.web.ts';`],
   [`import { __DEV__ } from 'a-library/environment';`, ''],
@@ -62,6 +68,7 @@ test.each([
   ['an index that does more than pass on', `import { one } from './busy';`],
   ['a module that is no index', `import { one } from './table';`],
   ['a name that the index does not know', `import { missing } from './kit';`],
+  ['a default that the index does not pass on', `import deep from './kit/inner';`],
   ['types', `import type { Shape } from './kit';`],
   ['everything at once', `import * as kit from './kit';`],
   ['a library that is not listed', `import { build } from 'esbuild';`],

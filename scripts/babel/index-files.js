@@ -15,11 +15,17 @@ const endings = ['.web.ts', '.ts', '.web.tsx', '.tsx', '.mjs', '.web.js', '.js']
 const entries = {
   graphql: 'graphql/index.mjs',
   'react-native': 'react-native-web/dist/index.js',
+  'react-native-svg': 'react-native-svg/lib/module/index.js',
   'react-native-web': 'react-native-web/dist/index.js',
   rxjs: 'rxjs/dist/esm/index.js',
   '@apollo/client': '@apollo/client/core/index.js',
+  '@apollo/client/cache': '@apollo/client/cache/index.js',
+  '@apollo/client/incremental': '@apollo/client/incremental/index.js',
   '@apollo/client/link': '@apollo/client/link/index.js',
+  '@apollo/client/link/batch-http': '@apollo/client/link/batch-http/index.js',
+  '@apollo/client/link/http': '@apollo/client/link/http/index.js',
   '@apollo/client/react': '@apollo/client/react/index.js',
+  '@apollo/client/react/internal': '@apollo/client/react/internal/index.js',
   '@apollo/client/utilities': '@apollo/client/utilities/index.js',
   '@apollo/client/utilities/internal': '@apollo/client/utilities/internal/index.js',
   '@react-navigation/core': '@react-navigation/core/lib/module/index.js',
@@ -95,6 +101,13 @@ function indexOf(file) {
   return indexes.get(file);
 }
 
+/** Whether a module that is no index declares the name itself. */
+function findOwn(file, name) {
+  const text = readFileSync(file, 'utf8');
+  const declares = new RegExp(`^export (const|class|function) ${name}\\b`, 'm').test(text);
+  return declares ? { file, name } : undefined;
+}
+
 /** The module that defines a name, and what it is called there. */
 function findDefinition(file, name) {
   const index = indexOf(file);
@@ -106,9 +119,10 @@ function findDefinition(file, name) {
     if (next) return findDefinition(next, passedOn.name);
     return passedOn.source.startsWith('.') ? undefined : { file, ...passedOn };
   }
-  for (const star of index.stars) {
+  // A star stands for everything but the default.
+  for (const star of name === 'default' ? [] : index.stars) {
     const next = resolve(star, file);
-    const found = next && indexOf(next) && findDefinition(next, name);
+    const found = next && (indexOf(next) ? findDefinition(next, name) : findOwn(next, name));
     if (found) return found;
   }
   return undefined;
@@ -120,7 +134,8 @@ function findDefinition(file, name) {
  */
 function fingerprint() {
   const hash = createHash('sha256');
-  for (const file of [path.join(root, 'package-lock.json'), __filename]) {
+  const plugin = path.join(__dirname, 'direct-imports.js');
+  for (const file of [path.join(root, 'package-lock.json'), __filename, plugin]) {
     hash.update(readFileSync(file));
   }
   for (const name of readdirSync(sources, { recursive: true }).sort()) {
