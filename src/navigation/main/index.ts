@@ -1,2 +1,2 @@
 export type { ScreenEntry } from './registry';
-export { RootStack, RootStack as default } from './root-stack';
+export { preloadFirstScreen, RootStack, RootStack as default } from './root-stack';

@@ -1,5 +1,4 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useEffect } from 'react';
 import { hasWalkthrough, store } from '@/navigation/store';
 import { isUserLogged } from '@/session/user';
 import type { RouteName, RouteParams, ScreenProps } from '../routes';
@@ -34,19 +33,16 @@ const claim = screensOf(Stack, ['Claim', 'ClaimFeedback', 'ClaimTerms'], FIXED_S
 const feedback = screensOf(Stack, ['Feedback'], SLIDE_UP_SCREEN_OPTIONS);
 
 /** Fetches the screen that will most likely come first while the start is still busy. */
-function preloadFirstScreen(): Promise<unknown> | undefined {
+export function preloadFirstScreen(): void {
   const state = store.getState();
-  if (isUserLogged(state)) return loadSignedIn();
-  return preload(hasWalkthrough(state) ? 'PreSignInLogin' : 'WalkthroughSteps');
+  const first = hasWalkthrough(state) ? 'PreSignInLogin' : 'WalkthroughSteps';
+  const loading = isUserLogged(state) ? loadSignedIn() : preload(first);
+  // Without a connection the screen itself says so and offers to try again.
+  loading?.catch(() => {});
 }
 
 /** From the start of the app to the signed-in app, which is one route of it. */
 export function RootStack() {
-  useEffect(() => {
-    // Without a connection the screen itself says so and offers to try again.
-    preloadFirstScreen()?.catch(() => {});
-  }, []);
-
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }} UNSTABLE_router={returnToOpenScreens}>
       <Stack.Screen name="AuthLoading" component={AuthLoading} />

@@ -9,13 +9,23 @@ export function Provider({ theme, locale, ...others }: Props) {
   return <ThemeContext {...others} value={{ nivra: olderTheme(theme, locale) }} />;
 }
 
-const roots = new Map<OlderTheme, { nivra: ComposedTheme & OlderTheme }>();
+type RootTheme = ComposedTheme & OlderTheme;
 
-function rootRecord(older: OlderTheme) {
-  const known = roots.get(older);
+const roots = new Map<string, { readonly nivra: RootTheme }>();
+
+function rootRecord(theme?: string, locale?: string) {
+  const key = `${theme}/${locale}`;
+  const known = roots.get(key);
   if (known) return known;
-  const record = { nivra: merge(older, getTheme()) };
-  roots.set(older, record);
+  let nivra: RootTheme | undefined;
+  const record = {
+    /** Put together when first read: the first screens bring a theme of their own. */
+    get nivra() {
+      nivra ??= merge(olderTheme(theme, locale), getTheme());
+      return nivra;
+    },
+  };
+  roots.set(key, record);
   return record;
 }
 
@@ -24,7 +34,7 @@ function rootRecord(older: OlderTheme) {
  * page) reads either theme, so both are here; where they name one thing, the current one is meant.
  */
 export function ThemeProvider({ theme, locale, ...others }: Props) {
-  return <ThemeContext {...others} value={rootRecord(olderTheme(theme, locale))} />;
+  return <ThemeContext {...others} value={rootRecord(theme, locale)} />;
 }
 
 function isOlder(nivra: unknown): nivra is OlderTheme {
