@@ -6,7 +6,7 @@ import { request } from '../http';
 export type CollectedKind = 'event' | 'view' | 'user' | 'error' | 'trace';
 
 /** Long enough to leave the first paint alone and to gather a burst into one request. */
-const gatheringMs = 2000;
+const gatheringMs = 1000;
 const retryMs = 30_000;
 const largestBatch = 50;
 /** What is kept while the service cannot be reached; the oldest records go first. */

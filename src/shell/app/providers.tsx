@@ -5,7 +5,6 @@ import { Provider as StoreProvider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { GlobalOverlayManager, GlobalOverlayUI } from '@/components/overlay';
 import { ThemeProvider } from '@/design-system/older';
-import { preloadFirstScreen } from '@/navigation/main';
 import { persistor, store } from '@/navigation/store';
 import { client } from './client';
 import { AppErrorBoundary } from './error-fallback';
@@ -18,9 +17,7 @@ export function Providers({ children }: { children: ReactNode }) {
         <AppErrorBoundary>
           <ApolloProvider client={client}>
             <StoreProvider store={store}>
-              <PersistGate persistor={persistor} onBeforeLift={preloadFirstScreen}>
-                {children}
-              </PersistGate>
+              <PersistGate persistor={persistor}>{children}</PersistGate>
             </StoreProvider>
             <GlobalOverlayUI ref={GlobalOverlayManager.ref} />
           </ApolloProvider>

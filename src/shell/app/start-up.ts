@@ -1,5 +1,6 @@
 import { localNotifications, setUpPushNotificationToken } from '@/features/notifications';
-import { store } from '@/navigation/store';
+import { preloadFirstScreen } from '@/navigation/main';
+import { store, persistor as storedState } from '@/navigation/store';
 import { errorReports } from '@/platform/error-reports';
 import { persistor } from '@/session/graphql';
 import {
@@ -46,9 +47,19 @@ async function attempt(work: () => unknown): Promise<void> {
   }
 }
 
+/** The stored state tells which screen comes first, and its code can be on the way before it. */
+function preloadWhenKnown() {
+  const stop = storedState.subscribe(() => {
+    if (!storedState.getState().bootstrapped) return;
+    stop();
+    preloadFirstScreen();
+  });
+}
+
 /** Resolves when the first screen may be drawn. */
 export async function startUp(): Promise<void> {
   for (const work of background) void attempt(work);
+  preloadWhenKnown();
   await attempt(() => persistor.restore());
   void attempt(() => localNotifications.init());
 }
