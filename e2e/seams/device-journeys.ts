@@ -1,8 +1,16 @@
 import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { meanwhile } from '../meanwhile';
 import type { Journey } from '../stage';
-import { meanwhile } from './meanwhile';
 
 const geolocation = { latitude: 53.34, longitude: -6.26, accuracy: 12 };
+
+/** A browser without a window shows its page for good, so the page is told that it does not. */
+const turn = (page: Page, state: 'hidden' | 'visible') =>
+  page.evaluate((now) => {
+    Object.defineProperty(document, 'visibilityState', { configurable: true, value: now });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, state);
 
 export default [
   {
@@ -132,6 +140,81 @@ export default [
         return arrival;
       });
       assert.equal(delivered, 'delivered soon');
+    },
+  },
+  {
+    name: 'The app hears that it leaves the screen and comes back',
+    async run({ open, page }) {
+      await open();
+      const states = await page.evaluateHandle(() => {
+        const { appState } = window.seams;
+        const heard: string[] = [appState.current()];
+        const stop = appState.onChange((state) => heard.push(state, appState.current()));
+        return { heard, stop };
+      });
+      await turn(page, 'hidden');
+      await turn(page, 'visible');
+      await states.evaluate(({ stop }) => stop());
+      await turn(page, 'hidden');
+      const [first, ...later] = await states.evaluate(({ heard }) => heard);
+      assert.equal(first, 'active');
+      assert.deepEqual(later, ['background', 'background', 'active', 'active']);
+    },
+  },
+  {
+    name: 'Push messages launch the app, open it, and arrive in use and behind it',
+    async run({ open, page }) {
+      await open();
+      const launch = () => page.evaluate(() => window.seams.push.getInitialNotification());
+      assert.equal(await launch(), null);
+      await page.evaluate(() => {
+        const message = { title: 'Yoga', data: { screen: 'Settings', count: 2 } };
+        sessionStorage.setItem('push-opened', JSON.stringify(message));
+      });
+      await page.reload();
+      const launched = await launch();
+      assert.equal(launched?.title, 'Yoga');
+      assert.deepEqual(launched.data, { screen: 'Settings', count: '2' });
+      await page.reload();
+      assert.equal(await launch(), null, 'a reload starts the app as its icon does');
+
+      const arrivals = await page.evaluateHandle(() => {
+        const { push } = window.seams;
+        const heard: string[] = [];
+        const stops = [
+          push.onNotificationOpened(({ messageId }) => heard.push(`opened ${messageId}`)),
+          push.onForegroundMessage(({ messageId }) => heard.push(`in use ${messageId}`)),
+          push.onTokenRefresh((token) => heard.push(`token ${token}`)),
+        ];
+        push.setBackgroundHandler(async ({ messageId }) => {
+          heard.push(`behind ${messageId}`);
+        });
+        return { heard, stops };
+      });
+      const play = (type: string, detail: unknown) =>
+        page.evaluate(
+          ([name, given]) => window.dispatchEvent(new CustomEvent(name, { detail: given })),
+          [type, detail] as const,
+        );
+      await play('push-received', { messageId: '1' });
+      await turn(page, 'hidden');
+      await play('push-received', { messageId: '2' });
+      await turn(page, 'visible');
+      await play('push-opened', { messageId: '2' });
+      await play('push-opened', 'no message');
+      await play('push-token', 'fresh');
+      await arrivals.evaluate(({ stops }) => {
+        for (const stop of stops) stop();
+      });
+      await play('push-opened', { messageId: '3' });
+      assert.deepEqual(await arrivals.evaluate(({ heard }) => heard), [
+        'in use 1',
+        'behind 2',
+        'opened 2',
+        'token fresh',
+      ]);
+      await page.reload();
+      assert.equal(await page.evaluate(() => window.seams.push.getToken()), 'fresh');
     },
   },
   {

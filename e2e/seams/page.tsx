@@ -53,7 +53,7 @@ function showWebView(props: WebViewProps): { current: WebViewHandle | null } {
 
 /** Starts the screen that shows the service's pages, with a small app around it. */
 async function startWebViewScreen() {
-  const { App, NavigationService, store } = await import('./web-view');
+  const { App, buildEventSource, NavigationService, store } = await import('./web-view');
   await new Promise<void>((resolve) => {
     root.render(
       <div style={{ display: 'flex', width: '100vw', height: '100vh' }}>
@@ -61,7 +61,7 @@ async function startWebViewScreen() {
       </div>,
     );
   });
-  return { open: NavigationService.navigate, store };
+  return { buildEventSource, open: NavigationService.navigate, store };
 }
 
 const seams = {

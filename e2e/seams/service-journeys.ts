@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
+import type { StreamEvent } from '../../src/platform/event-stream';
+import { meanwhile } from '../meanwhile';
 import { type Journey, type Stage, until } from '../stage';
-import { meanwhile } from './meanwhile';
+import { loginPage, signIn, start } from './screen-under-test';
 
 /** What a service learned about the member, once it has arrived. */
 const learned = (stage: Stage, service: string, count: number) =>
@@ -10,10 +12,6 @@ const learned = (stage: Stage, service: string, count: number) =>
       records.length >= count && records.map(({ at, time, kind, service: _, ...rest }) => rest)
     );
   });
-
-const loginPage =
-  '/identity/auth/realms/master/protocol/openid-connect/auth?client_id=mobile-sso' +
-  '&response_type=code&redirect_uri=vantora://keycloak_authorizer';
 
 export default [
   {
@@ -95,6 +93,51 @@ export default [
       assert.equal(status, 401);
       const asked = (await log('rest')).filter(({ path }) => String(path).startsWith('/streams'));
       assert.equal(asked.length, 1);
+    },
+  },
+  {
+    name: 'A stream in the member’s name goes on where it stopped',
+    async run(stage) {
+      const { page } = stage;
+      await stage.member('sub', { streamSeconds: { checkin: 0, customCode: 0.2 } });
+      await start(stage);
+      await signIn(stage);
+
+      const completed = await page.evaluate(async () => {
+        const stream = await window.screenUnderTest.buildEventSource('/streams/checkin/1/watch');
+        const { data } = await new Promise<StreamEvent>((resolve) => {
+          stream.addEventListener('completed', resolve);
+        });
+        stream.close();
+        return data;
+      });
+      assert.match(completed ?? '', /"at":/);
+
+      const path = '/streams/custom-code/checkin/watch';
+      const codes = await page.evaluateHandle(async (address) => {
+        const stream = await window.screenUnderTest.buildEventSource(address);
+        const heard: (string | undefined)[] = [];
+        stream.addEventListener('new custom code', ({ lastEventId }) => heard.push(lastEventId));
+        stream.addEventListener('error', ({ type }) => heard.push(type));
+        return { stream, heard };
+      }, path);
+      const heard = () => codes.evaluate((known) => known.heard);
+      await until('two codes', async () => (await heard()).length > 1);
+
+      await codes.evaluate(({ stream }) => stream.close());
+      const closed = await heard();
+      await page.waitForTimeout(600);
+      assert.deepEqual(await heard(), closed, 'a closed stream is silent');
+
+      // A connection that the server drops, the browser may try again by itself.
+      await page.route(`**${path}`, (route) => route.abort(), { times: 1 });
+      await codes.evaluate(({ stream }) => stream.open());
+      await until('a code after the break', async () => (await heard()).length > closed.length + 1);
+      assert.equal((await heard())[closed.length], 'error');
+      assert.equal(new Set(await heard()).size, (await heard()).length, 'no code comes twice');
+      const asked = (await stage.log('rest')).filter((entry) => entry.path === path);
+      const resumed = asked.map(({ headers }) => Object(headers)['last-event-id']);
+      assert.deepEqual(resumed, [undefined, closed.at(-1)]);
     },
   },
   {

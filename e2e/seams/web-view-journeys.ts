@@ -4,46 +4,7 @@ import {
   signupMessages,
 } from '../../src/components/web-view/injected-scripts';
 import { type Journey, type Stage, until } from '../stage';
-
-const loginPage =
-  '/identity/auth/realms/master/protocol/openid-connect/auth?client_id=mobile-sso' +
-  '&response_type=code&redirect_uri=vantora://keycloak_authorizer';
-
-interface Screen {
-  open(options: { name: string; params?: object }): void;
-  store: { getState(): Record<string, Record<string, unknown>> };
-}
-
-declare global {
-  interface Window {
-    screenUnderTest: Screen;
-  }
-}
-
-async function start({ open, page }: Stage) {
-  await open();
-  await page.evaluate(async () => {
-    window.screenUnderTest = await window.seams.startWebViewScreen();
-  });
-}
-
-const show = ({ page }: Stage, params: object) =>
-  page.evaluate((given) => window.screenUnderTest.open({ name: 'Webview', params: given }), params);
-
-const read = ({ page }: Stage, slice: string, field: string) =>
-  page.evaluate(([name, key]) => window.screenUnderTest.store.getState()[name]?.[key], [
-    slice,
-    field,
-  ] as const);
-
-async function signIn(stage: Stage) {
-  await show(stage, { url: stage.origin + loginPage, transition: 'modal', isLogin: true });
-  const form = stage.page.frameLocator('iframe');
-  await form.getByLabel('E-mail').fill('sub@kestova.test');
-  await form.getByLabel('Password').fill('kestova');
-  await form.getByRole('button', { name: 'Sign in' }).click();
-  await stage.seeText('Claim').waitFor();
-}
+import { read, show, signIn, start } from './screen-under-test';
 
 const alerts = (stage: Stage, title: string) =>
   until(`the alert "${title}"`, async () => (await read(stage, 'customAlert', 'title')) === title);

@@ -11,6 +11,7 @@ import { addSessionMiddlewares, store } from '@/navigation/store';
 import { links } from '@/platform/links';
 import { configureClient } from '@/session/graphql';
 import { loginMiddleware, logoutMiddleware } from '@/session/identity';
+import { buildEventSource } from '@/session/sse';
 import { NavigationService } from '@/shell/navigation-service';
 
 configureClient(store);
@@ -24,7 +25,7 @@ const OtherScreen = ({ route }: { route: { name: string } }) => (
 
 const container = createNavigationContainerRef<RouteParams>();
 
-export { NavigationService, store };
+export { buildEventSource, NavigationService, store };
 
 /** The web view screen with as much of the app around it as its pages can reach. */
 export function App({ onReady }: { onReady: () => void }) {
