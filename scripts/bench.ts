@@ -1,7 +1,8 @@
 import { join } from 'node:path';
-import { type Browser, chromium } from 'playwright-core';
+import { type Browser, chromium, type Page } from 'playwright-core';
 import { createBackend } from '../backend';
 import { openGallery, readCost } from '../e2e/gallery/check';
+import { readScrolling } from '../e2e/gallery/scrolling';
 import { PHONE } from '../e2e/stage';
 import { findChromium } from './chromium';
 import { BUILD, buildWebApp, bundle, explain, WEB_ROOT, whenChanged } from './lib';
@@ -103,10 +104,15 @@ async function measureBackEnd() {
   console.log(`Back end: ${Math.round(answers / (lasts / 1000))} answers a second`);
 }
 
-async function measureKit() {
-  const { box, text } = await openGallery(readCost);
+async function measureKit(page: Page, address: string) {
+  const { box, text } = await readCost(page, address);
   console.log(`1,000 Box: ${box.toFixed(2)} times the bare view`);
   console.log(`1,000 Text: ${text.toFixed(2)} times the bare text`);
+  const bare = await readScrolling(page, address, 'bare');
+  const { late, frames } = await readScrolling(page, address, 'kit');
+  console.log(
+    `1,000 rows, scrolled: ${late} of ${frames} frames over 20 ms (bare rows: ${bare.late})`,
+  );
 }
 
 async function bench() {
@@ -119,7 +125,7 @@ async function bench() {
   const browser = await chromium.launch({ executablePath });
   await measureStart(browser, emptyRoot);
   await browser.close();
-  await measureKit();
+  await openGallery(measureKit);
   await measureBackEnd();
 }
 

@@ -5,6 +5,7 @@ import { prepareLook } from '@/design-system/assets';
 import { Text, ThemeProvider } from '@/design-system/kit';
 import { splash } from '@/platform/splash';
 import { CostMeter } from './Cost';
+import { LongList } from './LongList';
 import { sections } from './sections';
 
 prepareLook();
@@ -26,10 +27,20 @@ function Costs() {
   );
 }
 
+function Rows({ bare }: { bare: boolean }) {
+  return (
+    <ThemeProvider>
+      <LongList bare={bare} />
+    </ThemeProvider>
+  );
+}
+
 /** Every component in every state, side by side on both grounds; `?section=` shows one of them. */
 export function Gallery() {
   const asked = new URLSearchParams(window.location.search);
   if (asked.has('cost')) return <Costs />;
+  const rows = asked.get('rows');
+  if (rows) return <Rows bare={rows === 'bare'} />;
 
   const wanted = asked.get('section');
   const shown = Object.entries(sections).filter(([name]) => !wanted || name === wanted);

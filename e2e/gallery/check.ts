@@ -37,6 +37,8 @@ export async function checkGallery(): Promise<Result> {
     await page.goto(address);
     await page.getByRole('main').waitFor();
     await page.evaluate(() => document.fonts.ready);
+    // Photos are drawn last, once their screen has opened.
+    await page.getByText('1/7').first().waitFor();
     return scan(page);
   });
   const played = await playAll(journeys, WEB_ROOT, { chromium: await findChromium(console.log) });

@@ -1,21 +1,9 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
+import { swipe } from '../finger';
 import type { Journey, Stage } from '../stage';
 
 const show = ({ page, origin }: Stage, section: string) =>
   page.goto(`${origin}/?section=${section}`);
-
-/** A finger that moves from one place to another, at the speed of a person. */
-async function swipe(page: Page, y: number, from: number, to: number) {
-  const touch = await page.context().newCDPSession(page);
-  const steps = Array.from({ length: 12 }, (_, step) => from + ((to - from) * step) / 11);
-  for (const [step, x] of steps.entries()) {
-    const type = step === 0 ? 'touchStart' : 'touchMove';
-    await touch.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x, y }] });
-    await page.waitForTimeout(16);
-  }
-  await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
-}
 
 /** What components do when they are used, as far as no screen of the app shows it. */
 export default [
@@ -31,7 +19,8 @@ export default [
 
       const dots = await stage.see('dots-container').boundingBox();
       assert.ok(dots);
-      await swipe(page, dots.y - 150, dots.x + dots.width * 0.9, dots.x + dots.width * 0.2);
+      const y = dots.y - 150;
+      await swipe(page, { x: dots.x + dots.width * 0.9, y }, { x: dots.x + dots.width * 0.2, y });
       await stage.seeText('6/7').waitFor();
     },
   },

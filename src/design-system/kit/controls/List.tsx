@@ -27,6 +27,9 @@ function ListView<Item>(props: ListProps<Item>): ReactElement {
 
 export type ListItemProps = Omit<BoxProps, 'as'> & { divided?: boolean };
 
+/** By this the page's style finds the rows (`prepareLook`). */
+const marked = { dataSet: { row: '' } };
+
 function ListItem({ divided = true, onPress, ...props }: ListItemProps): ReactElement {
   const { border, item } = useNivra().components.list;
   const padding = props.p ?? props.padding;
@@ -37,8 +40,10 @@ function ListItem({ divided = true, onPress, ...props }: ListItemProps): ReactEl
     borderBottomWidth: divided ? border.width : 0,
     borderColor: border.color,
   };
-  if (!onPress) return <Box {...look} {...props} />;
-  return <PressTarget minHeight={item.minHeight} {...look} onPress={onPress} {...props} />;
+  if (!onPress) return <Box {...marked} {...look} {...props} />;
+  return (
+    <PressTarget {...marked} minHeight={item.minHeight} {...look} onPress={onPress} {...props} />
+  );
 }
 
 ListView.displayName = 'List';

@@ -1,0 +1,38 @@
+import type { Page } from 'playwright-core';
+import { swipe } from '../finger';
+
+const SWIPES = 10;
+const SWIPE = { from: { x: 195, y: 650 }, to: { x: 195, y: 250 } };
+/** A screen of this machine shows one each 16.7 ms. */
+const LATE_MS = 20;
+
+export interface Scrolling {
+  frames: number;
+  /** Those that the one before stayed too long for. */
+  late: number;
+}
+
+/** Swipes through a list of a thousand rows and counts the frames meanwhile. */
+export async function readScrolling(
+  page: Page,
+  address: string,
+  rows: 'kit' | 'bare',
+): Promise<Scrolling> {
+  await page.goto(`${address}/?rows=${rows}`);
+  const list = page.getByTestId('rows');
+  await list.waitFor();
+  await page.waitForTimeout(1000);
+  const before = await page.evaluate(() => window.__FRAMES__.length);
+  for (let time = 0; time < SWIPES; time += 1) {
+    await swipe(page, SWIPE.from, SWIPE.to);
+    await page.waitForTimeout(1000);
+  }
+  const times = (await page.evaluate(() => window.__FRAMES__)).slice(before);
+  const way = await list.evaluate((element) => element.scrollTop);
+  // A list that stands still drops no frame either.
+  if (way < 5000) throw new Error(`The list moved by ${way} only`);
+  return {
+    frames: times.length - 1,
+    late: times.filter((time, index) => time - (times[index - 1] ?? time) > LATE_MS).length,
+  };
+}
