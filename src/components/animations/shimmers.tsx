@@ -1,18 +1,12 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { Box, Skeleton } from '@/design-system/kit';
+import { Box, Skeleton, waiting } from '@/design-system/kit';
 
 const LINES = ['100%', '94%', '97%', '88%', '96%', '62%'] as const;
-
-const waiting = {
-  accessible: true,
-  accessibilityRole: 'progressbar',
-  accessibilityState: { busy: true },
-} as const;
 
 /** Lines of text that have not arrived yet. */
 export function LineShimmer({ style, ...others }: ViewProps) {
   return (
-    <View {...waiting} {...others} style={[styles.lines, style]}>
+    <View {...waiting()} {...others} style={[styles.lines, style]}>
       {LINES.map((width) => (
         <Skeleton key={width} type="text" variant="body1" style={{ width }} />
       ))}
@@ -23,7 +17,7 @@ export function LineShimmer({ style, ...others }: ViewProps) {
 /** The outline of a partner's page: photos, name, tags, and the first rows below. */
 export function PageShimmer({ style, ...others }: ViewProps) {
   return (
-    <View {...waiting} {...others} style={[styles.page, style]}>
+    <View {...waiting()} {...others} style={[styles.page, style]}>
       <Skeleton height={188} />
       <Box gap="xsmall">
         <Skeleton type="text" variant="h3" width="72%" />

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from '@/components/wrappers';
 import { defaultTokens, LineAnimation } from '@/design-system/assets';
+import { waiting } from '@/design-system/kit';
 
 interface LineProps {
   height?: number;
@@ -10,12 +11,7 @@ interface LineProps {
 
 function Line({ height = 5, offset = defaultTokens.spacing.xlarge }: LineProps) {
   return (
-    <View
-      testID="line_loading"
-      accessible
-      accessibilityRole="progressbar"
-      style={[styles.frame, { paddingTop: offset }]}
-    >
+    <View testID="line_loading" {...waiting()} style={[styles.frame, { paddingTop: offset }]}>
       <LineAnimation height={height} style={styles.line} />
     </View>
   );

@@ -2,7 +2,7 @@ import { type ParamListBase, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { startTransition, useEffect, useState } from 'react';
 import { GalleryAnimation } from '@/design-system/assets';
-import { Box } from '@/design-system/kit';
+import { Box, waiting } from '@/design-system/kit';
 import { onOpened } from '@/platform/screen-transition';
 import { Dots } from './dots';
 import { Slides } from './slides';
@@ -30,7 +30,7 @@ export function Gallery({ index, photos, onLoadEnd, gallerySync }: GalleryProps)
 
   if (!isReady)
     return (
-      <Box flex={1} alignItems="center" justifyContent="center" accessibilityRole="progressbar">
+      <Box flex={1} alignItems="center" justifyContent="center" {...waiting()}>
         <GalleryAnimation size={350} />
       </Box>
     );

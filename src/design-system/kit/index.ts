@@ -34,4 +34,5 @@ export {
   Text,
   type TextComponent,
   type TextProps,
+  waiting,
 } from './core';

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadingAnimation, palette } from '@/design-system/assets';
+import { waiting } from '@/design-system/kit';
 
 /** In milliseconds. Most screens are there sooner, and a ring that only blinks up unsettles. */
 const PATIENCE = 250;
@@ -19,7 +20,7 @@ export function LoadingView() {
   }, []);
 
   return (
-    <View accessible accessibilityRole="progressbar" style={styles.screen}>
+    <View {...waiting()} style={styles.screen}>
       {isLate && <Loading />}
     </View>
   );

@@ -14,6 +14,7 @@ export { splitProps } from './split-props';
 export { type Color, type Spacing, type StyleProps, styleTable } from './style-props';
 export { Text, type TextComponent, type TextProps, textTable } from './Text';
 export { typography } from './typography';
+export { waiting } from './waiting';
 
 export const Button = Object.assign(FilledButton, {
   Link: LinkButton,
