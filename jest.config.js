@@ -12,7 +12,6 @@ const esmOnly = [
   'jose',
   'hono',
   '@hono/.*',
-  'i18next',
 ].join('|');
 
 const shared = {

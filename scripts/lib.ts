@@ -137,28 +137,13 @@ export function bundle(target: Target, outDir: string, entry?: string): Promise<
 /**
  * Nearly all that the page names runs at the start. With the mark browsers compile it while it is
  * loading, beside the page, and not function by function when the first screen needs them.
- *
- * The lines that run the app move to the page. A browser that is looked into, be it by developer
- * tools or a test, reads the script that is running once more for every error caught on the way.
  */
-function tuneStart(webRoot: string): void {
-  const index = join(webRoot, 'index.html');
-  const page = readFileSync(index, 'utf8');
-  const calls: string[] = [];
+function compileWhileLoading(webRoot: string): void {
+  const page = readFileSync(join(webRoot, 'index.html'), 'utf8');
   for (const [, address = ''] of page.matchAll(/<script src="([^"]+)"/g)) {
     const file = join(webRoot, address);
-    const script = readFileSync(file, 'utf8').replace(/^__r\(\d+\);$/gm, (call) => {
-      calls.push(call);
-      return '';
-    });
-    writeFileSync(file, `//# allFunctionsCalledOnLoad\n${script}`);
+    writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, 'utf8')}`);
   }
-  // Like the scripts, a module waits for the whole page, and for those before it.
-  const start = `<script type="module">${calls.join('')}</script>`;
-  writeFileSync(
-    index,
-    page.replace('</body>', () => `${start}</body>`),
-  );
 }
 
 const toBrotli = promisify(brotliCompress);
@@ -193,7 +178,7 @@ export async function buildWebApp(announce: (text: string) => void): Promise<voi
     announce('Building the browser app (it changed since the last build) ...');
     await generateTypes();
     await bundle('web', WEB_ROOT);
-    tuneStart(WEB_ROOT);
+    compileWhileLoading(WEB_ROOT);
     await compressBelow(WEB_ROOT);
   });
 }

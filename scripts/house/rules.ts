@@ -2,7 +2,7 @@ import { type Import, importsOf, sourceFiles } from './imports';
 
 /** Kits that draw, move and list things, and those that hold the app together, are free to use. */
 const FREE_KITS =
-  /^(react|react-dom|react-native|react-native-(svg|reanimated|worklets|gesture-handler|safe-area-context|screens)|react-redux|redux-persist|rxjs|graphql|i18next|lottie-react-native|expo-linear-gradient|@react-navigation|@apollo|@reduxjs|@shopify|@gorhom)(\/|$)/;
+  /^(react|react-dom|react-native|react-native-(svg|reanimated|worklets|gesture-handler|safe-area-context|screens)|react-redux|redux-persist|rxjs|graphql|expo-linear-gradient|@react-navigation|@apollo|@reduxjs|@shopify|@gorhom)(\/|$)/;
 
 /** What the framework itself offers of the device, and the facility to use in its place. */
 const DEVICE_PARTS: Readonly<Record<string, string>> = {
