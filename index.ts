@@ -4,9 +4,9 @@ import '@/shell/reporting';
 import '@/features/notifications';
 import { cacheSizes, canonicalStringify } from '@apollo/client/utilities';
 import { registerRootComponent } from 'expo';
+import App from '@/app';
 import { errorReports } from '@/platform/error-reports';
 import { setPageLanguage } from '@/platform/page-style';
-import App from '@/shell/app';
 import {
   buildCache,
   buildFallbackLoader,

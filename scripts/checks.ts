@@ -17,21 +17,19 @@ const single = (ok: boolean, details: string): Result => ({
   details: ok ? '' : details,
 });
 
-async function command(name: string, args: readonly string[]): Promise<Result> {
-  const { code, output } = await execute(local(name), args);
+async function command(program: string, args: readonly string[]): Promise<Result> {
+  const { code, output } = await execute(program, args);
   return single(code === 0, output);
 }
 
-export const lint = () => command('biome', ['check', '--error-on-warnings', '.']);
+export const lint = () => command(local('biome'), ['check', '--error-on-warnings', '.']);
 
+/** The native compiler checks; the older one stays installed for the tools that call its API. */
 export const types = () =>
-  command('tsc', [
+  command(join('node_modules', 'typescript-native', 'bin', 'tsc'), [
     '--noEmit',
-    '--incremental',
     '--pretty',
     'false',
-    '--tsBuildInfoFile',
-    join(BUILD, 'types.tsbuildinfo'),
   ]);
 
 export async function house(): Promise<Result> {

@@ -7,12 +7,12 @@ import WebviewScreen from '@/components/web-view/web-view-screen';
 import { ThemeProvider } from '@/design-system/theme';
 import { addRoutesToDeepLinking, evaluateUrl } from '@/navigation/deep-links';
 import type { RouteParams } from '@/navigation/routes';
-import { addSessionMiddlewares, store } from '@/navigation/store';
 import { links } from '@/platform/links';
 import { configureClient } from '@/session/graphql';
 import { loginMiddleware, logoutMiddleware } from '@/session/identity';
 import { buildEventSource } from '@/session/sse';
 import { NavigationService } from '@/shell/navigation-service';
+import { addSessionMiddlewares, store } from '@/store';
 
 configureClient(store);
 

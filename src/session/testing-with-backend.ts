@@ -4,7 +4,7 @@ import type { startBackend } from '../../backend/testing';
 /** The app reads its addresses when it loads, so it is loaded once the back end stands. */
 async function openApp(settings: Settings) {
   Object.assign(globalThis, { __KESTOVA_SETTINGS__: settings });
-  const navigation = await import('@/navigation/store');
+  const navigation = await import('@/store');
   const { cache, configureClient } = await import('./graphql');
   const identity = await import('./identity');
   navigation.addSessionMiddlewares(identity.logoutMiddleware, identity.loginMiddleware);

@@ -6,11 +6,11 @@ import { accessibilityKinds, useAccessibility } from '@/components/hooks';
 import { DIMENS } from '@/components/style-constants';
 import { defaultTokens, icons } from '@/design-system/assets';
 import { Box, Icon, Text } from '@/design-system/kit';
-import { customAlert, type RootState } from '@/navigation/store';
 import { accessibility } from '@/platform/accessibility';
 import { nativeDriver } from '@/platform/motion';
 import { useTranslation } from '@/shell/i18n';
 import { LegacyI18n } from '@/shell/legacy-texts';
+import { customAlert, type RootState } from '@/store';
 
 interface CustomAlertProps {
   /** A key of the flat texts, or a ready text. */

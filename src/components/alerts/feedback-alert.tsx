@@ -3,9 +3,9 @@ import { Animated, Pressable, StyleSheet } from 'react-native';
 import { connect } from 'react-redux';
 import { SafeAreaView, withNivraRebrand } from '@/components/wrappers';
 import { Box, Text } from '@/design-system/kit';
-import { feedbackAlert, type RootState } from '@/navigation/store';
 import { accessibility } from '@/platform/accessibility';
 import { nativeDriver } from '@/platform/motion';
+import { feedbackAlert, type RootState } from '@/store';
 
 interface BandProps {
   title?: string;

@@ -1,4 +1,4 @@
-import { useAppSelector } from '@/navigation/store';
+import { useAppSelector } from '@/store';
 import { openExternalUrl } from './open-external-url';
 
 interface Options {

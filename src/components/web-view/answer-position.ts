@@ -1,4 +1,3 @@
-import { store } from '@/navigation/store';
 import {
   getPermission,
   getPosition,
@@ -7,6 +6,7 @@ import {
   PERMISSION_TYPE_LOCATION,
   type PositionRecord,
 } from '@/session/permissions';
+import { store } from '@/store';
 
 interface PositionFailure {
   code: 1;

@@ -1,6 +1,6 @@
-import { store } from '@/navigation/store';
 import { isUserLogged, logoutUser } from '@/session/user';
 import { logger } from '@/shell/reporting';
+import { store } from '@/store';
 import {
   eventsFromCookies,
   handleExpiredToken,

@@ -1,10 +1,10 @@
 import { isAction } from '@reduxjs/toolkit';
-import { addSessionMiddlewares, store } from '@/navigation/store';
 import { cookies as jar } from '@/platform/cookies';
 import { permissions } from '@/platform/permissions';
 import { openSession } from '@/session/testing';
 import { setUserIsLogged, USER_LOGOUT } from '@/session/user';
 import { currentConfig } from '@/shell/config';
+import { addSessionMiddlewares, store } from '@/store';
 import { setTrackingCookie } from './consent-cookies';
 import { checkCookies, shareSession } from './cookie-checks';
 

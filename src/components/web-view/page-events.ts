@@ -1,16 +1,11 @@
 import { openExternal } from '@/components/links';
-import {
-  type AppDispatch,
-  customAlert,
-  saveAssessment,
-  showTagRecommendation,
-} from '@/navigation/store';
 import type { links } from '@/platform/links';
 import { openLoginWebview } from '@/session/identity';
 import { changeCountry, logoutUser } from '@/session/user';
 import { LegacyI18n } from '@/shell/legacy-texts';
 import { NavigationService } from '@/shell/navigation-service';
 import { trackEvent } from '@/shell/reporting';
+import { type AppDispatch, customAlert, saveAssessment, showTagRecommendation } from '@/store';
 import parseQueryParams from './deep-link';
 import { openSignupWebview } from './open-signup';
 import { isWebAddress } from './page-address';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useAppSelector } from '@/navigation/store';
+import { useAppSelector } from '@/store';
 import type { Coordinates } from './page-address';
 
 /**

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ScreenProps } from '@/navigation/routes';
-import { store, useAppSelector } from '@/navigation/store';
 import { onBackPress } from '@/platform/back-button';
 import { links } from '@/platform/links';
 import { os } from '@/platform/os';
@@ -17,6 +16,7 @@ import urlConfig from '@/shell/config';
 import { addParams } from '@/shell/helpers';
 import { NavigationService } from '@/shell/navigation-service';
 import { logger } from '@/shell/reporting';
+import { store, useAppSelector } from '@/store';
 import { type AppMessage, answerPosition } from './answer-position';
 import { checkCookies } from './cookie-checks';
 import { addressToLoad, isWebAddress, routeAddress } from './page-address';

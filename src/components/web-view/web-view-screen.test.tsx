@@ -4,9 +4,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { ThemeProvider } from '@/design-system/theme';
 import type { RouteParams } from '@/navigation/routes';
-import { customAlert, store } from '@/navigation/store';
 import { links } from '@/platform/links';
 import { addSuccess } from '@/session/permissions';
+import { customAlert, store } from '@/store';
 import WebviewScreen from './web-view-screen';
 
 jest.mock('@/platform/os', () => ({ os: 'android' }));

@@ -1,4 +1,4 @@
-import { useConfig } from '@/navigation/store';
+import { useConfig } from '@/store';
 
 const withExclusivePartners = { includeFilters: ['contractual'] };
 const withoutExclusivePartners = { includeFilters: [] };

@@ -1,10 +1,10 @@
-import { store } from '@/navigation/store';
 import { inAppBrowser } from '@/platform/in-app-browser';
 import { links } from '@/platform/links';
 import { openSession } from '@/session/testing';
 import { loginSuccess, logoutUser } from '@/session/user';
 import urlConfig, { currentConfig } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation-service';
+import { store } from '@/store';
 import { addRoutesToDeepLinking, evaluateUrl } from '.';
 import { webRoot } from './home-links';
 

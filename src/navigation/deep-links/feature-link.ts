@@ -1,9 +1,9 @@
-import { store } from '@/navigation/store';
 import { type Breadcrumb, errorReports } from '@/platform/error-reports';
 import { isMirelUser } from '@/session/user';
 import { getParams } from '@/shell/helpers';
 import { NavigationService, trackRouteNavigationStarted } from '@/shell/navigation-service';
 import { trackEvent } from '@/shell/reporting';
+import { store } from '@/store';
 import type { RouteName } from '../routes';
 import type { LinkContext, PathHandler } from './types';
 

@@ -1,9 +1,9 @@
 import { COLORS } from '@/components/style-constants';
-import { closeBrowser, openBrowser, store } from '@/navigation/store';
 import { inAppBrowser, type PageOptions } from '@/platform/in-app-browser';
 import { links } from '@/platform/links';
 import urlConfig, { type WebPage } from '@/shell/config';
 import { trackEvent } from '@/shell/reporting';
+import { closeBrowser, openBrowser, store } from '@/store';
 
 interface OpenOptions {
   url?: string | null;

@@ -1,7 +1,7 @@
-import { store } from '@/navigation/store';
 import { errorReports } from '@/platform/error-reports';
 import { trackEvent } from '@/shell/reporting';
 import { whatsNextType } from '@/shell/tables';
+import { store } from '@/store';
 import { featureLink } from './feature-link';
 
 /** Links of notifications that ask for a prompt on the check-in tab. */

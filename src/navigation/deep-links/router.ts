@@ -1,10 +1,10 @@
-import { store } from '@/navigation/store';
 import urlConfig, { deeplinkURLS } from '@/shell/config';
 import {
   NavigationService,
   trackInitialUrlEvaluation,
   trackUrlEvaluated,
 } from '@/shell/navigation-service';
+import { store } from '@/store';
 import { convertRedirectURL2DeepLink, extractDeeplinkPath } from './addresses';
 import { handlers } from './handlers';
 import { createUrlRouter } from './url-router';

@@ -1,4 +1,3 @@
-import { closeBrowser, store } from '@/navigation/store';
 import { inAppBrowser } from '@/platform/in-app-browser';
 import { openLoginWebview } from '@/session/identity';
 import { isUserLogged, logoutUser } from '@/session/user';
@@ -6,6 +5,7 @@ import { currentConfig } from '@/shell/config';
 import { getParams } from '@/shell/helpers';
 import { NavigationService, trackRouteNavigationStarted } from '@/shell/navigation-service';
 import { logger, trackEvent } from '@/shell/reporting';
+import { closeBrowser, store } from '@/store';
 import { open } from './in-app-browser';
 import type { PathHandler } from './types';
 

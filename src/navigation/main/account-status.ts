@@ -1,9 +1,9 @@
 import type { ApolloClient } from '@apollo/client';
-import { store } from '@/navigation/store';
 import { AccessInfoService } from '@/session/tokens';
 import { trackEvent } from '@/shell/reporting';
 import { getBoolean, set } from '@/shell/storage';
 import { StorageKeysDictionary } from '@/shell/tables';
+import { store } from '@/store';
 import type { AccountStatus } from '../stack';
 import { GetUserAccountStatusDocument } from './documents.generated';
 

@@ -1,6 +1,5 @@
 import { useContext, useEffect } from 'react';
 import { useCheckFamilyMemberNewEntryPointAvailability } from '@/features/plans';
-import { store, useConfig } from '@/navigation/store';
 import { updateCookie } from '@/session/tokens';
 import { setUserInitialUrl } from '@/session/user';
 import { LoadingView } from '@/session/user-provider';
@@ -8,6 +7,7 @@ import { withCustomOptimizely } from '@/shell/experiments';
 import { LegacyI18n } from '@/shell/legacy-texts';
 import remoteConfig from '@/shell/remote-config';
 import { useSurvicateData } from '@/shell/surveys';
+import { store, useConfig } from '@/store';
 import { evaluateUrl } from '../deep-links';
 import type { ScreenProps } from '../routes';
 import { MirelNavigationContext } from '../stack';

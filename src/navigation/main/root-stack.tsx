@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { hasWalkthrough, store } from '@/navigation/store';
 import { isUserLogged } from '@/session/user';
+import { hasWalkthrough, store } from '@/store';
 import type { RouteName, RouteParams, ScreenProps } from '../routes';
 import { lazyScreen, preload, screensOf } from '../screens';
 import { FIXED_SCREEN_OPTIONS, returnToOpenScreens, SLIDE_UP_SCREEN_OPTIONS } from '../stack';

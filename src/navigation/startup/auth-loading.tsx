@@ -1,14 +1,5 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import {
-  hasWalkthrough,
-  resetState,
-  setSplashAnimationEnded,
-  store,
-  useAppDispatch,
-  useAppSelector,
-  useConfig,
-} from '@/navigation/store';
 import { getPosition } from '@/session/permissions';
 import { tokenStore } from '@/session/tokens';
 import {
@@ -21,6 +12,15 @@ import {
 } from '@/session/user';
 import { ENVS } from '@/shell/config';
 import { SplashManager } from '@/shell/helpers';
+import {
+  hasWalkthrough,
+  resetState,
+  setSplashAnimationEnded,
+  store,
+  useAppDispatch,
+  useAppSelector,
+  useConfig,
+} from '@/store';
 import type { ScreenProps } from '../routes';
 import { useMinAppVersionCheck } from '../version-gate';
 import { firstRoute } from './first-route';

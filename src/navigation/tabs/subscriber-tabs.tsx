@@ -1,9 +1,9 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useContext, useEffect, useState } from 'react';
-import { useConfig } from '@/navigation/store';
 import { AccessInfoService } from '@/session/tokens';
 import { PerformanceTraces } from '@/shell/helpers';
 import { TRACES } from '@/shell/tables';
+import { useConfig } from '@/store';
 import type { RouteParams } from '../routes';
 import { screenOf } from '../screens';
 import { MirelNavigationContext } from '../stack';

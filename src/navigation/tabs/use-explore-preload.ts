@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { preloadExploreQueries, useExploreFiltersConfigOld } from '@/features/explore';
-import { useConfig } from '@/navigation/store';
+import { useConfig } from '@/store';
 
 /** The new check-in tab does this itself, after its own data. */
 export function useExplorePreload() {

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent } from 'react';
-import { store } from '@/navigation/store';
 import { appState } from '@/platform/app-state';
 import { device } from '@/platform/device';
 import { NavigationService } from '@/shell/navigation-service';
@@ -7,6 +6,7 @@ import remoteConfig from '@/shell/remote-config';
 import { trackEvent } from '@/shell/reporting';
 import { getNumber, set } from '@/shell/storage';
 import { StorageKeysDictionary } from '@/shell/tables';
+import { store } from '@/store';
 
 interface Options {
   /** "auto" also watches the app come and go, and shows the way out when it is too old. */

@@ -1,8 +1,8 @@
-import { store } from '@/navigation/store';
 import { inAppBrowser } from '@/platform/in-app-browser';
 import { decodeToken } from '@/session/tokens';
 import { NavigationService, trackRouteNavigationStarted } from '@/shell/navigation-service';
 import { logger } from '@/shell/reporting';
+import { store } from '@/store';
 import {
   getUrlParams,
   getUserInfoForLogin,

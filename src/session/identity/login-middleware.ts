@@ -1,4 +1,3 @@
-import type { AppMiddleware, RootState } from '@/navigation/store';
 import { analytics } from '@/platform/analytics';
 import { device } from '@/platform/device';
 import { clientContextHolder } from '@/session/graphql';
@@ -7,6 +6,7 @@ import { type LoginSuccessAction, USER_LOGIN_SUCCESS } from '@/session/user';
 import { NavigationService } from '@/shell/navigation-service';
 import { setSentryUser, trackEvent } from '@/shell/reporting';
 import { trackLogin } from '@/shell/surveys';
+import type { AppMiddleware, RootState } from '@/store';
 import { attempt } from './steps';
 
 type PushRegistration = (

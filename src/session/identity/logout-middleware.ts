@@ -1,4 +1,3 @@
-import type { AppMiddleware, RootState } from '@/navigation/store';
 import { profileSync } from '@/platform/profile-sync';
 import { AccessInfoService, cleanCookies, tokenStore } from '@/session/tokens';
 import { type LogoutAction, USER_LOGOUT } from '@/session/user';
@@ -8,6 +7,7 @@ import { clearSentryUser, trackEvent } from '@/shell/reporting';
 import { storage } from '@/shell/storage';
 import { clearSegmentUser } from '@/shell/surveys';
 import { StorageKeysDictionary } from '@/shell/tables';
+import type { AppMiddleware, RootState } from '@/store';
 import { brazeRegisterDeviceDisabled, dissociateCurrentDevice } from './engagement';
 import { forgetAnswers } from './forget-answers';
 import { keycloak } from './keycloak';

@@ -1,11 +1,11 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import { type ReactNode, useEffect } from 'react';
-import { useAppSelector } from '@/navigation/store';
 import { analytics } from '@/platform/analytics';
 import { errorReports } from '@/platform/error-reports';
 import { useQueryEvents } from '@/session/graphql';
 import { isMirelUser, isUserLogged } from '@/session/user';
+import { useAppSelector } from '@/store';
 import { UserContext } from './context';
 import { UserProviderDocument as LegacyUserProviderDocument } from './documents.bff.generated';
 import { UserProviderDocument } from './documents.generated';

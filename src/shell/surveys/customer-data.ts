@@ -1,9 +1,9 @@
-import type { AppStore } from '@/navigation/store';
 import { type CustomerDataClient, createCustomerDataClient } from '@/platform/customer-data';
 import { errorReports } from '@/platform/error-reports';
 import { os } from '@/platform/os';
 import { getUserAdvertisingId } from '@/session/user';
 import { currentConfig } from '@/shell/config';
+import type { AppStore } from '@/store';
 
 type Store = Pick<AppStore, 'getState' | 'subscribe' | 'dispatch'>;
 

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useAppSelector, useConfig } from '@/navigation/store';
 import { readUser } from '@/session/user';
 import { NavigationService } from '@/shell/navigation-service';
 import { logger } from '@/shell/reporting';
 import { get, set } from '@/shell/storage';
 import { StorageKeysDictionary } from '@/shell/tables';
+import { useAppSelector, useConfig } from '@/store';
 import { followScreens } from './follow-screens';
 import { fetchNextMessage } from './requests';
 

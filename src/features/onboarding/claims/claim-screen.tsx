@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { JOURNEYS, withErrorBoundary } from '@/components/error-boundary';
 import type { ScreenProps } from '@/navigation/routes';
-import { getConfig, store } from '@/navigation/store';
 import { device } from '@/platform/device';
 import { os } from '@/platform/os';
 import { claim } from '@/session/identity';
@@ -9,6 +8,7 @@ import { isMirelUser } from '@/session/user';
 import { LoadingView } from '@/session/user-provider';
 import { loadNamespaces, t } from '@/shell/i18n';
 import { NavigationService } from '@/shell/navigation-service';
+import { getConfig, store } from '@/store';
 import {
   type Facts,
   followMigration,

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useAppSelector } from '@/navigation/store';
 import { appState } from '@/platform/app-state';
 import { claim } from '@/session/identity';
 import { isMirelUser } from '@/session/user';
 import { NavigationService } from '@/shell/navigation-service';
+import { useAppSelector } from '@/store';
 import { followMigration } from './next-step';
 
 export const restart = () => NavigationService.replace({ routeName: 'AuthLoading' });

@@ -6,10 +6,10 @@ import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import { icons } from '@/design-system/assets';
 import { Button, Text } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
-import { useAppDispatch } from '@/navigation/store';
 import { device } from '@/platform/device';
 import { logoutUser } from '@/session/user';
 import { useTranslation } from '@/shell/i18n';
+import { useAppDispatch } from '@/store';
 import { Sections } from './sections';
 
 const { version, buildNumber } = device.facts;

@@ -9,12 +9,12 @@ import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import { icons, LineAnimation } from '@/design-system/assets';
 import { Button, Text } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
-import { useAppSelector } from '@/navigation/store';
 import { WebView } from '@/platform/web-view';
 import { readUserCountry } from '@/session/user';
 import { currentConfig } from '@/shell/config';
 import { useTranslation } from '@/shell/i18n';
 import { getDeviceCountry } from '@/shell/legacy-texts';
+import { useAppSelector } from '@/store';
 
 /** The terms differ from country to country; the language is the app's. */
 function TermsOfUse({ navigation }: ScreenProps<'TermsOfUse'>) {

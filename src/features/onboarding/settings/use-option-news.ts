@@ -1,5 +1,5 @@
 import { markFamilyMemberDotSeen, useFamilyMemberDot } from '@/features/plans';
-import { fmNewEntryPointAvailable, useAppSelector } from '@/navigation/store';
+import { fmNewEntryPointAvailable, useAppSelector } from '@/store';
 import { useUsageStatement } from '../usage-statement/use-usage-statement';
 
 interface OptionNews {

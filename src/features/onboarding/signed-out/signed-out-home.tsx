@@ -7,7 +7,6 @@ import { openSignupWebview } from '@/components/web-view';
 import { withNivraRebrandV3Theme, withSafeAreaView } from '@/components/wrappers';
 import { icons, palette } from '@/design-system/assets';
 import { Button, Icon, Text } from '@/design-system/kit';
-import { useConfig } from '@/navigation/store';
 import { ArrivingView } from '@/platform/motion';
 import { AllInOne } from '@/resources/illustrations';
 import { openLoginWebview } from '@/session/identity';
@@ -15,6 +14,7 @@ import urlConfig, { currentConfig } from '@/shell/config';
 import { useTranslation } from '@/shell/i18n';
 import { NavigationService } from '@/shell/navigation-service';
 import { service, trackEvent } from '@/shell/reporting';
+import { useConfig } from '@/store';
 
 const EXPERIMENT = 'enable_explore_before_signup';
 

@@ -1,4 +1,6 @@
 import { useEffect } from 'react';
+import { getRecord, set } from '@/shell/storage';
+import { StorageKeysDictionary } from '@/shell/tables';
 import {
   acknowledgeIndicator,
   hydrateAcknowledged,
@@ -7,9 +9,7 @@ import {
   setIndicatorVisible,
   useAppDispatch,
   useAppSelector,
-} from '@/navigation/store';
-import { getRecord, set } from '@/shell/storage';
-import { StorageKeysDictionary } from '@/shell/tables';
+} from '@/store';
 
 const { ENTRY_POINT_INDICATORS_ACK } = StorageKeysDictionary;
 

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from '@/components/wrappers';
 import { Button } from '@/design-system/kit';
-import { useAppDispatch } from '@/navigation/store';
 import { Exploration, SmartWatch } from '@/resources/illustrations';
 import {
   getPermission,
@@ -9,6 +8,7 @@ import {
   PERMISSION_TYPE_NOTIFICATION,
 } from '@/session/permissions';
 import { useTranslation } from '@/shell/i18n';
+import { useAppDispatch } from '@/store';
 import { Page } from './page';
 
 const pages = {

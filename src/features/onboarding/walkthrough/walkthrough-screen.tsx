@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { JOURNEYS, withErrorBoundary } from '@/components/error-boundary';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import type { ScreenProps } from '@/navigation/routes';
-import { saveWalkthrough, useAppDispatch, useAppSelector } from '@/navigation/store';
 import { hasPermissionLocation, hasPermissionNotification } from '@/session/permissions';
+import { saveWalkthrough, useAppDispatch, useAppSelector } from '@/store';
 import { type PermissionName, PermissionPage } from './permission-page';
 import { Onboarding } from './stories-carousel';
 

@@ -1,12 +1,12 @@
+import { set, useStorage } from '@/shell/storage';
+import { StorageKeysDictionary } from '@/shell/tables';
 import {
   type FamilyMemberDots,
   fmShowFamilyMemberDot,
   setVariables,
   store,
   useAppSelector,
-} from '@/navigation/store';
-import { set, useStorage } from '@/shell/storage';
-import { StorageKeysDictionary } from '@/shell/tables';
+} from '@/store';
 
 type Place = keyof FamilyMemberDots;
 

@@ -4,13 +4,8 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { Observable, type Observer } from 'rxjs';
-import {
-  fmNewEntryPointAvailable,
-  fmShowFamilyMemberDot,
-  resetState,
-  store,
-} from '@/navigation/store';
 import { UserContext } from '@/session/user-provider';
+import { fmNewEntryPointAvailable, fmShowFamilyMemberDot, resetState, store } from '@/store';
 import { markFamilyMemberDotSeen, useFamilyMemberDot } from './family-member-dot';
 import { useCheckFamilyMemberNewEntryPointAvailability } from './use-check-availability';
 

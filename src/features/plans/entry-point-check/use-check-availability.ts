@@ -1,7 +1,7 @@
 import { useQuery } from '@apollo/client/react';
 import { useEffect } from 'react';
-import { setVariables, useAppDispatch } from '@/navigation/store';
 import { useUser } from '@/session/user-provider';
+import { setVariables, useAppDispatch } from '@/store';
 import {
   FamilyMemberNewEntryPointAvailabilityDocument,
   type FamilyMemberNewEntryPointAvailabilityQuery,

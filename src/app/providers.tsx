@@ -5,7 +5,7 @@ import { Provider as StoreProvider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { GlobalOverlayManager, GlobalOverlayUI } from '@/components/overlay';
 import { ThemeProvider } from '@/design-system/older';
-import { persistor, store } from '@/navigation/store';
+import { persistor, store } from '@/store';
 import { client } from './client';
 import { AppErrorBoundary } from './error-fallback';
 

@@ -1,10 +1,10 @@
 import { Suspense, useLayoutEffect } from 'react';
 import { prepareLook } from '@/design-system/assets';
 import { registerPushNotificationTokenOnLogin } from '@/features/notifications';
-import { addSessionMiddlewares } from '@/navigation/store';
 import { GestureRoot } from '@/platform/gestures';
 import { orientation } from '@/platform/orientation';
 import { loginMiddleware, logoutMiddleware, setPushRegistrationOnLogin } from '@/session/identity';
+import { addSessionMiddlewares } from '@/store';
 import { AppContainer } from './app-container';
 
 addSessionMiddlewares(logoutMiddleware, loginMiddleware);

@@ -1,9 +1,9 @@
 import { addRoutesToDeepLinking, evaluateUrl, extractDeeplinkPath } from '@/navigation/deep-links';
-import { store } from '@/navigation/store';
 import { links } from '@/platform/links';
 import { isUserLogged, setUserDeeplinkUrl, setUserInitialUrl } from '@/session/user';
 import config from '@/shell/config';
 import { trackInitialTrigger, trackInitialTriggerNotLoggedIn } from '@/shell/navigation-service';
+import { store } from '@/store';
 
 /** Signing in and signing up come back through these, before anybody is signed in. */
 const unauthenticatedPrefixes = [

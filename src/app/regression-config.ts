@@ -1,4 +1,3 @@
-import { type AppStore, saveWalkthrough } from '@/navigation/store';
 import {
   PERMISSION_TYPE_LOCATION,
   PERMISSION_TYPE_NOTIFICATION,
@@ -7,6 +6,7 @@ import {
 import { tokenStore } from '@/session/tokens';
 import { addUser, loginSuccess } from '@/session/user';
 import { ENVS } from '@/shell/config';
+import { type AppStore, saveWalkthrough } from '@/store';
 
 const memberId = '6f0d1f7a-2c64-4a53-9a41-0f6a0d5c2b11';
 

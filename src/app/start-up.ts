@@ -1,6 +1,5 @@
 import { localNotifications, setUpPushNotificationToken } from '@/features/notifications';
 import { preloadFirstScreen } from '@/navigation/main';
-import { store, persistor as storedState } from '@/navigation/store';
 import { errorReports } from '@/platform/error-reports';
 import { persistor } from '@/session/graphql';
 import {
@@ -19,6 +18,7 @@ import {
   PUSH_NOTIFICATION_MIGRATE_STORAGE,
 } from '@/shell/storage';
 import { customerDataStartUp } from '@/shell/surveys';
+import { store, persistor as storedState } from '@/store';
 import { accessibilityReport } from './accessibility-report';
 import { client } from './client';
 
