@@ -6,11 +6,21 @@ const dynamicImportInTests = () => ({
   },
 });
 
+/**
+ * Features use each other in both directions, so a feature's index must load a file only when one
+ * of its names is read. The browser's bundler leaves such an index out by itself.
+ */
+const lazyFeatureIndexes = {
+  test: (file = '') => /[\\/]src[\\/]features[\\/][^\\/]+[\\/]index\.ts$/.test(file),
+  plugins: [['@babel/plugin-transform-modules-commonjs', { lazy: () => true }]],
+};
+
 module.exports = (api) => {
   api.cache(true);
   return {
     presets: ['babel-preset-expo'],
     plugins: process.env.DIRECT_IMPORTS ? ['./scripts/babel/direct-imports'] : [],
+    overrides: process.env.DIRECT_IMPORTS ? [] : [lazyFeatureIndexes],
     env: { test: { plugins: [dynamicImportInTests] } },
   };
 };

@@ -1,7 +1,7 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { cpus } from 'node:os';
 import { join } from 'node:path';
-import { checkHouse } from './house/rules';
+import { checkImports } from './import-rules/rules';
 import { BUILD, execute, local } from './lib';
 
 export interface Result {
@@ -32,8 +32,8 @@ export const types = () =>
     'false',
   ]);
 
-export async function house(): Promise<Result> {
-  const complaints = checkHouse();
+export async function importRules(): Promise<Result> {
+  const complaints = checkImports();
   return single(complaints.length === 0, complaints.join('\n'));
 }
 

@@ -218,3 +218,10 @@ jest.mock('../src/platform/collector', () => ({
 // The builds that React Native's entries name are no modules that Jest can read.
 jest.mock('react-redux', () => require('../node_modules/react-redux/dist/cjs/index.js'));
 jest.mock('immer', () => require('../node_modules/immer/dist/cjs/immer.cjs.development.js'));
+
+// Most tests run without the start of the app: they get its store when they first use it.
+jest.mock('../src/store/store', () => {
+  const actual = jest.requireActual('../src/store/store');
+  actual.provideStore(() => require('../src/app/store').store);
+  return actual;
+});

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { checkGallery } from '../e2e/gallery/check';
 import { runJourneys } from '../e2e/run';
 import { checkSeams } from '../e2e/seams/check';
-import { house, lint, type Result, types, unitTests } from './checks';
+import { importRules, lint, type Result, types, unitTests } from './checks';
 import { findChromium } from './chromium';
 import { BUILD, buildWebApp, bundle, explain, generateTypes } from './lib';
 import { nativeProjects } from './native-projects';
@@ -50,7 +50,7 @@ async function inBrowser(chromium: string) {
 async function elsewhere() {
   await Promise.all([
     check('Formatting and lint', lint),
-    check('House rules', house),
+    check('Import rules', importRules),
     check('Types', types),
     check('Unit tests', unitTests),
   ]);

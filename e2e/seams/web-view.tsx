@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { store } from '@/app/store';
 import WebviewScreen from '@/components/web-view/web-view-screen';
 import { ThemeProvider } from '@/design-system/theme';
 import { addRoutesToDeepLinking, evaluateUrl } from '@/navigation/deep-links';
@@ -12,8 +13,9 @@ import { configureClient } from '@/session/graphql';
 import { loginMiddleware, logoutMiddleware } from '@/session/identity';
 import { buildEventSource } from '@/session/sse';
 import { NavigationService } from '@/shell/navigation-service';
-import { addSessionMiddlewares, store } from '@/store';
+import { addSessionMiddlewares, provideStore } from '@/store';
 
+provideStore(() => store);
 configureClient(store);
 
 const Stack = createNativeStackNavigator<RouteParams>();

@@ -12,11 +12,11 @@ import { isUserLogged } from '@/session/user';
 import { OPEN_APP_TRACE, PerformanceTraces } from '@/shell/helpers';
 import { onStateChange, setTopLevelNavigator } from '@/shell/navigation-service';
 import { routingInstrumentation } from '@/shell/reporting';
-import { removeRegisteredSubscriptions, store } from '@/store';
 import { logModuleInitTime } from './first-paint';
 import { setupDeeplinkingCore } from './incoming-links';
 import { Providers } from './providers';
 import { startUp } from './start-up';
+import { removeRegisteredSubscriptions, store } from './store';
 
 /** Begins when the restored state says that a member is signed in; their home screen ends it. */
 function StartMirelScreenTrace() {

@@ -4,11 +4,15 @@ import { registerPushNotificationTokenOnLogin } from '@/features/notifications';
 import { GestureRoot } from '@/platform/gestures';
 import { orientation } from '@/platform/orientation';
 import { loginMiddleware, logoutMiddleware, setPushRegistrationOnLogin } from '@/session/identity';
-import { addSessionMiddlewares } from '@/store';
+import { setLinkRouter } from '@/shell/navigation-service';
+import { addSessionMiddlewares, provideStore } from '@/store';
 import { AppContainer } from './app-container';
+import { store } from './store';
 
+provideStore(() => store);
 addSessionMiddlewares(logoutMiddleware, loginMiddleware);
 setPushRegistrationOnLogin(registerPushNotificationTokenOnLogin);
+setLinkRouter(async (url) => (await import('@/navigation/deep-links')).evaluateUrl(url));
 prepareLook();
 
 export default function App() {

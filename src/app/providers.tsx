@@ -5,9 +5,9 @@ import { Provider as StoreProvider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { GlobalOverlayManager, GlobalOverlayUI } from '@/components/overlay';
 import { ThemeProvider } from '@/design-system/older';
-import { persistor, store } from '@/store';
 import { client } from './client';
 import { AppErrorBoundary } from './error-fallback';
+import { persistor, store } from './store';
 
 /** What everything in the app may rely on. Only the overlay does not wait for the stored state. */
 export function Providers({ children }: { children: ReactNode }) {

@@ -8,6 +8,7 @@ import {
   readPermissions,
 } from '@/session/permissions';
 import { tokenStore } from '@/session/tokens';
+import { getUserAdvertisingId } from '@/session/user';
 import remoteConfig from '@/shell/remote-config';
 import { analyticsStartUp } from '@/shell/reporting';
 import {
@@ -18,9 +19,9 @@ import {
   PUSH_NOTIFICATION_MIGRATE_STORAGE,
 } from '@/shell/storage';
 import { customerDataStartUp } from '@/shell/surveys';
-import { store, persistor as storedState } from '@/store';
 import { accessibilityReport } from './accessibility-report';
 import { client } from './client';
+import { store, persistor as storedState } from './store';
 
 const updatePermissionsOnStartup = () =>
   store.dispatch(readPermissions([PERMISSION_TYPE_LOCATION, PERMISSION_TYPE_NOTIFICATION]));
@@ -30,7 +31,7 @@ const background: readonly (() => unknown)[] = [
   () => analyticsStartUp(client, tokenStore, setUpPushNotificationToken).init(),
   () => remoteConfig.register(),
   updatePermissionsOnStartup,
-  () => customerDataStartUp(store).init(),
+  () => customerDataStartUp(store, () => store.dispatch(getUserAdvertisingId())).init(),
   accessibilityReport.trackEvent,
   () => migrateStorage(EXPLORE_MIGRATE_STORAGE),
   () => migrateStorage(HEALTH_DATA_MIGRATE_STORAGE),

@@ -4,16 +4,17 @@ import type { startBackend } from '../../backend/testing';
 /** The app reads its addresses when it loads, so it is loaded once the back end stands. */
 async function openApp(settings: Settings) {
   Object.assign(globalThis, { __KESTOVA_SETTINGS__: settings });
-  const navigation = await import('@/store');
+  const { store } = await import('@/app/store');
+  const { addSessionMiddlewares, setOnlyRemoteConfig } = await import('@/store');
   const { cache, configureClient } = await import('./graphql');
   const identity = await import('./identity');
-  navigation.addSessionMiddlewares(identity.logoutMiddleware, identity.loginMiddleware);
+  addSessionMiddlewares(identity.logoutMiddleware, identity.loginMiddleware);
   return {
     cache,
-    client: configureClient(navigation.store),
+    client: configureClient(store),
     signInLink: identity.keycloakAuthorizer,
-    store: navigation.store,
-    setOnlyRemoteConfig: navigation.setOnlyRemoteConfig,
+    store,
+    setOnlyRemoteConfig,
     ...(await import('./network')),
     ...(await import('./user')),
     ...(await import('@/platform/connectivity')),

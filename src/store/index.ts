@@ -1,8 +1,8 @@
 export { actionSetProcessorMiddleware } from './action-list';
-export { addSessionMiddlewares, configureStore } from './configure-store';
 export { encryptedStateStorage } from './encrypted-state-storage';
 export { useAppDispatch, useAppSelector } from './hooks';
-export { configureObservers, removeRegisteredSubscriptions } from './observers';
+export { storeReducers } from './reducers';
+export { addSessionMiddlewares, sessionMiddlewares } from './session-middlewares';
 export { CLOSE_BROWSER, closeBrowser, OPEN_BROWSER, openBrowser } from './slices/browser';
 export {
   type ConfigState,
@@ -33,26 +33,7 @@ export {
   selectVisibleMap,
   setIndicatorVisible,
 } from './slices/entry-point-indicators';
-export {
-  type FamilyMemberDots,
-  fmNewEntryPointAvailable,
-  fmShouldHiddenSuspendedFeedback,
-  fmShouldShowAddFamilyMemberNotification,
-  fmShowFamilyMemberDot,
-  setVariables,
-} from './slices/family-member';
 export * as feedbackAlert from './slices/feedback-alert';
-export {
-  hasPendingPushDecliningUsage,
-  hasPendingPushRating,
-  hasPendingPushWhatsNext,
-  SET_PENDING_PUSH_DECLINING_USAGE,
-  SET_PENDING_PUSH_RATING,
-  SET_PENDING_PUSH_WHATS_NEXT,
-  setPendingPushDecliningUsage,
-  setPendingPushRating,
-  setPendingPushWhatsNext,
-} from './slices/pending-pushes';
-export { persistor, store } from './store';
+export { provideStore, store } from './store';
 export type { AppAction, AppDispatch, AppMiddleware, AppStore, AppThunk, RootState } from './types';
 export { useAllConfig, useConfig, withToggle } from './use-config';

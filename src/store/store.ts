@@ -1,12 +1,21 @@
-import { appState } from '@/platform/app-state';
-import { configureStore } from './configure-store';
-import { configureObservers } from './observers';
+import type { AppStore } from './types';
 
-export const { store, persistor } = configureStore();
+type Store = Pick<AppStore, 'getState' | 'dispatch' | 'subscribe'>;
 
-configureObservers(store.dispatch);
+let current = (): Store => {
+  throw new Error('The store was used before the start of the app provided it');
+};
 
-// What waits to be written would be lost when the system ends an app that is out of sight.
-appState.onChange((state) => {
-  if (state !== 'active') persistor.flush();
-});
+/** The root makes the store, since only it knows every slice. */
+export function provideStore(get: () => Store) {
+  current = get;
+}
+
+/** The app's store, for code that runs outside the provider tree. */
+export const store: Store = {
+  getState: () => current().getState(),
+  subscribe: (listener) => current().subscribe(listener),
+  get dispatch() {
+    return current().dispatch;
+  },
+};

@@ -2,11 +2,12 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { store } from '@/app/store';
 import { ThemeProvider } from '@/design-system/theme';
 import type { RouteParams } from '@/navigation/routes';
 import { links } from '@/platform/links';
 import { addSuccess } from '@/session/permissions';
-import { customAlert, store } from '@/store';
+import { customAlert } from '@/store';
 import WebviewScreen from './web-view-screen';
 
 jest.mock('@/platform/os', () => ({ os: 'android' }));

@@ -1,2 +1,3 @@
 export { useExploreFiltersConfigOld } from './filters-config';
 export { preloadExploreQueries, QUERY_RETRY } from './preload';
+export { exploreReducers } from './state/slices';

@@ -1,2 +1,11 @@
 export { markFamilyMemberDotSeen, useFamilyMemberDot } from './entry-point-check/family-member-dot';
 export { useCheckFamilyMemberNewEntryPointAvailability } from './entry-point-check/use-check-availability';
+export {
+  type FamilyMemberDots,
+  familyMemberReducer,
+  fmNewEntryPointAvailable,
+  fmShouldHiddenSuspendedFeedback,
+  fmShouldShowAddFamilyMemberNotification,
+  fmShowFamilyMemberDot,
+  setVariables,
+} from './family-member-slice';

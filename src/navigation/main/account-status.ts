@@ -1,10 +1,10 @@
 import type { ApolloClient } from '@apollo/client';
+import type { AccountStatus } from '@/components/stack';
 import { AccessInfoService } from '@/session/tokens';
 import { trackEvent } from '@/shell/reporting';
 import { getBoolean, set } from '@/shell/storage';
 import { StorageKeysDictionary } from '@/shell/tables';
 import { store } from '@/store';
-import type { AccountStatus } from '../stack';
 import { GetUserAccountStatusDocument } from './documents.generated';
 
 /** Set while the screens on show were chosen by an old answer. */

@@ -1,6 +1,6 @@
+import { SLIDE_UP_SCREEN_OPTIONS } from '@/components/stack';
 import type { RouteName } from '../routes';
 import { screensOf } from '../screens';
-import { SLIDE_UP_SCREEN_OPTIONS } from '../stack';
 import type { RootStack } from './root-stack-object';
 
 const modalNames: readonly RouteName[] = [

@@ -1,8 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
 import { type ComponentType, type ReactNode, useEffect, useEffectEvent, useReducer } from 'react';
+import { MirelNavigationContext } from '@/components/stack';
 import { isUserLogged } from '@/session/user';
 import { useAppSelector } from '@/store';
-import { MirelNavigationContext } from '../stack';
 import { fetchAccountStatus } from './account-status';
 import { initialStackState, navigationStackReducer } from './navigation-stack-reducer';
 

@@ -1,5 +1,5 @@
+import type { AccountStatus, NavigationStack } from '@/components/stack';
 import type { InitialRoute } from '../routes';
-import type { AccountStatus, NavigationStack } from '../stack';
 
 export interface NavigationStackState extends Omit<NavigationStack, 'remountStack'> {
   /** The member may have become another kind of member, so the cache will not do. */

@@ -1,4 +1,5 @@
 import { useContext, useEffect } from 'react';
+import { MirelNavigationContext } from '@/components/stack';
 import { useCheckFamilyMemberNewEntryPointAvailability } from '@/features/plans';
 import { updateCookie } from '@/session/tokens';
 import { setUserInitialUrl } from '@/session/user';
@@ -10,7 +11,6 @@ import { useSurvicateData } from '@/shell/surveys';
 import { store, useConfig } from '@/store';
 import { evaluateUrl } from '../deep-links';
 import type { ScreenProps } from '../routes';
-import { MirelNavigationContext } from '../stack';
 import { withNavigationProvider } from './navigation-provider';
 import { MemberScreens } from './screen-sets';
 

@@ -1,9 +1,13 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import {
+  FIXED_SCREEN_OPTIONS,
+  returnToOpenScreens,
+  SLIDE_UP_SCREEN_OPTIONS,
+} from '@/components/stack';
 import { isUserLogged } from '@/session/user';
 import { hasWalkthrough, store } from '@/store';
 import type { RouteName, RouteParams, ScreenProps } from '../routes';
 import { lazyScreen, preload, screensOf } from '../screens';
-import { FIXED_SCREEN_OPTIONS, returnToOpenScreens, SLIDE_UP_SCREEN_OPTIONS } from '../stack';
 import { AuthLoading } from '../startup';
 
 const Stack = createNativeStackNavigator<RouteParams>();

@@ -1,5 +1,4 @@
 import type { ReactElement } from 'react';
-import { screenOf, screensOf } from '../screens';
 import {
   type AccountStatus,
   FIXED_SCREEN_OPTIONS,
@@ -7,7 +6,8 @@ import {
   returnToOpenScreens,
   SCREEN_OPTIONS,
   SLIDE_UP_SCREEN_OPTIONS,
-} from '../stack';
+} from '@/components/stack';
+import { screenOf, screensOf } from '../screens';
 import { SubscriberBottomTabNavigator } from '../tabs';
 import { CommonModalBasedScreens, CommonScreens } from './common-screens';
 import { RootStack } from './root-stack-object';

@@ -1,5 +1,16 @@
 import { screens as components } from '@/components/screens';
+import { screens as booking } from '@/features/booking/screens';
+import { screens as challenges } from '@/features/challenges/screens';
+import { screens as checkin } from '@/features/checkin/screens';
+import { screens as checkinHome } from '@/features/checkin-home/screens';
+import { screens as engagement } from '@/features/engagement/screens';
+import { screens as explore } from '@/features/explore/screens';
+import { screens as healthData } from '@/features/health-data/screens';
 import { screens as onboarding } from '@/features/onboarding/screens';
+import { screens as partner } from '@/features/partner/screens';
+import { screens as partnerApps } from '@/features/partner-apps/screens';
+import { screens as plans } from '@/features/plans/screens';
+import { screens as profile } from '@/features/profile/screens';
 import type { RouteName } from '../routes';
 import { screens as startup } from '../startup';
 
@@ -8,4 +19,15 @@ export const registered: readonly { name: RouteName }[] = [
   ...startup,
   ...components,
   ...onboarding,
+  ...booking,
+  ...challenges,
+  ...checkin,
+  ...checkinHome,
+  ...engagement,
+  ...explore,
+  ...healthData,
+  ...partner,
+  ...partnerApps,
+  ...plans,
+  ...profile,
 ];

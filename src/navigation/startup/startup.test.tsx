@@ -2,12 +2,13 @@ import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { store } from '@/app/store';
 import { analytics } from '@/platform/analytics';
 import { splash } from '@/platform/splash';
 import { inSeconds, makeToken, openSession } from '@/session/testing';
 import { tokenStore } from '@/session/tokens';
 import { loginSuccess, logoutUser } from '@/session/user';
-import { resetState, saveWalkthrough, setOnlyRemoteConfig, store } from '@/store';
+import { resetState, saveWalkthrough, setOnlyRemoteConfig } from '@/store';
 import { AuthLoading } from '.';
 
 const client = new ApolloClient({ link: ApolloLink.empty(), cache: new InMemoryCache() });

@@ -1,12 +1,12 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useContext, useEffect, useState } from 'react';
+import { MirelNavigationContext } from '@/components/stack';
 import { AccessInfoService } from '@/session/tokens';
 import { PerformanceTraces } from '@/shell/helpers';
 import { TRACES } from '@/shell/tables';
 import { useConfig } from '@/store';
 import type { RouteParams } from '../routes';
 import { screenOf } from '../screens';
-import { MirelNavigationContext } from '../stack';
 import { useMinAppVersionCheck } from '../version-gate';
 import { isUserInactive } from './is-user-inactive';
 import { SubscriberTabBar } from './tab-bar';

@@ -10,6 +10,7 @@ import {
   setTopLevelNavigator,
 } from './navigator';
 import { onStateChange } from './on-state-change';
+import { openLink } from './open-link';
 
 export {
   trackInitialTrigger,
@@ -20,6 +21,7 @@ export {
   trackUrlEvaluated,
 } from './deep-link-steps';
 export type { NavigateOptions, Navigator } from './navigator';
+export { setLinkRouter } from './open-link';
 export { getAllRouteNames } from './route-names';
 export { containsRoute, getCurrentRoute, onStateChange, setTopLevelNavigator };
 
@@ -27,6 +29,7 @@ export { containsRoute, getCurrentRoute, onStateChange, setTopLevelNavigator };
 export const NavigationService = {
   setTopLevelNavigator,
   navigate,
+  openLink,
   goBack,
   reset,
   replace,

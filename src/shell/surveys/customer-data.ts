@@ -1,11 +1,10 @@
 import { type CustomerDataClient, createCustomerDataClient } from '@/platform/customer-data';
 import { errorReports } from '@/platform/error-reports';
 import { os } from '@/platform/os';
-import { getUserAdvertisingId } from '@/session/user';
 import { currentConfig } from '@/shell/config';
 import type { AppStore } from '@/store';
 
-type Store = Pick<AppStore, 'getState' | 'subscribe' | 'dispatch'>;
+type Store = Pick<AppStore, 'getState' | 'subscribe'>;
 
 let store: Store | undefined;
 let client: CustomerDataClient | undefined;
@@ -27,12 +26,12 @@ function walkthroughDone(appStore: Store): Promise<void> {
 }
 
 /** Starts the client once the first-run walkthrough is done; answers whether there is one now. */
-export const customerDataStartUp = (appStore: Store) => ({
+export const customerDataStartUp = (appStore: Store, readAdvertisingId: () => unknown) => ({
   async init(): Promise<boolean> {
     store = appStore;
     await walkthroughDone(appStore);
     try {
-      await appStore.dispatch(getUserAdvertisingId());
+      await readAdvertisingId();
       if (isSwitchedOff()) return false;
       client = createCustomerDataClient({ writeKey: currentConfig.SEGMENT_KEY ?? '' });
       return true;

@@ -55,9 +55,7 @@ async function go(step: Step) {
 /** The address that a visitor opened the app with before signing in. */
 async function openKeptLink() {
   const { deeplinkUrl } = store.getState().user;
-  if (!deeplinkUrl) return;
-  const { evaluateUrl } = await import('@/navigation/deep-links');
-  evaluateUrl(deeplinkUrl);
+  if (deeplinkUrl) await NavigationService.openLink(deeplinkUrl);
 }
 
 /** Finds out, after each login and start, whether the member has something to settle first. */

@@ -1,5 +1,9 @@
-import { markFamilyMemberDotSeen, useFamilyMemberDot } from '@/features/plans';
-import { fmNewEntryPointAvailable, useAppSelector } from '@/store';
+import {
+  fmNewEntryPointAvailable,
+  markFamilyMemberDotSeen,
+  useFamilyMemberDot,
+} from '@/features/plans';
+import { useAppSelector } from '@/store';
 import { useUsageStatement } from '../usage-statement/use-usage-statement';
 
 interface OptionNews {

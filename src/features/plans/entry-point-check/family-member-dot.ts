@@ -1,12 +1,7 @@
 import { set, useStorage } from '@/shell/storage';
 import { StorageKeysDictionary } from '@/shell/tables';
-import {
-  type FamilyMemberDots,
-  fmShowFamilyMemberDot,
-  setVariables,
-  store,
-  useAppSelector,
-} from '@/store';
+import { store, useAppSelector } from '@/store';
+import { type FamilyMemberDots, fmShowFamilyMemberDot, setVariables } from '../family-member-slice';
 
 type Place = keyof FamilyMemberDots;
 

@@ -4,8 +4,10 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { Observable, type Observer } from 'rxjs';
+import { store } from '@/app/store';
 import { UserContext } from '@/session/user-provider';
-import { fmNewEntryPointAvailable, fmShowFamilyMemberDot, resetState, store } from '@/store';
+import { resetState } from '@/store';
+import { fmNewEntryPointAvailable, fmShowFamilyMemberDot } from '../family-member-slice';
 import { markFamilyMemberDotSeen, useFamilyMemberDot } from './family-member-dot';
 import { useCheckFamilyMemberNewEntryPointAvailability } from './use-check-availability';
 

@@ -1,7 +1,8 @@
 import { useQuery } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { useUser } from '@/session/user-provider';
-import { setVariables, useAppDispatch } from '@/store';
+import { useAppDispatch } from '@/store';
+import { setVariables } from '../family-member-slice';
 import {
   FamilyMemberNewEntryPointAvailabilityDocument,
   type FamilyMemberNewEntryPointAvailabilityQuery,

@@ -1,5 +1,5 @@
 import { createContext } from 'react';
-import type { InitialRoute } from '../routes';
+import type { InitialRoute } from '@/navigation/routes';
 
 /** What kind of member the signed-in screens are for. */
 export interface AccountStatus {

@@ -9,7 +9,10 @@ export interface Import {
   typeOnly: boolean;
   /** Imported when first needed, so it can't hold up a start or close a circle. */
   lazy: boolean;
+  /** As the target calls them; `*` stands for all that it has. */
   names: readonly string[];
+  /** The names under which `export … from` passes them on. */
+  passesOn: readonly string[];
 }
 
 const STATIC = /(?:^|\n)\s*(import|export)\s+(type\s+)?([^'";]*?\sfrom\s+)?['"]([^'"\n]+)['"]/g;
@@ -34,28 +37,42 @@ function resolve(from: string, target: string): string | undefined {
   );
 }
 
-function namesIn(clause: string): string[] {
-  const list = /\{([^}]*)\}/.exec(clause)?.[1] ?? '';
-  return list
+/** Each name of a clause that is no type: as the target calls it, and as it is called here. */
+function namesIn(clause: string): { there: string; here: string }[] {
+  if (clause.startsWith('*')) return [{ there: '*', here: /as (\w+)/.exec(clause)?.[1] ?? '*' }];
+  return (/\{([^}]*)\}/.exec(clause)?.[1] ?? '')
     .split(',')
     .map((name) => name.trim())
     .filter((name) => name && !name.startsWith('type '))
-    .map((name) => name.split(' as ')[0]?.trim() ?? name);
+    .map((name) => {
+      const [there = name, here = there] = name.split(' as ');
+      return { there, here };
+    });
 }
 
+export const codeOf = (file: string) =>
+  readFileSync(file, 'utf8').replace(/\/\*[\s\S]*?\*\/|(?<=^|\s)\/\/[^\n]*/g, '');
+
 export function importsOf(file: string): Import[] {
-  const text = readFileSync(file, 'utf8').replace(/\/\*[\s\S]*?\*\/|(?<=^|\s)\/\/[^\n]*/g, '');
+  const text = codeOf(file);
   const found: Import[] = [];
-  const add = (target: string, rest: Pick<Import, 'typeOnly' | 'lazy' | 'names'>) => {
+  const add = (target: string, rest: Omit<Import, 'from' | 'to' | 'isOwn'>) => {
     const isOwn = target.startsWith('.') || target.startsWith('@/');
     const to = isOwn ? resolve(file, target) : target;
     if (to) found.push({ from: relative('.', file), to, isOwn, ...rest });
   };
-  for (const [, , type, clause, target] of text.matchAll(STATIC)) {
-    if (target) add(target, { typeOnly: Boolean(type), lazy: false, names: namesIn(clause ?? '') });
+  for (const [, keyword, type, clause = '', target] of text.matchAll(STATIC)) {
+    if (!target) continue;
+    const names = namesIn(clause);
+    add(target, {
+      typeOnly: Boolean(type),
+      lazy: false,
+      names: names.map(({ there }) => there),
+      passesOn: keyword === 'export' ? names.map(({ here }) => here) : [],
+    });
   }
   for (const [, target] of text.matchAll(LAZY)) {
-    if (target) add(target, { typeOnly: false, lazy: true, names: [] });
+    if (target) add(target, { typeOnly: false, lazy: true, names: [], passesOn: [] });
   }
   return found;
 }

@@ -1,13 +1,11 @@
-import { loginSuccess, setUserInitialUrl } from '@/session/user';
 import {
-  type AppAction,
-  configureStore,
-  feedbackAlert,
   hasPendingPushRating,
   setPendingPushDecliningUsage,
   setPendingPushRating,
-  setSplashAnimationEnded,
-} from '.';
+} from '@/features/engagement';
+import { loginSuccess, setUserInitialUrl } from '@/session/user';
+import { type AppAction, feedbackAlert, setSplashAnimationEnded } from '@/store';
+import { configureStore } from './configure-store';
 
 /** A start of the app, up to the moment when its first screen may show. */
 async function start() {

@@ -1,5 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import type { RootState } from '../types';
+import type { RootState } from '@/store';
 
 /**
  * A push notification's link can ask for a prompt on the check-in tab. Each flag stands until the

@@ -1,15 +1,12 @@
-import { addUser, loginSuccess, logoutUser } from '@/session/user';
-import { Events, registerListener, removeAllListeners } from '@/shell/events';
-import { LegacyI18n } from '@/shell/legacy-texts';
-import { closeBrowser } from './slices/browser';
-import { setRemoteConfig } from './slices/config';
-import { showAlert } from './slices/custom-alert';
 import {
   setPendingPushDecliningUsage,
   setPendingPushRating,
   setPendingPushWhatsNext,
-} from './slices/pending-pushes';
-import type { AppDispatch } from './types';
+} from '@/features/engagement';
+import { addUser, loginSuccess, logoutUser } from '@/session/user';
+import { Events, registerListener, removeAllListeners } from '@/shell/events';
+import { LegacyI18n } from '@/shell/legacy-texts';
+import { type AppDispatch, closeBrowser, customAlert, setRemoteConfig } from '@/store';
 
 /** Services that do not know the store announce their outcomes; here they become actions. */
 export function configureObservers(dispatch: AppDispatch) {
@@ -35,7 +32,7 @@ export function configureObservers(dispatch: AppDispatch) {
 
   registerListener(Events.KEYCLOAK_HANDLE_LOGIN_ERROR, () => {
     dispatch([
-      showAlert({ title: LegacyI18n.t('login_generic_error') ?? '' }),
+      customAlert.showAlert({ title: LegacyI18n.t('login_generic_error') ?? '' }),
       logoutUser('deeplink.keycloak.handleLoginError'),
     ]);
   });

@@ -1,10 +1,8 @@
-import { createDynamicMiddleware, configureStore as createToolkitStore } from '@reduxjs/toolkit';
+import { configureStore as createToolkitStore } from '@reduxjs/toolkit';
 import { createTransform, persistReducer, persistStore } from 'redux-persist';
 import urlConfig from '@/shell/config';
-import { actionSetProcessorMiddleware } from './action-list';
-import { encryptedStateStorage } from './encrypted-state-storage';
-import { rootReducer } from './root-reducer';
-import type { AppDispatch, RootState } from './types';
+import { actionSetProcessorMiddleware, encryptedStateStorage, sessionMiddlewares } from '@/store';
+import { type RootState, rootReducer } from './root-reducer';
 
 const persistedKeys = [
   'user',
@@ -27,11 +25,6 @@ const dropTransientFields = createTransform<object, object, RootState>((slice, k
     Object.entries(slice).filter(([field]) => !transientFields[key]?.includes(field)),
   ),
 );
-
-const sessionMiddlewares = createDynamicMiddleware<RootState, AppDispatch>();
-
-/** Signing in and out needs the store to stand first, so its middlewares are put in by the entry. */
-export const addSessionMiddlewares = sessionMiddlewares.addMiddleware;
 
 export function configureStore() {
   const store = createToolkitStore({

@@ -1,5 +1,5 @@
 import type { NavigationAction, Router, StackNavigationState } from '@react-navigation/native';
-import type { RouteParams } from '../routes';
+import type { RouteParams } from '@/navigation/routes';
 
 /**
  * Navigating to a screen that is open further down returns to it instead of opening it again. Every

@@ -1,5 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import type { RootState } from '../types';
+import type { RootState } from '@/store';
 
 /** Which family-member red dots may show. */
 export interface FamilyMemberDots {

@@ -1,0 +1,112 @@
+import { findCircles, isFeatureIndex } from './circles';
+import { codeOf, type Import, importsOf, sourceFiles } from './imports';
+
+/** Libraries that draw, move and list things, and those that hold the app together, are free to use. */
+const FREE_LIBRARIES =
+  /^(react|react-dom|react-native|react-native-(svg|reanimated|worklets|gesture-handler|safe-area-context|screens)|react-redux|redux-persist|rxjs|graphql|date-fns|uqr|jsbarcode|expo-linear-gradient|@react-navigation|@apollo|@reduxjs|@shopify|@gorhom)(\/|$)/;
+
+/** What the framework itself offers of the device, and the facility to use in its place. */
+const DEVICE_PARTS: Readonly<Record<string, string>> = {
+  AccessibilityInfo: 'accessibility',
+  Alert: 'system-alert',
+  AppState: 'app-state',
+  BackHandler: 'back-button',
+  Clipboard: 'clipboard',
+  Linking: 'links',
+  NativeModules: 'a facility of its own',
+  PermissionsAndroid: 'permissions',
+  Platform: 'os',
+  Settings: 'fast-store',
+  Share: 'share',
+};
+
+const isTest = (file: string) => /\.test\.tsx?$|\/testing(-[\w-]+)?(\.tsx?$|\/)/.test(file);
+
+/** The folder whose index speaks for a file: src/<layer>/<package>. */
+function packageOf(file: string): string | undefined {
+  return /^(src\/(?:platform|shell|session|navigation|components|features)\/[^/]+)\//.exec(
+    file,
+  )?.[1];
+}
+
+/** Imports run downwards in this list; types may come from anywhere. */
+const LAYERS = [
+  'app',
+  'navigation',
+  'features',
+  'components',
+  'session',
+  'store',
+  'design-system',
+  'shell',
+  'platform',
+  'resources',
+];
+
+const layerOf = (file: string) => LAYERS.indexOf(file.split('/')[1] ?? '');
+
+function checkOrder({ from, to, isOwn, typeOnly }: Import): string[] {
+  if (!isOwn || typeOnly || isTest(from)) return [];
+  if (![from, to].every((file) => file.startsWith('src/')) || layerOf(to) >= layerOf(from))
+    return [];
+  return [
+    `${from} imports ${to}, which lies above it (${LAYERS.join(' > ')}).\n  Move what is needed down, or have it handed in from above. \`import type\` is free.`,
+  ];
+}
+
+function checkFeatureIndex(file: string): string[] {
+  const rest = codeOf(file).replace(
+    /export (type )?\{[^}]*\}( from '\.[^']+')?;|import '[^']+';/g,
+    '',
+  );
+  if (!rest.trim()) return [];
+  return [
+    `${file} does more than pass on names of its own feature.\n  Write only \`export { name } from './file'\` there: all else would load with every use of it.`,
+  ];
+}
+
+function checkImport({ from, to, isOwn, typeOnly, lazy, names }: Import): string[] {
+  if (!from.startsWith('src/') || isTest(from)) return [];
+  const inPlatform = from.startsWith('src/platform/');
+  if (!isOwn) {
+    if (inPlatform || typeOnly) return [];
+    if (!FREE_LIBRARIES.test(to)) {
+      return [
+        `${from} imports the device library "${to}".\n  Use or add a facility in src/platform/ (docs/add-a-device-facility.md).`,
+      ];
+    }
+    if (to !== 'react-native') return [];
+    return names
+      .filter((name) => Object.hasOwn(DEVICE_PARTS, name))
+      .map(
+        (name) =>
+          `${from} takes "${name}" from the framework.\n  Import from '@/platform/${DEVICE_PARTS[name]}' instead.`,
+      );
+  }
+  if (to.startsWith('backend/') && !typeOnly) {
+    return [`${from} imports ${to}.\n  The app knows the back end only over the wire.`];
+  }
+  const target = packageOf(to);
+  if (!target || packageOf(from) === target || typeOnly) return [];
+  const file = to.slice(target.length + 1);
+  if (/^index\./.test(file)) return [];
+  // What a feature registers loads nothing by itself, where its index may.
+  if (file === 'screens.ts' && from.startsWith('src/navigation/')) return [];
+  // The shared screens are registered in one list, each to be loaded when it is first shown.
+  if (lazy && from === 'src/components/screens.ts') return [];
+  return [
+    `${from} reaches past ${target}/index.ts into ${to}.\n  Import from the index, and export there what others may use.`,
+  ];
+}
+
+/** All that the import rules have to say about the tree, each with what to do instead. */
+export function checkImports(): string[] {
+  const files = ['src', 'backend'].flatMap(sourceFiles);
+  const imports = files.flatMap(importsOf);
+  return [
+    ...findCircles(imports),
+    ...files.filter(isFeatureIndex).flatMap(checkFeatureIndex),
+    ...imports.flatMap(checkOrder),
+    ...imports.flatMap(checkImport),
+  ];
+}

@@ -1,0 +1,3 @@
+import type { ScreenEntry } from '@/navigation/main/registry';
+
+export const screens = [] satisfies ScreenEntry[];
