@@ -29,7 +29,7 @@ const config: ExpoConfig = {
   slug: 'kestova',
   version: '1.0.0',
   scheme: 'vantora',
-  platforms: ['android', 'ios', 'web'],
+  platforms: ['android', 'ios'],
   orientation: 'default',
   userInterfaceStyle: 'light',
   icon: './assets/icon.png',
@@ -54,7 +54,6 @@ const config: ExpoConfig = {
     supportsTablet: false,
     associatedDomains: webHosts.map((host) => `applinks:${host}`),
   },
-  web: { bundler: 'metro', output: 'single', name: 'Kestova' },
   plugins: [
     ['expo-splash-screen', { image: './assets/splash.png', backgroundColor: brandInk }],
     ['expo-font', fonts],

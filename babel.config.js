@@ -19,8 +19,7 @@ module.exports = (api) => {
   api.cache(true);
   return {
     presets: ['babel-preset-expo'],
-    plugins: process.env.DIRECT_IMPORTS ? ['./scripts/babel/direct-imports'] : [],
-    overrides: process.env.DIRECT_IMPORTS ? [] : [lazyFeatureIndexes],
+    overrides: [lazyFeatureIndexes],
     env: { test: { plugins: [dynamicImportInTests] } },
   };
 };

@@ -1,12 +1,9 @@
-// Each of these does something when it loads, so their order is the order of the start.
-import '@/platform/analytics';
-import '@/shell/reporting';
-import '@/features/notifications';
 import { cacheSizes, canonicalStringify } from '@apollo/client/utilities';
-import { registerRootComponent } from 'expo';
 import App from '@/app';
+import { startReceivingNotifications } from '@/features/notifications';
 import { errorReports } from '@/platform/error-reports';
 import { setPageLanguage } from '@/platform/page-style';
+import { registerRootComponent } from '@/platform/root';
 import {
   buildCache,
   buildFallbackLoader,
@@ -15,7 +12,10 @@ import {
   init,
   namespaces,
 } from '@/shell/i18n';
-import { trackEvent } from '@/shell/reporting';
+import { startErrorReporting, trackEvent } from '@/shell/reporting';
+
+startErrorReporting();
+startReceivingNotifications();
 
 cacheSizes.canonicalStringify = 10_000;
 // Its cache was made when the kit was loaded, and only a new one has the new size.

@@ -20,8 +20,8 @@ beforeAll(async () => {
   write('texts/es-MX/booking.json', '{"a": "A mx"}');
   write('web/index.html', '<html><head><title>App</title></head></html>');
   const script = `console.log("${'kestova '.repeat(500)}")`;
-  write('web/_expo/static/js/app.js', script);
-  write('web/_expo/static/js/app.js.br', brotliCompressSync(script));
+  write('web/static/js/app.0123456789abcdef.js', script);
+  write('web/static/js/app.0123456789abcdef.js.br', brotliCompressSync(script));
   write('secret.txt', 'secret');
   backend = await startBackend({
     webRoot: join(folder, 'web'),
@@ -117,7 +117,7 @@ test('every address of the app gets its page, with the settings for that origin'
 });
 
 test('files are squeezed, kept for good by their name, and only those of the app', async () => {
-  const path = '/_expo/static/js/app.js';
+  const path = '/static/js/app.0123456789abcdef.js';
   const get = (encoding: string) =>
     backend.call('GET', path, { headers: { 'accept-encoding': encoding } });
   for (const encoding of ['br', 'gzip']) {

@@ -1,9 +1,9 @@
 import { once } from 'node:events';
 import { createServer } from 'node:net';
-import { createInterface } from 'node:readline';
+import { join } from 'node:path';
 import { setTimeout } from 'node:timers/promises';
 import { listen } from '../backend';
-import { explain, generateTypes, local, start } from './lib';
+import { BUILD, explain, generateTypes, local, start } from './lib';
 
 async function findFreePort(): Promise<number> {
   const server = createServer().listen(0, '127.0.0.1');
@@ -17,19 +17,14 @@ async function findFreePort(): Promise<number> {
 async function startBundler(): Promise<string> {
   const port = await findFreePort();
   const origin = `http://127.0.0.1:${port}`;
-  const bundler = start(local('expo'), ['start', '--web', '--port', String(port)], {
-    stdio: ['ignore', 'pipe', 'inherit'],
-    env: { ...process.env, BROWSER: 'none', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+  const bundler = start(local('rsbuild'), ['dev', '--port', String(port)], {
+    stdio: ['ignore', 'inherit', 'inherit'],
+    // The built app stays as it is, for `npm start`.
+    env: { ...process.env, OUT: join(BUILD, 'dev') },
   });
   bundler.on('exit', (code) => process.exit(code ?? 1));
-  if (bundler.stdout) {
-    // Its own address shows the app without the back end.
-    createInterface(bundler.stdout).on('line', (line) => {
-      if (!line.includes(`:${port}`)) console.log(line);
-    });
-  }
   const isReady = () =>
-    fetch(`${origin}/status`).then(
+    fetch(origin).then(
       ({ ok }) => ok,
       () => false,
     );

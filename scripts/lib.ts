@@ -3,13 +3,12 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { readdir } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
-import { promisify } from 'node:util';
-import { brotliCompress } from 'node:zlib';
+import { compressBelow } from './web/compress';
 
 export const BUILD = 'build';
 export const WEB_ROOT = join(BUILD, 'web');
 
-/** Settings of the app kit's command line that hold for every build here. */
+/** Settings of Expo's command line that hold for every build here. */
 const QUIET = {
   CI: '1',
   EXPO_OFFLINE: '1',
@@ -119,18 +118,14 @@ export function generateTypes(): Promise<void> {
 
 export type Target = 'android' | 'ios' | 'web';
 
-/** `entry` replaces the app's own entry, for the pages that checks look at. */
-export function bundle(target: Target, outDir: string, entry?: string): Promise<void> {
+/** In a browser, `entry` replaces the app's own entry, for the pages that tests look at. */
+export function bundle(target: Target, outDir: string, entry = 'index.ts'): Promise<void> {
+  const env = { ...process.env, ...QUIET, APP_ENTRY: entry, OUT: outDir };
   return must(
     `Bundling for ${target}`,
-    execute(local('expo'), ['export', '--platform', target, '--output-dir', outDir], {
-      env: {
-        ...process.env,
-        ...QUIET,
-        ...(target === 'web' && { DIRECT_IMPORTS: '1' }),
-        ...(entry && { APP_ENTRY: entry }),
-      },
-    }),
+    target === 'web'
+      ? execute(local('rsbuild'), ['build'], { env })
+      : execute(local('expo'), ['export', '--platform', target, '--output-dir', outDir], { env }),
   );
 }
 
@@ -140,34 +135,20 @@ export function bundle(target: Target, outDir: string, entry?: string): Promise<
  */
 function compileWhileLoading(webRoot: string): void {
   const page = readFileSync(join(webRoot, 'index.html'), 'utf8');
-  for (const [, address = ''] of page.matchAll(/<script src="([^"]+)"/g)) {
+  for (const [, address = ''] of page.matchAll(/<script defer src="([^"]+)"/g)) {
     const file = join(webRoot, address);
     writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, 'utf8')}`);
   }
 }
 
-const toBrotli = promisify(brotliCompress);
-
-/** The best compression takes seconds, so it is done once here and not by the server. */
-async function compressBelow(folder: string): Promise<void> {
-  const work: Promise<void>[] = [];
-  for await (const file of filesBelow(folder)) {
-    if (!/\.(js|css|svg)$/.test(file)) continue;
-    work.push(toBrotli(readFileSync(file)).then((small) => writeFileSync(`${file}.br`, small)));
-  }
-  await Promise.all(work);
-}
-
 export const APP_SOURCES = [
   'src',
   'index.ts',
-  'assets',
   'public',
   'backend/schema',
   'backend/addresses.ts',
-  'app.config.ts',
-  'babel.config.js',
-  'metro.config.js',
+  'index.html',
+  'rsbuild.config.mts',
   'scripts',
   'codegen.ts',
   'package-lock.json',
@@ -179,7 +160,7 @@ export async function buildWebApp(announce: (text: string) => void): Promise<voi
     await generateTypes();
     await bundle('web', WEB_ROOT);
     compileWhileLoading(WEB_ROOT);
-    await compressBelow(WEB_ROOT);
+    await compressBelow(WEB_ROOT, join(BUILD, 'brotli'));
   });
 }
 

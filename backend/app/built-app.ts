@@ -10,7 +10,7 @@ import { readServedFile } from './compressed-file';
 import { withSettings } from './settings-script';
 
 /** Names with a hash in them never change their content. */
-const hashed = /^\/(_expo\/static|assets)\/|[.-][0-9a-f]{16,}\./;
+const hashed = /[./][0-9a-f]{16,}\./;
 
 function wantsPage(c: Context): boolean {
   return extname(c.req.path) === '' || (c.req.header('accept')?.includes('text/html') ?? false);

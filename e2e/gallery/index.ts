@@ -1,4 +1,4 @@
-import { registerRootComponent } from 'expo';
+import { registerRootComponent } from '@/platform/root';
 import { Gallery } from './Gallery';
 
 registerRootComponent(Gallery);

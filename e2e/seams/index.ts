@@ -1,3 +1,1 @@
-// Brings what loads modules late, as the app's own entry does.
-import 'expo';
 import './page';

@@ -1,10 +1,8 @@
-// Receives pushes from the moment it loads.
-import './opened/reception';
-
 export { NOTIFICATION_CHANNEL_IDS } from './channels';
 export { InAppMessages } from './in-app-messages';
 export { localNotifications } from './local-notifications';
 export { handleNotification } from './opened/handle-notification';
+export { startReceivingNotifications } from './opened/reception';
 export { getAppData } from './push-token/app-data';
 export {
   REGISTER_PUSH_NOTIFICATION_TOKEN,

@@ -2,6 +2,9 @@ import { registerLinkError } from '@apollo/client/errors';
 import { collected } from '@/platform/collector/testing';
 import { errorReports } from '@/platform/error-reports';
 import { clearSentryUser, setSentryUser } from '.';
+import { startErrorReporting } from './error-reporting';
+
+beforeAll(startErrorReporting);
 
 beforeEach(() => {
   collected.length = 0;

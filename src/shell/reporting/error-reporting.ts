@@ -3,16 +3,19 @@ import { currentConfig, ENVS } from '@/shell/config';
 import { blankSecrets } from '@/shell/helpers';
 import { filterErrorEvent } from './error-filter';
 
-errorReports.init({
-  dsn: ENVS.SENTRY_DSN,
-  environment: ENVS.PROFILE || 'production',
-  sampleRate: 1,
-  tracesSampleRate: 0.1,
-  enableAppHangTracking: false,
-  tracePropagationTargets: [currentConfig.DOMAIN],
-  finalTimeout: 120_000,
-  beforeSend: (event, hint) => blankSecrets(filterErrorEvent(event, hint)),
-});
+/** The first thing that the entry calls: until then nothing is reported. */
+export function startErrorReporting(): void {
+  errorReports.init({
+    dsn: ENVS.SENTRY_DSN,
+    environment: ENVS.PROFILE || 'production',
+    sampleRate: 1,
+    tracesSampleRate: 0.1,
+    enableAppHangTracking: false,
+    tracePropagationTargets: [currentConfig.DOMAIN],
+    finalTimeout: 120_000,
+    beforeSend: (event, hint) => blankSecrets(filterErrorEvent(event, hint)),
+  });
+}
 
 /** Records how long each screen takes to show. */
 export const routingInstrumentation = {

@@ -6,10 +6,8 @@ export {
   type Federation,
   routingInstrumentation,
   setSentryUser,
+  startErrorReporting,
 } from './error-reporting';
 export { logger } from './logger';
 export { type ScreenChange, type SurveyMember, surveyService } from './survey-service';
 export { trackEvent, trackView } from './tracking';
-
-// With lazily loaded modules nothing would set the reports up before a user is known.
-import './error-reporting';

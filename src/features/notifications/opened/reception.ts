@@ -4,12 +4,14 @@ import { createChannels } from '../channels';
 import { handleNotification } from './handle-notification';
 
 /**
- * Runs when the module loads: the system delivers the press that launched the app, and messages for
- * an app in the background, before any screen is there. Asks for no permission.
+ * For the entry to call: the system delivers the press that launched the app, and messages for an
+ * app in the background, before any screen is there. Asks for no permission.
  */
-createChannels().catch((error) => errorReports.captureException(error));
-push.onNotificationOpened(handleNotification);
-push
-  .getInitialNotification()
-  .then((notification) => notification && handleNotification(notification))
-  .catch((error) => errorReports.captureException(error));
+export function startReceivingNotifications(): void {
+  createChannels().catch((error) => errorReports.captureException(error));
+  push.onNotificationOpened(handleNotification);
+  push
+    .getInitialNotification()
+    .then((notification) => notification && handleNotification(notification))
+    .catch((error) => errorReports.captureException(error));
+}
