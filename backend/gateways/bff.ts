@@ -1,6 +1,6 @@
 import { prefixes } from '../addresses';
 import { firstOrder } from '../state/member';
-import { findPlan } from '../state/plans';
+import { findPlan } from '../world/plans';
 import type { Gateway } from './gateway';
 
 /** The older gateway: members of the older platform have their profile here. */

@@ -5,9 +5,9 @@ import { findTicket } from '../identity/tickets';
 import { refuse } from '../refusal';
 import { readForm } from '../requests';
 import { firstOrder } from '../state/member';
-import { currency, findPlan, type Plan, plans, priceText } from '../state/plans';
 import { orderOf } from '../state/seed';
 import type { State, Ticket } from '../state/state';
+import { currency, findPlan, type Plan, plans, priceText } from '../world/plans';
 import { type Markup, messageButton, showPage } from './layout';
 import { notices } from './notices';
 

@@ -1,6 +1,6 @@
 import type { JsonRecord } from '../json';
+import { currency, findPlan, priceText } from '../world/plans';
 import type { Member } from './member';
-import { currency, findPlan, priceText } from './plans';
 
 const dayMs = 86_400_000;
 

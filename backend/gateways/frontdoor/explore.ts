@@ -1,5 +1,5 @@
 import type { JsonRecord } from '../../json';
-import { currency, plans, priceText } from '../../state/plans';
+import { currency, plans, priceText } from '../../world/plans';
 import type { Resolvers } from '../context';
 
 const entityFilters: JsonRecord[] = [

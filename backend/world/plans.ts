@@ -1,5 +1,7 @@
+export type PlanId = 'plan-stride' | 'plan-flow' | 'plan-peak' | 'plan-summit';
+
 export interface Plan {
-  id: string;
+  id: PlanId;
   name: string;
   price: number;
   color: string;
@@ -46,4 +48,19 @@ export function priceText(price: number): string {
 
 export function findPlan(id: string): Plan | undefined {
   return plans.find((plan) => plan.id === id);
+}
+
+/** 0 for the cheapest. */
+export function planRank(id: PlanId): number {
+  return plans.findIndex((plan) => plan.id === id);
+}
+
+/** A plan includes all that the cheaper ones do. */
+export function planIncludes(id: PlanId, minimumPlanId: PlanId): boolean {
+  return planRank(id) >= planRank(minimumPlanId);
+}
+
+/** The plans that include something, cheapest first. */
+export function plansFrom(minimumPlanId: PlanId): Plan[] {
+  return plans.slice(planRank(minimumPlanId));
 }

@@ -1,0 +1,95 @@
+import { between, metresApart, type Spot, spotAt } from './geo';
+import { type District, layout, RIVER_WIDTH, riverAt, type Street, type Stretch } from './layout';
+import { TOWN_NAME } from './names';
+
+export interface Address {
+  /** "14 Foundry Lane" */
+  street: string;
+  district: string;
+  /** "14 Foundry Lane, Old Town, 41001 Aldermouth" */
+  full: string;
+}
+
+export interface Door {
+  spot: Spot;
+  address: Address;
+}
+
+/** From the middle of the street to the house. */
+const SET_BACK = 16;
+
+/** The outline runs anticlockwise and has no dents. */
+function isInside({ x, y }: Spot, outline: Spot[]): boolean {
+  return outline.every((a, index) => {
+    const b = outline[(index + 1) % outline.length] ?? a;
+    return (b.x - a.x) * (y - a.y) >= (b.y - a.y) * (x - a.x);
+  });
+}
+
+function isBuildable(spot: Spot, district: District): boolean {
+  return (
+    Math.abs(spot.y - riverAt(spot.x)) > RIVER_WIDTH * 1.2 &&
+    isInside(spot, district.outline) &&
+    !isInside(spot, district.park.outline)
+  );
+}
+
+/** The houses of a stretch that are this far from the centre; odd numbers stand on the left. */
+function housesAt(metres: number, [from, to]: Stretch): { spot: Spot; number: number }[] {
+  const length = metresApart(from, to);
+  const east = (to.x - from.x) / length;
+  const north = (to.y - from.y) / length;
+  return [1, -1].flatMap((side) => {
+    const aside = ({ x, y }: Spot) => ({
+      x: x - north * side * SET_BACK,
+      y: y + east * side * SET_BACK,
+    });
+    const start = aside(from);
+    const closest = -(start.x * east + start.y * north);
+    const reach = Math.sqrt(metres ** 2 - (start.x ** 2 + start.y ** 2 - closest ** 2));
+    return [closest - reach, closest + reach]
+      .filter((along) => along > SET_BACK && along < length - SET_BACK)
+      .map((along) => ({
+        spot: between(start, aside(to), along / length),
+        number: 2 * Math.ceil(along / 24) - (side === 1 ? 1 : 0),
+      }));
+  });
+}
+
+interface House {
+  spot: Spot;
+  number: number;
+  street: Street;
+  district: District;
+}
+
+function houseAt(metres: number, bearing: number): House {
+  const wanted = spotAt(metres, bearing);
+  const [nearest] = layout()
+    .districts.filter((district) => metresApart(district.middle, wanted) < 1200)
+    .flatMap((district) =>
+      district.streets.flatMap((street) =>
+        street.stretches
+          .flatMap((stretch) => housesAt(metres, stretch))
+          .map((house) => ({ ...house, street, district })),
+      ),
+    )
+    .filter(({ spot, district }) => isBuildable(spot, district))
+    .sort((a, b) => metresApart(a.spot, wanted) - metresApart(b.spot, wanted));
+  if (!nearest) throw new Error(`No house stands ${metres} m from the centre at ${bearing}°.`);
+  return nearest;
+}
+
+/** The door on a street, exactly this far from the centre, that comes closest to the bearing. */
+export function doorAt(metres: number, bearing: number): Door {
+  const { spot, number, street, district } = houseAt(metres, bearing);
+  const line = `${number} ${street.name}`;
+  return {
+    spot,
+    address: {
+      street: line,
+      district: district.name,
+      full: `${line}, ${district.name}, ${district.postcode} ${TOWN_NAME}`,
+    },
+  };
+}
