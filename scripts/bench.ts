@@ -1,9 +1,10 @@
 import { join } from 'node:path';
-import { type Browser, chromium, type Page } from 'playwright-core';
+import { type Browser, chromium } from '@playwright/test';
 import { createBackend } from '../backend';
-import { openGallery, readCost } from '../e2e/gallery/check';
+import { readCost } from '../e2e/gallery/read-cost';
 import { readScrolling } from '../e2e/gallery/scrolling';
-import { PHONE } from '../e2e/stage';
+import { PHONE } from '../e2e/support/device';
+import { pages } from '../e2e/support/pages';
 import { findChromium } from './chromium';
 import { BUILD, buildWebApp, bundle, explain, WEB_ROOT, whenChanged } from './lib';
 
@@ -104,7 +105,11 @@ async function measureBackEnd() {
   console.log(`Back end: ${Math.round(answers / (lasts / 1000))} answers a second`);
 }
 
-async function measureKit(page: Page, address: string) {
+async function measureKit(browser: Browser) {
+  await pages.gallery.build();
+  const backend = createBackend({ webRoot: pages.gallery.webRoot });
+  const address = await backend.listen();
+  const page = await browser.newPage({ ...PHONE, reducedMotion: 'reduce' });
   const { box, text } = await readCost(page, address);
   console.log(`1,000 Box: ${box.toFixed(2)} times the bare view`);
   console.log(`1,000 Text: ${text.toFixed(2)} times the bare text`);
@@ -113,6 +118,7 @@ async function measureKit(page: Page, address: string) {
   console.log(
     `1,000 rows, scrolled: ${late} of ${frames} frames over 20 ms (bare rows: ${bare.late})`,
   );
+  await backend.close();
 }
 
 async function bench() {
@@ -124,8 +130,8 @@ async function bench() {
   );
   const browser = await chromium.launch({ executablePath });
   await measureStart(browser, emptyRoot);
+  await measureKit(browser);
   await browser.close();
-  await openGallery(measureKit);
   await measureBackEnd();
 }
 

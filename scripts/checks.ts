@@ -1,6 +1,7 @@
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync, readFileSync, rmSync } from 'node:fs';
 import { cpus } from 'node:os';
 import { join } from 'node:path';
+import type { JSONReport } from '@playwright/test/reporter';
 import { checkImports } from './import-rules/rules';
 import { BUILD, execute, local } from './lib';
 
@@ -46,6 +47,7 @@ interface JestReport {
 
 export async function unitTests(): Promise<Result> {
   const file = join(BUILD, 'unit-tests.json');
+  rmSync(file, { force: true });
   const workers = Math.max(2, Math.floor(cpus().length / 2));
   const { output } = await execute(local('jest'), [
     '--json',
@@ -59,5 +61,22 @@ export async function unitTests(): Promise<Result> {
     passed: report.numPassedTests,
     failed: report.numFailedTests + report.numRuntimeErrorTestSuites,
     details: broken.map(({ name, message }) => `${name}\n${message}`).join('\n'),
+  };
+}
+
+export async function journeys(): Promise<Result> {
+  const file = join(BUILD, 'journeys.json');
+  rmSync(file, { force: true });
+  const { code, output } = await execute(
+    local('playwright'),
+    ['test', '--forbid-only', '--reporter=dot,json'],
+    { env: { ...process.env, PLAYWRIGHT_JSON_OUTPUT_FILE: file } },
+  );
+  if (!existsSync(file)) return single(false, output);
+  const { stats, errors }: JSONReport = JSON.parse(readFileSync(file, 'utf8'));
+  return {
+    passed: stats.expected,
+    failed: Math.max(stats.unexpected + errors.length, code === 0 ? 0 : 1),
+    details: code === 0 ? '' : output,
   };
 }

@@ -1,12 +1,12 @@
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
-import { chromium } from 'playwright-core';
+import { chromium } from '@playwright/test';
 import { execute } from './lib';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 const MAC_CHROME = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome';
 
-function installed(): string | undefined {
+export function installedChromium(): string | undefined {
   const onPath = (process.env.PATH ?? '')
     .split(delimiter)
     .flatMap((folder: string) => NAMES.map((name) => join(folder, name)));
@@ -21,16 +21,16 @@ const INSTALLERS: readonly (readonly [string, ...string[]])[] = [
     '-c',
     'command -v apt-get && [ "$(id -u)" = 0 ] && apt-get update && apt-get install -y chromium',
   ],
-  [process.execPath, join('node_modules', 'playwright-core', 'cli.js'), 'install', 'chromium'],
+  [process.execPath, join('node_modules', '@playwright/test', 'cli.js'), 'install', 'chromium'],
 ];
 
 export async function findChromium(announce: (text: string) => void): Promise<string> {
-  const found = installed();
+  const found = installedChromium();
   if (found) return found;
   announce('No Chromium here yet: installing one for the journeys ...');
   for (const [command, ...args] of INSTALLERS) {
     await execute(command, args);
-    const now = installed();
+    const now = installedChromium();
     if (now) return now;
   }
   throw new Error(

@@ -1,18 +1,13 @@
-import { mkdirSync, rmSync } from 'node:fs';
+import { mkdirSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
-import { checkGallery } from '../e2e/gallery/check';
-import { runJourneys } from '../e2e/run';
-import { checkSeams } from '../e2e/seams/check';
-import { importRules, lint, type Result, types, unitTests } from './checks';
+import { importRules, journeys, lint, type Result, types, unitTests } from './checks';
 import { findChromium } from './chromium';
-import { BUILD, buildWebApp, bundle, explain, generateTypes } from './lib';
+import { BUILD, bundle, explain, generateTypes } from './lib';
 import { nativeProjects } from './native-projects';
 
 const total = { passed: 0, failed: 0 };
 const broken: string[] = [];
-/** Part of the names of the journeys to run, and of nothing else. */
-const only = process.argv[3];
 
 async function check(name: string, run: () => Promise<Result>): Promise<boolean> {
   const start = Date.now();
@@ -33,20 +28,6 @@ const builds = (name: string, build: () => Promise<unknown>) =>
     return { passed: 1, failed: 0, details: '' };
   });
 
-/** The other pages are built after the app, with what its bundle has made ready. */
-async function inBrowser(chromium: string) {
-  const isBuilt = await builds('Bundle for browsers', () => buildWebApp(console.log));
-  if (!isBuilt) return;
-  const journeys = check('Journeys through the app', () => runJourneys({ chromium, only }));
-  if (only) return journeys;
-  await Promise.all([
-    journeys,
-    check('Components in a browser', checkGallery).then(() =>
-      check('Device facilities in a browser', checkSeams),
-    ),
-  ]);
-}
-
 async function elsewhere() {
   await Promise.all([
     check('Formatting and lint', lint),
@@ -63,14 +44,12 @@ async function elsewhere() {
 
 async function test() {
   mkdirSync(BUILD, { recursive: true });
-  rmSync(join(BUILD, 'unit-tests.json'), { force: true });
-  const chromium = await findChromium(console.log);
+  await findChromium(console.log);
   await generateTypes();
-  if (only) return inBrowser(chromium);
   // Journeys wait more than they work. Yet they give up in the end, so a small machine takes turns.
   const others = elsewhere();
   if (availableParallelism() < 8) await others;
-  await Promise.all([others, inBrowser(chromium)]);
+  await Promise.all([others, check('Journeys in a browser', journeys)]);
 }
 
 test()

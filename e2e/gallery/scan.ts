@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 import { type Finding, findFaults } from './page-facts';
 
 interface Node {
@@ -76,8 +76,6 @@ export async function scan(page: Page): Promise<string[]> {
   const session = await page.context().newCDPSession(page);
   const { nodes } = await session.send('Accessibility.getFullAXTree');
   await session.detach();
-  // The loader of these scripts marks functions with a helper that the page does not have.
-  await page.evaluate('globalThis.__name ??= (value) => value');
   const findings = [...findInTree(nodes), ...(await page.evaluate(findFaults))];
   return findings.map(({ rule, element, detail }) => `${rule}: ${element} ${detail}`);
 }

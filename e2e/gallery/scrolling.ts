@@ -1,5 +1,5 @@
-import type { Page } from 'playwright-core';
-import { swipe } from '../finger';
+import type { Page } from '@playwright/test';
+import { swipe } from '../support/finger';
 
 const SWIPES = 10;
 const SWIPE = { from: { x: 195, y: 650 }, to: { x: 195, y: 250 } };

@@ -33,9 +33,6 @@ import { showSystemAlert } from '@/platform/system-alert';
 import { startTrace } from '@/platform/traces';
 import { WebView, type WebViewHandle, type WebViewProps } from '@/platform/web-view';
 
-// The runner of the journeys names the functions that it sends here by this helper of its own.
-Object.assign(window, { __name: (value: unknown) => value });
-
 const main = document.createElement('main');
 document.body.replaceChildren(main);
 const root = createRoot(main);

@@ -1,5 +1,5 @@
 import type { buildEventSource } from '../../src/session/sse';
-import type { Stage } from '../stage';
+import type { App } from '../support';
 
 export const loginPage =
   '/identity/auth/realms/master/protocol/openid-connect/auth?client_id=mobile-sso' +
@@ -17,7 +17,7 @@ declare global {
   }
 }
 
-export async function start({ open, page }: Stage) {
+export async function start({ open, page }: App) {
   await open();
   await page.evaluate(async () => {
     window.screenUnderTest = await window.seams.startWebViewScreen();
@@ -25,20 +25,20 @@ export async function start({ open, page }: Stage) {
 }
 
 /** Shows a page of the service. */
-export const show = ({ page }: Stage, params: object) =>
+export const show = ({ page }: App, params: object) =>
   page.evaluate((given) => window.screenUnderTest.open({ name: 'Webview', params: given }), params);
 
-export const read = ({ page }: Stage, slice: string, field: string) =>
+export const read = ({ page }: App, slice: string, field: string) =>
   page.evaluate(([name, key]) => window.screenUnderTest.store.getState()[name]?.[key], [
     slice,
     field,
   ] as const);
 
-export async function signIn(stage: Stage) {
-  await show(stage, { url: stage.origin + loginPage, transition: 'modal', isLogin: true });
-  const form = stage.page.frameLocator('iframe');
+export async function signIn(app: App) {
+  await show(app, { url: app.backend.origin + loginPage, transition: 'modal', isLogin: true });
+  const form = app.page.frameLocator('iframe');
   await form.getByLabel('E-mail').fill('sub@kestova.test');
   await form.getByLabel('Password').fill('kestova');
   await form.getByRole('button', { name: 'Sign in' }).click();
-  await stage.seeText('Claim').waitFor();
+  await app.seeText('Claim').waitFor();
 }

@@ -1,6 +1,4 @@
-import assert from 'node:assert/strict';
-import type { Journey } from '../stage';
-import { banner, fillIn, signIn } from '../steps';
+import { expect, fillIn, signInOnPage, test } from '../../support';
 
 interface Speaker {
   locale: string;
@@ -38,22 +36,22 @@ const speakers: Speaker[] = [
   },
 ];
 
-export default speakers.map(
-  ({ locale, failed, outdated }): Journey => ({
-    name: `A bad start is told in ${locale}`,
-    context: { locale },
-    async run(stage) {
-      await stage.flags({ min_android_version: '99', min_ios_version: '99' });
-      await stage.fault({ match: '/openid-connect/token', status: 400 });
-      await signIn(stage, 'sub');
-      await banner(stage, failed).waitFor();
-      assert.equal(await stage.see('CustomAlertCloseButton').count(), 0, 'it goes by itself');
-      await banner(stage).waitFor({ state: 'detached' });
+for (const { locale, failed, outdated } of speakers) {
+  test.describe(() => {
+    test.use({ locale });
 
-      await stage.see('pre-sign-in-sign-in').click();
-      await fillIn(stage, 'sub');
-      for (const text of outdated) await stage.seeText(text).waitFor();
-      assert.equal(await stage.page.getByText(/%\{/).count(), 0);
-    },
-  }),
-);
+    test(`A bad start is told in ${locale}`, async ({ app, backend, page }) => {
+      await backend.flags({ min_android_version: '99', min_ios_version: '99' });
+      await backend.fault({ match: '/openid-connect/token', status: 400 });
+      await signInOnPage(app, 'sub');
+      await expect(app.banner(failed)).toBeVisible();
+      await expect(app.see('CustomAlertCloseButton'), 'it goes by itself').toHaveCount(0);
+      await expect(app.banner()).toHaveCount(0);
+
+      await app.see('pre-sign-in-sign-in').click();
+      await fillIn(app, 'sub');
+      for (const text of outdated) await expect(app.seeText(text)).toBeVisible();
+      await expect(page.getByText(/%\{/)).toHaveCount(0);
+    });
+  });
+}

@@ -1,0 +1,13 @@
+import { expect, test } from '../support';
+import { scan } from './scan';
+
+test.use({ reducedMotion: 'reduce' });
+
+test('Every component can be heard, read and pressed', async ({ app, page }) => {
+  await app.open();
+  await expect(page.getByRole('main')).toBeVisible();
+  await page.evaluate(() => document.fonts.ready);
+  // Photos are drawn last, once their screen has opened.
+  await expect(app.seeText('1/7')).toBeVisible();
+  expect(await scan(page)).toEqual([]);
+});

@@ -1,0 +1,72 @@
+import { type App, expect, fillIn, test } from '../../support';
+
+const framed = ({ page }: App, address: string) =>
+  expect(page.locator(`iframe[src*="${address}"]`)).toBeVisible();
+
+/** Web links open the app only under the service's own domain. */
+const siteOf = ({ backend: { origin } }: App) =>
+  `${origin.replace(/\/\/[^:]+/, '//kestova.localhost')}/site`;
+
+async function openOwnDomain(app: App) {
+  await app.page.goto(new URL('/', siteOf(app)).href);
+  await app.passWalkthrough();
+}
+
+test('A sign-up link leads a newcomer from signing up to signing in', async ({ app, backend }) => {
+  await backend.flags({ signup_app_webview: 'true' });
+  await openOwnDomain(app);
+  await app.follow(`${siteOf(app)}/sign-up/link/?token=a`);
+  await framed(app, '/site/sign-up/?token=a&origin=mobile_app');
+  await app.follow('vantora://mirel_sign_up_end');
+  await framed(app, 'openid-connect/auth');
+  const told = JSON.stringify(await backend.log('event'));
+  expect(told, 'analytics must not learn the token').not.toMatch(/token=a\b/);
+});
+
+test('A sign-up link for family signs the member out first, any other does nothing', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await openOwnDomain(app);
+  await app.see('pre-sign-in-sign-in').click();
+  await fillIn(app, 'sub');
+  await expect(app.see('TabContainer')).toBeVisible();
+  await app.follow(`${siteOf(app)}/sign-up/link/?token=a`);
+  await page.waitForTimeout(1000);
+  await backend.screen('Attendance');
+  await app.follow(`${siteOf(app)}/sign-up/family-member?token=b`);
+  await framed(app, '/site/sign-up/family-member/?token=b&origin=mobile_app');
+  const { origin } = await backend.event('logged_out');
+  expect(origin).toBe('signup.family-member.deeplink.logout');
+});
+
+test('A link that leads on to a page goes to the service’s own pages only', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.signIn('sub');
+  await expect(app.see('TabContainer')).toBeVisible();
+  const redirect = (url: string) => app.follow(`vantora://redirect/?redirect_url=${url}`);
+  await redirect('https://elsewhere.test/x');
+  await page.waitForTimeout(1000);
+  await backend.screen('Attendance');
+  await redirect('https://www.kestova.test/x');
+  await backend.screen('Webview');
+});
+
+test('A member who was away for long starts where there is something new', async ({
+  app,
+  backend,
+  page,
+}) => {
+  const longAgo = new Date(Date.now() - 30 * 24 * 3600 * 1000).toISOString();
+  await backend.member('sub', { claims: { last_checkin_at: longAgo } });
+  await backend.flags({ enable_explore_as_initial_page: 'true' });
+  await app.signIn('sub');
+  await backend.event('user_is_inactive');
+  await expect(app.see('TabContainer')).toBeVisible();
+  await page.reload();
+  await backend.screen('Explore');
+});

@@ -1,0 +1,112 @@
+import { expect, fillIn, type LogEntry, signInOnPage, test, until } from '../../support';
+
+const tokenRequests = (entries: readonly LogEntry[], wanted: string) =>
+  entries.filter(({ grant }) => grant === wanted).length;
+
+test.describe(() => {
+  test.use({ permissions: [] });
+
+  test('A first start tells its stories once', async ({ app, backend, page }) => {
+    await app.open();
+    for (const text of ['One membership', 'Your pace', 'No strings', 'near you?', 'Never miss']) {
+      await expect(app.seeText(text)).toBeVisible();
+      await app.see('walkthrough-next').click();
+    }
+    await expect(app.see('pre-sign-in-sign-in')).toBeVisible();
+    await backend.event('walkthrough_saved');
+    expect(await backend.log('graphql'), 'nobody asked for a member yet').toEqual([]);
+    await page.reload();
+    await expect(app.see('pre-sign-in-sign-in')).toBeVisible();
+    await expect(app.see('walkthrough-next')).toHaveCount(0);
+  });
+});
+
+test('The app opens with every outside service down', async ({ app, backend }) => {
+  const down = ['/remote-config', '/texts', '/collect', '/experiments', '/cookies'];
+  for (const match of down) await backend.fault({ match, drop: true, times: 0 });
+  await app.open();
+  await app.passWalkthrough();
+  await expect(app.see('pre-sign-in-explore')).toBeVisible();
+});
+
+test('A subscriber signs in and stays signed in', async ({ app, backend, page }) => {
+  await signInOnPage(app, 'sub');
+  await expect(app.seeText('Ready to check in?')).toBeVisible();
+  for (const tab of ['Check-in', 'Explore', 'Profile'])
+    await expect(app.seeText(tab)).toBeVisible();
+  await backend.event('logged_in');
+  expect(tokenRequests(await backend.log('token'), 'authorization_code')).toBe(1);
+  await page.reload();
+  await expect(app.seeText('Ready to check in?')).toBeVisible();
+});
+
+test('Signing in through the in-app browser can be given up', async ({ app, backend, page }) => {
+  await backend.flags({ enable_in_app_browser_signin: 'true' });
+  await app.open();
+  await app.passWalkthrough();
+  await app.see('pre-sign-in-sign-in').click();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await app.see('pre-sign-in-sign-in').click();
+  await fillIn(app, 'sub');
+  await expect(app.seeText('Ready to check in?')).toBeVisible();
+});
+
+test('Signing up can be given up', async ({ app, page }) => {
+  await app.open();
+  await app.passWalkthrough();
+  await app.see('pre-sign-in-sign-up').click();
+  await page.frameLocator('iframe').getByRole('button', { name: 'Close' }).click();
+  await expect(app.see('pre-sign-in-sign-up')).toBeVisible();
+});
+
+test('A wrong password is said on the page and loses nothing', async ({ app, page }) => {
+  await app.open();
+  await app.passWalkthrough();
+  await app.see('pre-sign-in-sign-in').click();
+  await fillIn(app, 'sub', 'guess');
+  const frame = page.frameLocator('iframe[src*="openid-connect/auth"]');
+  await expect(frame.getByText('do not go together')).toBeVisible();
+  expect(await frame.getByLabel('E-mail').inputValue()).toBe('sub@kestova.test');
+  await frame.getByLabel('Password').fill('kestova');
+  await frame.getByRole('button', { name: 'Sign in' }).click();
+  await expect(app.seeText('Ready to check in?')).toBeVisible();
+});
+
+for (const [reason, match, answer] of [
+  ['the identity server refuses the code', '/openid-connect/token', { status: 400 }],
+  ['the member’s profile cannot be had', 'userProvider', { status: 500 }],
+] as const) {
+  test(`Signing in fails cleanly when ${reason}`, async ({ app, backend, page }) => {
+    await backend.fault({ match, ...answer, times: 0 });
+    await signInOnPage(app, 'sub');
+    await expect(app.seeText('Something went wrong')).toBeVisible();
+    await expect(app.see('pre-sign-in-sign-in')).toBeVisible();
+    const { origin } = await backend.event('logged_out');
+    expect(origin).toBe('deeplink.keycloak.handleLoginError');
+    await page.reload();
+    await expect(app.see('pre-sign-in-sign-in')).toBeVisible();
+  });
+}
+
+test('One member signs out, another signs in and sees nothing of the first', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await signInOnPage(app, 'sub');
+  await expect(app.seeText('Ready to check in?')).toBeVisible();
+  await backend.fault({ match: '/openid-connect/logout', status: 500, times: 0 });
+  await app.follow('vantora://settings');
+  await app.see('settings-sign-out').click();
+  await expect(app.see('pre-sign-in-sign-in')).toBeVisible();
+  const { origin } = await backend.event('logged_out');
+  expect(origin).toBe('mirel.header.onLogoutUser');
+  const kept = await page.evaluate(() => JSON.stringify({ ...localStorage }));
+  expect(kept).not.toMatch(/sub@kestova/);
+  await app.see('pre-sign-in-sign-in').click();
+  await fillIn(app, 'mem');
+  await until('the plans of the second member', async () => {
+    const entries = await backend.log('view');
+    return entries.some(({ name }) => name === 'FindAPlan');
+  });
+});

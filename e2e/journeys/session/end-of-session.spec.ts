@@ -1,0 +1,89 @@
+import { settingsFor } from '../../../backend/addresses';
+import { sealRecords } from '../../../src/platform/fast-store/sealed-records';
+import { type App, expect, test } from '../../support';
+
+const tokenEntries = ['encrypted/ACCESS_INFO', 'encrypted/X_SESSION'];
+
+async function timesSignedOut(app: App): Promise<unknown[]> {
+  // Events are sent in bundles, once a second.
+  await app.page.waitForTimeout(1500);
+  const events = await app.backend.log('event');
+  return events.flatMap(({ name, params }) => (name === 'logged_out' ? [params] : []));
+}
+
+/** What the browser keeps for the app, in the clear. */
+async function readStorage({ page, backend: { origin } }: App): Promise<string> {
+  const entries = await page.evaluate(async () => {
+    const databases = await indexedDB.databases();
+    return {
+      ...localStorage,
+      ...Object.fromEntries(Object.entries(sessionStorage).map(([key, text]) => [`*${key}`, text])),
+      ...Object.fromEntries(databases.map(({ name }) => [`database ${name}`, 'unread'])),
+    } as Record<string, string>;
+  });
+  const sealed = 'encrypted/';
+  const records = sealRecords(
+    {
+      get: (key) => entries[sealed + key],
+      set: () => {},
+      delete: () => {},
+      keys: () => [],
+      clear: () => {},
+    },
+    'encrypted',
+    settingsFor(origin).ENCRYPT_KEY ?? '',
+  );
+  return Object.entries(entries)
+    .map(([key, text]) => {
+      const isSealed = key.startsWith(sealed);
+      return `${key}: ${isSealed ? records.get(key.slice(sealed.length)) : text}`;
+    })
+    .join('\n');
+}
+
+test('A session that can no longer be renewed ends at the next start', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await backend.member('sub', { refreshTokenSeconds: 5 });
+  await app.signIn('sub');
+  await expect(app.see('TabContainer')).toBeVisible();
+  await page.waitForTimeout(5000);
+  await app.open();
+  await expect(app.see('pre-sign-in-sign-in')).toBeVisible();
+  expect(await timesSignedOut(app)).toEqual([{ origin: 'refreshTokenExpired' }]);
+});
+
+test('A session whose tokens are gone ends without a word', async ({ app, backend, page }) => {
+  await app.signIn('sub');
+  await expect(app.see('TabContainer')).toBeVisible();
+  const removed = await page.evaluate((keys) => {
+    const found = keys.filter((key) => localStorage.getItem(key) !== null);
+    for (const key of keys) localStorage.removeItem(key);
+    return found;
+  }, tokenEntries);
+  expect(removed).toEqual(tokenEntries);
+  await app.open();
+  await expect(app.see('pre-sign-in-sign-in')).toBeVisible();
+  await backend.screen('PreSignInLogin');
+  expect(await timesSignedOut(app)).toEqual([]);
+});
+
+test('Signing out leaves nothing of the member in the browser', async ({ app, backend, page }) => {
+  const { origin } = backend;
+  await app.signIn('sub');
+  await expect(app.see('TabContainer')).toBeVisible();
+  await page.context().addCookies([{ name: 'dismiss_cookies', value: 'yes', url: origin }]);
+  for (const tab of ['TabItem1', 'TabItem2']) await app.see(tab).click();
+  const traces = /Nora|Lindqvist|sub@kestova|a1f7c3d8|harbour-rail|plan-peak|check-in-date|eyJ/i;
+  expect(await readStorage(app)).toMatch(traces);
+
+  await app.follow('vantora://settings');
+  await app.see('settings-sign-out').click();
+  await expect(app.see('pre-sign-in-sign-in')).toBeVisible();
+  await page.waitForTimeout(1500);
+  expect(await readStorage(app)).not.toMatch(traces);
+  const cookies = await page.context().cookies();
+  expect(cookies.map(({ name }) => name)).toEqual(['dismiss_cookies']);
+});

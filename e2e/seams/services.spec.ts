@@ -1,0 +1,163 @@
+import type { StreamEvent } from '../../src/platform/event-stream';
+import { type App, expect, meanwhile, test, until } from '../support';
+import { loginPage, signIn, start } from './screen-under-test';
+
+/** What a service learned about the member, once it has arrived. */
+const learned = (app: App, service: string, count: number) =>
+  until(`${count} records of ${service}`, async () => {
+    const records = (await app.backend.log('user')).filter((record) => record.service === service);
+    return (
+      records.length >= count && records.map(({ at, time, kind, service: _, ...rest }) => rest)
+    );
+  });
+
+test('Events, errors and times arrive at their services', async ({ app, backend, page }) => {
+  await app.open();
+  await page.evaluate(async () => {
+    const { seams } = window;
+    await seams.analytics.logEvent('seam_event', { a: 1 });
+    seams.engagement.changeUser('too early');
+    seams.engagement.configure('key');
+    seams.engagement.setCustomAttribute('city', 'Dublin');
+    seams.engagement.configure('key', 'member-1');
+    seams.engagement.disable();
+    seams.engagement.changeUser('too late');
+    seams.surveys.enterScreen('Home');
+    const client = seams.createCustomerDataClient({ writeKey: 'key' });
+    await client.identify('member-1', { plan: 'peak' });
+    seams.errorReports.init({
+      dsn: 'local',
+      environment: 'test',
+      sampleRate: 1,
+      tracesSampleRate: 0,
+      enableAppHangTracking: false,
+      tracePropagationTargets: [],
+      finalTimeout: 1000,
+      beforeSend: (event) => event,
+    });
+    seams.errorReports.captureException(new Error('seam error'), { tags: { screen: 'Seam' } });
+    seams.startTrace('seam_trace').stop();
+  });
+  expect(await backend.event('seam_event')).toEqual({ a: 1 });
+  expect(await learned(app, 'engagement', 3)).toEqual([
+    { attribute: 'city', value: 'Dublin' },
+    { userId: 'member-1' },
+    { disabled: true },
+  ]);
+  expect(await learned(app, 'surveys', 1)).toEqual([{ entered: 'Home' }]);
+  expect((await learned(app, 'customer-data', 1))[0]?.userId).toBe('member-1');
+  await until('the error', async () =>
+    JSON.stringify(await backend.log('error')).includes('seam error'),
+  );
+  await until('the trace', async () =>
+    (await backend.log('trace')).some(({ name }) => name === 'seam_trace'),
+  );
+});
+
+test('Settings and experiments follow the service', async ({ app, backend, page }) => {
+  await backend.flags({ seam_setting: 'from the service', enduser_seam: 'variation_b' });
+  await app.open();
+  const found = await page.evaluate(async () => {
+    const { remoteSettings, createExperimentClient } = window.seams;
+    await remoteSettings.setDefaults({ seam_setting: 'built in', other: true });
+    const before = remoteSettings.getAll().seam_setting;
+    await remoteSettings.fetch(0);
+    await remoteSettings.activate();
+    const client = createExperimentClient({ sdkKey: 'key', datafileRefreshMs: 60_000 });
+    await client.onReady(5000);
+    const { variationKey } = client.createUser('member-1', {}).decide('enduser_seam');
+    client.close();
+    return [before, remoteSettings.getAll().seam_setting, variationKey];
+  });
+  expect(found).toEqual(['built in', 'from the service', 'variation_b']);
+});
+
+test('A refused event stream says so and stays closed', async ({ app, backend, page }) => {
+  await app.open();
+  const status = await page.evaluate(
+    () =>
+      new Promise((resolve) => {
+        const stream = window.seams.openEventStream('/streams/checkin/1/watch');
+        stream.addEventListener('error', (event) => resolve(event.status));
+      }),
+  );
+  expect(status).toBe(401);
+  const asked = (await backend.log('rest')).filter(({ path }) =>
+    String(path).startsWith('/streams'),
+  );
+  expect(asked.length).toBe(1);
+});
+
+test('A stream in the member’s name goes on where it stopped', async ({ app, backend, page }) => {
+  await backend.member('sub', { streamSeconds: { checkin: 0, customCode: 0.2 } });
+  await start(app);
+  await signIn(app);
+
+  const completed = await page.evaluate(async () => {
+    const stream = await window.screenUnderTest.buildEventSource('/streams/checkin/1/watch');
+    const { data } = await new Promise<StreamEvent>((resolve) => {
+      stream.addEventListener('completed', resolve);
+    });
+    stream.close();
+    return data;
+  });
+  expect(completed ?? '').toMatch(/"at":/);
+
+  const path = '/streams/custom-code/checkin/watch';
+  const codes = await page.evaluateHandle(async (address) => {
+    const stream = await window.screenUnderTest.buildEventSource(address);
+    const heard: (string | undefined)[] = [];
+    stream.addEventListener('new custom code', ({ lastEventId }) => heard.push(lastEventId));
+    stream.addEventListener('error', ({ type }) => heard.push(type));
+    return { stream, heard };
+  }, path);
+  const heard = () => codes.evaluate((known) => known.heard);
+  await until('two codes', async () => (await heard()).length > 1);
+
+  await codes.evaluate(({ stream }) => stream.close());
+  const closed = await heard();
+  await page.waitForTimeout(600);
+  expect(await heard(), 'a closed stream is silent').toEqual(closed);
+
+  // A connection that the server drops, the browser may try again by itself.
+  await page.route(`**${path}`, (route) => route.abort(), { times: 1 });
+  await codes.evaluate(({ stream }) => stream.open());
+  await until('a code after the break', async () => (await heard()).length > closed.length + 1);
+  expect((await heard())[closed.length]).toBe('error');
+  expect(new Set(await heard()).size, 'no code comes twice').toBe((await heard()).length);
+  const asked = (await backend.log('rest')).filter((entry) => entry.path === path);
+  const resumed = asked.map(({ headers }) => Object(headers)['last-event-id']);
+  expect(resumed).toEqual([undefined, closed.at(-1)]);
+});
+
+test('The in-app browser signs in under the colours it was given', async ({ app, page }) => {
+  await app.open();
+  const look = { toolbar: '#ffc9a8', secondaryToolbar: '#1c1443', controls: 'white' };
+  const openAuth = () =>
+    page.evaluate(
+      ([address, colors]) =>
+        window.seams.inAppBrowser.openAuth(address, 'vantora://keycloak_authorizer', colors),
+      [loginPage, look] as const,
+    );
+
+  const givenUp = meanwhile(openAuth());
+  const sheet = page.getByRole('dialog');
+  await expect(sheet.getByText('Sign in')).toBeVisible();
+  const colorOf = (selector: string, property: string) =>
+    sheet
+      .locator(selector)
+      .evaluate((element, name) => getComputedStyle(element).getPropertyValue(name), property);
+  expect(await colorOf('header', 'background-color')).toBe('rgb(255, 201, 168)');
+  expect(await colorOf('button', 'background-color')).toBe('rgb(28, 20, 67)');
+  expect(await colorOf('button', 'color')).toBe('rgb(255, 255, 255)');
+  await sheet.getByRole('button', { name: 'Close' }).click();
+  expect(await givenUp).toEqual({ type: 'cancel' });
+
+  const signedIn = meanwhile(openAuth());
+  const form = page.frameLocator('dialog iframe');
+  await form.getByLabel('E-mail').fill('sub@kestova.test');
+  await form.getByLabel('Password').fill('kestova');
+  await form.getByRole('button', { name: 'Sign in' }).click();
+  const result = await signedIn;
+  expect('url' in result ? result.url : '').toMatch(/^vantora:\/\/keycloak_authorizer\?code=.+/);
+});

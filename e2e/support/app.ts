@@ -1,0 +1,99 @@
+import { expect, type Locator, type Page } from '@playwright/test';
+import type { Control, MemberName } from './control';
+import { CENTRE } from './device';
+
+const METRES_A_DEGREE = 111_320;
+const MINUTE_MS = 60_000;
+
+export type App = ReturnType<typeof driveApp>;
+
+/** What a person does with the app in this page. Covered screens stay in it, and are not seen. */
+export function driveApp(page: Page, backend: Control) {
+  const context = page.context();
+  const shown = (locator: Locator) => locator.filter({ visible: true }).first();
+  const see = (testId: string) => shown(page.getByTestId(testId));
+  const seeText = (text: string | RegExp) => shown(page.getByText(text));
+  let offsetMinutes = 0;
+
+  /** Loads the app as on a cold start; `link` is the address that opened it. */
+  async function open(link?: string) {
+    await page.goto(`${backend.origin}/${link ? `?open=${encodeURIComponent(link)}` : ''}`);
+  }
+
+  /** An address that opens the running app. */
+  function follow(link: string) {
+    return page.evaluate((detail) => {
+      window.dispatchEvent(new CustomEvent('open-url', { detail }));
+    }, link);
+  }
+
+  /** Skips the stories of a first start; the signed-out home shows next. */
+  async function passWalkthrough() {
+    await see('walkthrough-skip').click();
+    await expect(see('pre-sign-in-sign-in')).toBeVisible();
+  }
+
+  async function setOffset(minutes: number) {
+    offsetMinutes = minutes;
+    await backend.clock(minutes);
+    await context.clock.setSystemTime(Date.now() + minutes * MINUTE_MS);
+  }
+
+  return {
+    page,
+    backend,
+    open,
+    follow,
+    passWalkthrough,
+    see,
+    seeText,
+
+    /** Presses the button, tab, link or choice of this name, or else this text. */
+    async press(name: string | RegExp) {
+      const roles = ['tab', 'link', 'checkbox', 'radio', 'switch', 'option', 'menuitem'] as const;
+      const control = roles.reduce(
+        (known, role) => known.or(page.getByRole(role, { name, exact: true })),
+        page.getByRole('button', { name, exact: true }),
+      );
+      const text = page.getByText(name, { exact: true });
+      await shown(control.or(text)).waitFor();
+      // Sheets and dialogs stand last in the page, and in front of all else.
+      const candidates = (await shown(control).count()) ? control : text;
+      await candidates.filter({ visible: true }).last().click();
+    },
+
+    /**
+     * From a first start to the member's first screen, and from there to `link`. The app is handed
+     * the code that the sign-in page would give it, so the session is a real one.
+     */
+    async signIn(name: MemberName, link?: string) {
+      const [callback] = await Promise.all([backend.signInLink(name), open()]);
+      await passWalkthrough();
+      if (link) await follow(link);
+      await follow(callback);
+      await expect(page.getByTestId('pre-sign-in-sign-in')).toHaveCount(0);
+    },
+
+    /** The short message at the top, with this text or any, while it shows. */
+    banner: (text = '') =>
+      page
+        .locator('[data-testid="CustomAlert"]:not([aria-hidden="true"])')
+        .filter({ hasText: text }),
+
+    /** What the app hears when its user returns to it; a browser without a window never leaves it. */
+    comeBack: () => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange'))),
+
+    /** The town lies around the first position that it hears of: walk away after signing in. */
+    async standAt({ metresNorth }: { metresNorth: number }) {
+      await context.grantPermissions(['geolocation']);
+      const latitude = CENTRE.latitude + metresNorth / METRES_A_DEGREE;
+      await context.setGeolocation({ ...CENTRE, latitude });
+    },
+    refusePosition: () => context.clearPermissions(),
+
+    /** Sets the clocks of the device and of the world, which run on from there. */
+    setTime: (time: string | Date) =>
+      setOffset(Math.round((new Date(time).getTime() - Date.now()) / MINUTE_MS)),
+    passMinutes: (minutes: number) => setOffset(offsetMinutes + minutes),
+  };
+}

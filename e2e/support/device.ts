@@ -1,0 +1,13 @@
+import type { BrowserContextOptions } from '@playwright/test';
+
+/** Where the town lies for a device that has not said otherwise: at the door of Ironworks Gym. */
+export const CENTRE = { latitude: 40.4168, longitude: -3.7038 };
+
+export const PHONE = {
+  viewport: { width: 390, height: 844 },
+  hasTouch: true,
+  locale: 'en-US',
+  timezoneId: 'Europe/Madrid',
+  geolocation: CENTRE,
+  permissions: ['geolocation'],
+} satisfies BrowserContextOptions;

@@ -1,0 +1,59 @@
+import { test as base, expect } from '@playwright/test';
+import { createBackend } from '../../backend';
+import type { Settings } from '../../backend/addresses';
+import { type App, driveApp } from './app';
+import { type Control, controlOf } from './control';
+
+export interface Options {
+  /** Folder of the built page that the back end serves. */
+  webRoot: string;
+  /** Starts from the remote settings of `npm start`, not from the app's built-in ones. */
+  showcase: boolean;
+  /** Remote settings for every journey of a file or group, over those. */
+  flags: Record<string, unknown>;
+  /** Settings of the app, over those that the back end gives. */
+  settings: Settings;
+}
+
+interface Fixtures {
+  backend: Control;
+  app: App;
+  /** Uncaught errors of all pages. A journey that causes one on purpose takes it out. */
+  pageErrors: Error[];
+}
+
+export const test = base.extend<Options & Fixtures>({
+  webRoot: ['', { option: true }],
+  showcase: [false, { option: true }],
+  flags: [{}, { option: true }],
+  settings: [{}, { option: true }],
+
+  // A new one and not a reset: what the last journey's page sent as it closed must not arrive here.
+  backend: async ({ webRoot, settings, showcase, flags }, provide, testInfo) => {
+    const server = createBackend({ webRoot, settings });
+    const backend = controlOf(await server.listen());
+    await backend.reset({ showcase });
+    await backend.flags(flags);
+    await provide(backend);
+    if (testInfo.status !== testInfo.expectedStatus) {
+      const body = JSON.stringify(await backend.log(), null, 1);
+      await testInfo.attach('back end log', { body, contentType: 'application/json' });
+    }
+    await server.close();
+  },
+
+  baseURL: ({ backend }, provide) => provide(backend.origin),
+
+  app: ({ page, backend }, provide) => provide(driveApp(page, backend)),
+
+  pageErrors: [
+    async ({ context }, provide) => {
+      const errors: Error[] = [];
+      context.on('weberror', (event) => errors.push(event.error()));
+      await provide(errors);
+      const uncaught = errors.map(({ stack, message }) => stack || message);
+      expect(uncaught, 'uncaught errors in the page').toEqual([]);
+    },
+    { auto: true },
+  ],
+});

@@ -1,0 +1,7 @@
+export { expect } from '@playwright/test';
+export type { App } from './app';
+export { type Control, type LogEntry, type MemberName, until } from './control';
+export { swipe } from './finger';
+export { test } from './fixtures';
+export { meanwhile } from './meanwhile';
+export { fillIn, signInOnPage } from './sign-in-page';

@@ -1,0 +1,15 @@
+import { join } from 'node:path';
+import { BUILD, buildWebApp, bundle, WEB_ROOT } from '../../scripts/lib';
+
+function pageBesideTheApp(name: string) {
+  const webRoot = join(BUILD, name);
+  const build = () => bundle('web', webRoot, `e2e/${name}/index.ts`);
+  return { testDir: `e2e/${name}`, webRoot, build };
+}
+
+/** What a browser can be pointed at, and where the journeys through each lie. */
+export const pages = {
+  app: { testDir: 'e2e/journeys', webRoot: WEB_ROOT, build: () => buildWebApp(() => {}) },
+  gallery: pageBesideTheApp('gallery'),
+  seams: pageBesideTheApp('seams'),
+};

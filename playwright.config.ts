@@ -1,0 +1,38 @@
+import { availableParallelism } from 'node:os';
+import { defineConfig } from '@playwright/test';
+import { PATIENCE_MS } from './e2e/support/control';
+import { PHONE } from './e2e/support/device';
+import type { Options } from './e2e/support/fixtures';
+import { pages } from './e2e/support/pages';
+import { installedChromium } from './scripts/chromium';
+
+export default defineConfig<Options>({
+  outputDir: 'build/journeys',
+  fullyParallel: true,
+  workers: Math.max(2, Math.floor(availableParallelism() / 2)),
+  // A journey that passes at the second try has found a fault, in the app or in itself.
+  retries: 0,
+  timeout: 90_000,
+  expect: { timeout: PATIENCE_MS },
+  reporter: 'list',
+  use: {
+    ...PHONE,
+    launchOptions: { executablePath: installedChromium() },
+    actionTimeout: PATIENCE_MS,
+    navigationTimeout: PATIENCE_MS,
+    screenshot: 'only-on-failure',
+    // Every journey is recorded. The film would cost more than all else, and snapshots show as much.
+    trace: { mode: 'retain-on-failure', screenshots: false },
+  },
+  // Playwright runs a project's dependency only when some of its own tests are chosen.
+  projects: Object.entries(pages).flatMap(([name, { testDir, webRoot }]) => [
+    {
+      name: `build ${name}`,
+      testDir: 'e2e/support',
+      testMatch: 'build.setup.ts',
+      grep: new RegExp(`The ${name} page`),
+      timeout: 600_000,
+    },
+    { name, testDir, testMatch: '*.spec.ts', dependencies: [`build ${name}`], use: { webRoot } },
+  ]),
+});
