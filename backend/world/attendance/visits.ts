@@ -1,0 +1,84 @@
+import { dayAt, now, today } from '../clock';
+import type { Member } from '../members/member';
+import { done, type Outcome, refused } from '../outcome';
+import type { World } from '../world';
+import type { CheckIn, CheckInStatus, Visit } from './types';
+
+const MAX_ACTIVITIES = 30;
+const MAX_ACTIVITY_LENGTH = 100;
+
+export function checkInStatus(world: World, checkIn: CheckIn): CheckInStatus {
+  const { cancelledAt, confirmsAt, expiresAt } = checkIn;
+  if (cancelledAt !== null) return 'CANCELED';
+  if (now(world) < Math.min(confirmsAt, expiresAt)) return 'PENDING';
+  return confirmsAt <= expiresAt ? 'CONFIRMED' : 'EXPIRED';
+}
+
+/** In whatever state, newest first. */
+export function checkInsOf(world: World, member: Member): CheckIn[] {
+  return world.checkIns
+    .filter(({ memberId }) => memberId === member.id)
+    .reverse()
+    .sort((a, b) => b.at - a.at);
+}
+
+/** Confirmed, or on the way to it. */
+export function isLive(world: World, checkIn: CheckIn): boolean {
+  const status = checkInStatus(world, checkIn);
+  return status === 'PENDING' || status === 'CONFIRMED';
+}
+
+/** Takes a check-in's id, or a booking's for its newest check-in. Finds nobody else's. */
+export function findCheckIn(world: World, member: Member, id: string): CheckIn | undefined {
+  return checkInsOf(world, member).find((checkIn) => checkIn.id === id || checkIn.bookingId === id);
+}
+
+/** Newest first. */
+export function visitsOf(world: World, member: Member): Visit[] {
+  return checkInsOf(world, member).filter(
+    (checkIn) => checkInStatus(world, checkIn) === 'CONFIRMED',
+  );
+}
+
+export function findVisit(world: World, member: Member, id: string): Visit | undefined {
+  const checkIn = findCheckIn(world, member, id);
+  return checkIn && checkInStatus(world, checkIn) === 'CONFIRMED' ? checkIn : undefined;
+}
+
+export interface Statistics {
+  checkInCount: number;
+  partnerCount: number;
+  lastVisit: Visit | null;
+  /** The month's first visit first. */
+  thisMonth: Visit[];
+}
+
+export function statisticsOf(world: World, member: Member): Statistics {
+  const visits = visitsOf(world, member);
+  const month = today(world).slice(0, 7);
+  return {
+    checkInCount: visits.length,
+    partnerCount: new Set(visits.map(({ partnerId }) => partnerId)).size,
+    lastVisit: visits[0] ?? null,
+    thisMonth: visits.filter(({ at }) => dayAt(world, at).startsWith(month)).reverse(),
+  };
+}
+
+/** A second answer replaces the first. */
+export function tellActivities(
+  world: World,
+  member: Member,
+  visitId: string,
+  answer: { ids: string[]; custom: string[] },
+): Outcome<Visit, 'not-found' | 'bad-activities'> {
+  const visit = findVisit(world, member, visitId);
+  if (!visit) return refused('not-found');
+  const tidy = (names: string[]) => [...new Set(names.map((name) => name.trim()).filter(Boolean))];
+  const activities = { ids: tidy(answer.ids), custom: tidy(answer.custom) };
+  const all = [...activities.ids, ...activities.custom];
+  if (all.length > MAX_ACTIVITIES || all.some(({ length }) => length > MAX_ACTIVITY_LENGTH)) {
+    return refused('bad-activities');
+  }
+  visit.activities = activities;
+  return done(visit);
+}

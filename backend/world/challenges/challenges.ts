@@ -1,0 +1,254 @@
+import { daysFromTo, isDay, now, startOfDay, today } from '../clock';
+import { addDays, DAY, HOUR } from '../local-time';
+import { fullName, type Member } from '../members/member';
+import { done, type Outcome, refused } from '../outcome';
+import type { World } from '../world';
+import { findPerson } from './people';
+import type { Challenge, ChallengeStatus, Entry, Person } from './types';
+
+const MAX_TITLE_LENGTH = 100;
+const MAX_DESCRIPTION_LENGTH = 2000;
+const MAX_DAYS = 366;
+const MAX_DAYS_AHEAD = 31;
+const MAX_GOAL = 1_000_000_000;
+const MAX_MULTIPLIER = 1_000_000;
+
+const has = (entries: Entry[], id: string) => entries.some(({ personId }) => personId === id);
+const without = (entries: Entry[], id: string) => entries.filter(({ personId }) => personId !== id);
+
+export function isParticipant(challenge: Challenge, member: Member): boolean {
+  return has(challenge.participants, member.id);
+}
+
+export function phaseOf(
+  world: World,
+  { firstDay, lastDay }: Challenge,
+): 'upcoming' | 'running' | 'ended' {
+  const day = today(world);
+  if (day > lastDay) return 'ended';
+  return day < firstDay ? 'upcoming' : 'running';
+}
+
+/** "Coming soon" is for who has joined: the others can join ahead of the start. */
+export function challengeStatus(
+  world: World,
+  member: Member,
+  challenge: Challenge,
+): ChallengeStatus {
+  const phase = phaseOf(world, challenge);
+  if (phase === 'ended') return 'ended';
+  if (isParticipant(challenge, member))
+    return phase === 'upcoming' ? 'comingSoon' : 'participating';
+  return has(challenge.requests, member.id) ? 'pendingApproval' : 'available';
+}
+
+export function timeLeft(world: World, { lastDay }: Challenge): { days: number; hours: number } {
+  const left = Math.max(0, startOfDay(world, addDays(lastDay, 1)) - now(world));
+  return { days: Math.floor(left / DAY), hours: Math.ceil((left % DAY) / HOUR) };
+}
+
+function isOpenTo({ employerId }: Challenge, member: Member): boolean {
+  return employerId === null || employerId === member.employerId;
+}
+
+/** A member's own first, then by their end. Of those that have ended, only the member's own. */
+export function challengesFor(world: World, member: Member): Challenge[] {
+  if (!member.employerId) return [];
+  const order: ChallengeStatus[] = [
+    'participating',
+    'comingSoon',
+    'pendingApproval',
+    'available',
+    'ended',
+  ];
+  const place = (challenge: Challenge) => order.indexOf(challengeStatus(world, member, challenge));
+  return world.challenges
+    .filter((challenge) => isOpenTo(challenge, member))
+    .filter(
+      (challenge) => phaseOf(world, challenge) !== 'ended' || isParticipant(challenge, member),
+    )
+    .sort((a, b) => place(a) - place(b) || a.lastDay.localeCompare(b.lastDay));
+}
+
+type Unseen = 'not-eligible' | 'not-found';
+
+export function openChallenge(
+  world: World,
+  member: Member,
+  id: string,
+): Outcome<Challenge, Unseen> {
+  if (!member.employerId) return refused('not-eligible');
+  const challenge = world.challenges.find((other) => other.id === id);
+  return challenge && isOpenTo(challenge, member) ? done(challenge) : refused('not-found');
+}
+
+/** The way in for everything that only the owner may do. */
+export function ownChallenge(
+  world: World,
+  member: Member,
+  id: string,
+): Outcome<Challenge, Unseen | 'not-owner'> {
+  const found = openChallenge(world, member, id);
+  return found.ok && found.value.ownerId !== member.id ? refused('not-owner') : found;
+}
+
+function admit(world: World, challenge: Challenge, personId: string): void {
+  challenge.requests = without(challenge.requests, personId);
+  if (!has(challenge.participants, personId))
+    challenge.participants.push({ personId, at: now(world) });
+}
+
+export function joinChallenge(
+  world: World,
+  member: Member,
+  id: string,
+): Outcome<Challenge, Unseen | 'ended' | 'private'> {
+  const found = openChallenge(world, member, id);
+  if (!found.ok || isParticipant(found.value, member)) return found;
+  if (phaseOf(world, found.value) === 'ended') return refused('ended');
+  if (found.value.isPrivate) return refused('private');
+  admit(world, found.value, member.id);
+  return found;
+}
+
+export function askToJoin(
+  world: World,
+  member: Member,
+  id: string,
+): Outcome<Challenge, Unseen | 'ended' | 'public'> {
+  const found = openChallenge(world, member, id);
+  if (!found.ok || isParticipant(found.value, member)) return found;
+  const challenge = found.value;
+  if (phaseOf(world, challenge) === 'ended') return refused('ended');
+  if (!challenge.isPrivate) return refused('public');
+  if (!has(challenge.requests, member.id))
+    challenge.requests.push({ personId: member.id, at: now(world) });
+  return found;
+}
+
+/** Also takes back a request. The owner cannot leave, only delete. */
+export function leaveChallenge(
+  world: World,
+  member: Member,
+  id: string,
+): Outcome<Challenge, Unseen | 'ended' | 'is-owner'> {
+  const found = openChallenge(world, member, id);
+  if (!found.ok) return found;
+  const challenge = found.value;
+  if (challenge.ownerId === member.id) return refused('is-owner');
+  if (phaseOf(world, challenge) === 'ended') return refused('ended');
+  challenge.participants = without(challenge.participants, member.id);
+  challenge.requests = without(challenge.requests, member.id);
+  return found;
+}
+
+/** Oldest first. */
+export function joinRequests(
+  world: World,
+  owner: Member,
+  id: string,
+): Outcome<{ person: Person; at: number }[], Unseen | 'not-owner'> {
+  const found = ownChallenge(world, owner, id);
+  if (!found.ok) return found;
+  return done(
+    found.value.requests.flatMap(({ personId, at }) => {
+      const person = findPerson(world, personId);
+      return person ? [{ person, at }] : [];
+    }),
+  );
+}
+
+export function answerRequest(
+  world: World,
+  owner: Member,
+  request: { challengeId: string; personId: string; accept: boolean },
+): Outcome<Challenge, Unseen | 'not-owner' | 'no-request' | 'ended'> {
+  const found = ownChallenge(world, owner, request.challengeId);
+  if (!found.ok) return found;
+  const challenge = found.value;
+  if (!has(challenge.requests, request.personId)) return refused('no-request');
+  if (!request.accept) challenge.requests = without(challenge.requests, request.personId);
+  else if (phaseOf(world, challenge) === 'ended') return refused('ended');
+  else admit(world, challenge, request.personId);
+  return found;
+}
+
+export function deleteChallenge(
+  world: World,
+  owner: Member,
+  id: string,
+): Outcome<Challenge, Unseen | 'not-owner'> {
+  const found = ownChallenge(world, owner, id);
+  if (found.ok) world.challenges = world.challenges.filter((other) => other !== found.value);
+  return found;
+}
+
+export interface ChallengeDraft {
+  title: string;
+  description: string;
+  firstDay: string;
+  lastDay: string;
+  type: string;
+  goal: number;
+  isPrivate: boolean;
+  checkInMultiplier?: number | null;
+  stepMultiplier?: number | null;
+}
+
+export type DraftRefusal = 'not-eligible' | 'bad-text' | 'bad-period' | 'bad-type' | 'bad-goal';
+
+const isWithin = (n: number, least: number, most: number) => n >= least && n <= most;
+
+/** A member's challenge counts points, and its owner takes part from the start. */
+export function createChallenge(
+  world: World,
+  owner: Member,
+  draft: ChallengeDraft,
+): Outcome<Challenge, DraftRefusal> {
+  const { firstDay, lastDay, type, goal, isPrivate } = draft;
+  const title = draft.title.trim();
+  const description = draft.description.trim();
+  const multipliers = { checkIn: draft.checkInMultiplier ?? 5000, step: draft.stepMultiplier ?? 1 };
+  if (!owner.employerId) return refused('not-eligible');
+  if (
+    !isWithin(title.length, 1, MAX_TITLE_LENGTH) ||
+    !isWithin(description.length, 1, MAX_DESCRIPTION_LENGTH)
+  ) {
+    return refused('bad-text');
+  }
+  // From yesterday on: the form may have been filled in before midnight.
+  const isPeriod =
+    isDay(firstDay) &&
+    isDay(lastDay) &&
+    isWithin(daysFromTo(today(world), firstDay), -1, MAX_DAYS_AHEAD) &&
+    isWithin(daysFromTo(firstDay, lastDay) + 1, 1, MAX_DAYS);
+  if (!isPeriod) return refused('bad-period');
+  if (type !== 'solo' && type !== 'group') return refused('bad-type');
+  const isGoal = Number.isInteger(goal) && isWithin(goal, type === 'solo' ? 1 : 0, MAX_GOAL);
+  if (!isGoal || !Object.values(multipliers).every((n) => isWithin(n, 0, MAX_MULTIPLIER))) {
+    return refused('bad-goal');
+  }
+  const challenge: Challenge = {
+    id: crypto.randomUUID(),
+    title,
+    description,
+    motif: 'trophy',
+    type,
+    metric: 'points',
+    goal,
+    multipliers,
+    firstDay,
+    lastDay,
+    isPrivate,
+    promotedBy: 'teams',
+    creatorName: fullName(owner),
+    ownerId: owner.id,
+    employerId: null,
+    partnerId: null,
+    crowd: { first: 0, count: 0 },
+    participants: [{ personId: owner.id, at: now(world) }],
+    requests: [],
+  };
+  world.challenges.push(challenge);
+  return done(challenge);
+}

@@ -1,0 +1,139 @@
+import { visitsOf } from '../attendance/visits';
+import { dayAt, daysFromTo, today } from '../clock';
+import { addDays } from '../local-time';
+import { findMember, type Member } from '../members/member';
+import { seeded } from '../random';
+import type { World } from '../world';
+import { participantsOf } from './people';
+import type { Challenge, Person } from './types';
+
+interface Effort {
+  steps: number;
+  checkIns: number;
+}
+
+export interface DayScore extends Effort {
+  day: string;
+  score: number;
+}
+
+export interface Standing {
+  person: Person;
+  score: number;
+  /** From 1. Equal scores share a rank. */
+  rank: number;
+  /** Only a solo challenge has a goal for each. */
+  goalAchieved: boolean;
+}
+
+function daysSoFar(world: World, { firstDay, lastDay }: Challenge): string[] {
+  const count = Math.min(daysFromTo(firstDay, lastDay), daysFromTo(firstDay, today(world))) + 1;
+  return Array.from({ length: Math.max(0, count) }, (_, n) => addDays(firstDay, n));
+}
+
+function worth({ metric, multipliers }: Challenge, { steps, checkIns }: Effort): number {
+  if (metric === 'steps') return steps;
+  if (metric === 'check_ins') return checkIns;
+  return Math.round(steps * multipliers.step + checkIns * multipliers.checkIn);
+}
+
+function memberEffort(world: World, challenge: Challenge, member: Member): (day: string) => Effort {
+  const visitDays = visitsOf(world, member)
+    .filter(({ partnerId }) => challenge.partnerId === null || partnerId === challenge.partnerId)
+    .map(({ at }) => dayAt(world, at));
+  return (day) => ({
+    steps: member.steps[day] ?? 0,
+    checkIns: visitDays.filter((other) => other === day).length,
+  });
+}
+
+/** To be asked day after day from the first on, so that the past stays as it was. */
+function neighbourEffort(challenge: Challenge, id: string): () => Effort {
+  const random = seeded(`${challenge.id}/${id}`);
+  const keenness = (random.next() + random.next()) / 2;
+  return () => ({
+    steps: Math.round((1500 + keenness * 12_000) * (0.6 + random.next() * 0.8)),
+    checkIns: random.next() < keenness * 0.7 ? 1 : 0,
+  });
+}
+
+function scoresOn(
+  world: World,
+  challenge: Challenge,
+  personId: string,
+  days: string[],
+): DayScore[] {
+  const member = findMember(world, personId);
+  const effortOn = member
+    ? memberEffort(world, challenge, member)
+    : neighbourEffort(challenge, personId);
+  return days.map((day) => {
+    const effort = effortOn(day);
+    return { day, ...effort, score: worth(challenge, effort) };
+  });
+}
+
+const total = (scored: { score: number }[]) => scored.reduce((sum, { score }) => sum + score, 0);
+
+/** From the first day to today, whenever the member joined. */
+export function scoresByDay(world: World, challenge: Challenge, member: Member): DayScore[] {
+  return scoresOn(world, challenge, member.id, daysSoFar(world, challenge));
+}
+
+/** Best first. */
+export function leaderboard(world: World, challenge: Challenge): Standing[] {
+  const days = daysSoFar(world, challenge);
+  const scored = participantsOf(world, challenge)
+    .map((person) => ({ person, score: total(scoresOn(world, challenge, person.id, days)) }))
+    .sort((a, b) => b.score - a.score);
+  let rank = 0;
+  return scored.map(({ person, score }, index) => {
+    if (score !== scored[index - 1]?.score) rank = index + 1;
+    return {
+      person,
+      score,
+      rank,
+      goalAchieved: challenge.type === 'solo' && score >= challenge.goal,
+    };
+  });
+}
+
+export function standingOf(board: Standing[], member: Member): Standing | undefined {
+  return board.find(({ person }) => person.id === member.id);
+}
+
+export function groupScore(board: Standing[]): number {
+  return total(board);
+}
+
+/** The way to the goal: the member's in a solo challenge, else the group's. Null without a goal. */
+export function progressOf(challenge: Challenge, board: Standing[], member: Member) {
+  const { type, goal } = challenge;
+  if (goal === 0) return null;
+  const score = type === 'solo' ? (standingOf(board, member)?.score ?? 0) : groupScore(board);
+  return { score, goal, percentage: Math.min(100, Math.floor((score / goal) * 100)) };
+}
+
+export interface ScoreBand {
+  /** The lowest score of the band. */
+  score: number;
+  count: number;
+  /** Share of all participants in this band, 0 to 100. */
+  percentage: number;
+  /** Share of all participants below this band, 0 to 100. */
+  percentile: number;
+}
+
+/** How the scores are spread, lowest band first. */
+export function scoreBands(board: Standing[], atMost = 10): ScoreBand[] {
+  const best = board[0]?.score;
+  if (best === undefined) return [];
+  const width = Math.ceil((best + 1) / atMost);
+  const share = (count: number) => Math.round((count / board.length) * 100);
+  const below = (limit: number) => board.filter(({ score }) => score < limit).length;
+  return Array.from({ length: Math.floor(best / width) + 1 }, (_, n) => {
+    const score = n * width;
+    const count = below(score + width) - below(score);
+    return { score, count, percentage: share(count), percentile: share(below(score)) };
+  });
+}

@@ -1,0 +1,98 @@
+import { now } from '../clock';
+import { done, type Outcome, refused } from '../outcome';
+import type { World } from '../world';
+import { findEmployer } from './employers';
+import { findByEmail, findMember, isEmailAddress, type Member } from './member';
+import { planOf } from './subscription';
+import type { Invitation } from './types';
+
+const MAX_NAME_LENGTH = 80;
+
+export interface Family {
+  members: Member[];
+  invitations: Invitation[];
+  places: number;
+  /** An invitation keeps its place. */
+  free: number;
+}
+
+export function familyOf(world: World, holder: Member): Family {
+  const members = world.members.filter(({ holderId }) => holderId === holder.id);
+  const invitations = world.invitations.filter(({ holderId }) => holderId === holder.id);
+  const places =
+    holder.eligibility === 'ASSOCIATE' ? (findEmployer(holder.employerId)?.familyPlaces ?? 0) : 0;
+  const free = Math.max(0, places - members.length - invitations.length);
+  return { members, invitations, places, free };
+}
+
+export function invitationFor(world: World, email: string): Invitation | undefined {
+  const wanted = email.trim().toLowerCase();
+  return world.invitations.find((invitation) => invitation.email === wanted);
+}
+
+export type InviteRefusal =
+  'not-an-employee' | 'bad-name' | 'bad-email' | 'already-in' | 'family-full';
+
+export function inviteToFamily(
+  world: World,
+  holder: Member,
+  guest: { name: string; email: string },
+): Outcome<Invitation, InviteRefusal> {
+  const name = guest.name.trim();
+  const email = guest.email.trim().toLowerCase();
+  if (holder.eligibility !== 'ASSOCIATE') return refused('not-an-employee');
+  if (!name || name.length > MAX_NAME_LENGTH) return refused('bad-name');
+  if (!isEmailAddress(email)) return refused('bad-email');
+  const earlier = invitationFor(world, email);
+  if (earlier?.holderId === holder.id) return done(earlier);
+  if (earlier || findByEmail(world, email)?.employerId) return refused('already-in');
+  if (familyOf(world, holder).free === 0) return refused('family-full');
+  const invitation = { id: crypto.randomUUID(), holderId: holder.id, name, email, at: now(world) };
+  world.invitations.push(invitation);
+  return done(invitation);
+}
+
+/** Takes up the invitation to the member's own address, and answers with who sent it. */
+export function acceptInvitation(
+  world: World,
+  member: Member,
+): Outcome<Member, 'not-invited' | 'already-in'> {
+  const invitation = invitationFor(world, member.email);
+  const holder = invitation && findMember(world, invitation.holderId);
+  if (!holder) return refused('not-invited');
+  if (member.employerId) return refused('already-in');
+  world.invitations = world.invitations.filter((other) => other !== invitation);
+  joinFamily(member, holder);
+  return done(holder);
+}
+
+export function joinFamily(member: Member, holder: Member): void {
+  member.eligibility = 'FAMILY_MEMBER';
+  member.employerId = holder.employerId;
+  member.holderId = holder.id;
+  member.claims.client_type = 'STANDARD';
+}
+
+/** Takes the id of a family member or of an invitation. A plan lasts as long as it is paid for. */
+export function removeFromFamily(
+  world: World,
+  holder: Member,
+  id: string,
+): Outcome<null, 'not-found'> {
+  const family = familyOf(world, holder);
+  if (family.invitations.some((invitation) => invitation.id === id)) {
+    world.invitations = world.invitations.filter((invitation) => invitation.id !== id);
+    return done(null);
+  }
+  const member = family.members.find((relative) => relative.id === id);
+  if (!member) return refused('not-found');
+  const plan = planOf(world, member);
+  if (plan && member.subscription) {
+    member.subscription.cancellation = { at: plan.renewsAt, canBeUndone: false };
+  }
+  member.eligibility = 'NON_EMPLOYEE';
+  member.employerId = null;
+  member.holderId = null;
+  member.claims.client_type = 'NONE';
+  return done(null);
+}

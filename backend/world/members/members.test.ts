@@ -1,0 +1,119 @@
+import { DAY } from '../local-time';
+import { got, must, stillWorld } from '../testing';
+import { acceptInvitation, familyOf, inviteToFamily, removeFromFamily } from './family';
+import {
+  cancelPlan,
+  choosePlan,
+  pausePlan,
+  payNow,
+  planOf,
+  repurchasablePlan,
+  resumePlan,
+  suspendPlan,
+  undoCancellation,
+} from './subscription';
+
+describe('plans', () => {
+  test('a first plan has its free days, ends when the paid period does, and can be bought again', () => {
+    const { world, who, wait, refusal } = stillWorld();
+    const mem = who('mem');
+    expect(got(choosePlan(world, mem, 'plan-flow'))).toMatchObject({
+      status: 'ACTIVE',
+      inTrial: true,
+    });
+    expect(got(cancelPlan(world, mem))).toMatchObject({
+      status: 'CANCELLATION_SCHEDULED',
+      isUsable: true,
+    });
+    expect(got(undoCancellation(world, mem)).status).toBe('ACTIVE');
+
+    got(cancelPlan(world, mem));
+    wait(30 * DAY);
+    expect(planOf(world, mem)).toBeNull();
+    expect(refusal(() => undoCancellation(world, mem))).toBe('not-scheduled');
+    expect(repurchasablePlan(world, mem)?.id).toBe('plan-flow');
+    expect(got(choosePlan(world, mem, 'plan-flow'))).toMatchObject({
+      status: 'ACTIVE',
+      inTrial: false,
+    });
+  });
+
+  test('a dearer plan starts at once, a cheaper one with the next period', () => {
+    const { world, who, wait } = stillWorld();
+    const sub = who('sub');
+    expect(got(choosePlan(world, sub, 'plan-summit')).planId).toBe('plan-summit');
+    expect(got(choosePlan(world, sub, 'plan-stride'))).toMatchObject({
+      planId: 'plan-summit',
+      status: 'DOWNGRADE_SCHEDULED',
+    });
+    wait(30 * DAY);
+    expect(planOf(world, sub)).toMatchObject({ planId: 'plan-stride', status: 'ACTIVE' });
+    expect(got(choosePlan(world, sub, 'plan-flow')).planId).toBe('plan-flow');
+  });
+
+  test('a pause begins and ends with the clock, or when the member resumes', () => {
+    const { world, who, wait } = stillWorld();
+    expect(got(pausePlan(world, who('sub'), 7, 2))).toMatchObject({
+      status: 'PAUSE_SCHEDULED',
+      isUsable: true,
+    });
+    wait(2 * DAY);
+    expect(planOf(world, who('sub'))).toMatchObject({ status: 'PAUSED', isUsable: false });
+    wait(7 * DAY);
+    expect(planOf(world, who('sub'))?.status).toBe('ACTIVE');
+    expect(got(resumePlan(world, who('pau'))).status).toBe('ACTIVE');
+  });
+
+  test('only paying lifts a suspension, and not one for fraud', () => {
+    const { world, who, refusal } = stillWorld();
+    const sus = who('sus');
+    expect(refusal(() => choosePlan(world, sus, 'plan-summit'))).toBe('plan-suspended');
+    expect(got(payNow(world, sus)).status).toBe('ACTIVE');
+    got(suspendPlan(world, sus, 'FRAUD'));
+    expect(refusal(() => payNow(world, sus))).toBe('not-allowed');
+    expect(refusal(() => cancelPlan(world, sus))).toBe('not-allowed');
+  });
+
+  test('what cannot be had is refused', () => {
+    const { world, who, refusal } = stillWorld();
+    expect(refusal(() => choosePlan(world, who('ine'), 'plan-flow'))).toBe('not-eligible');
+    expect(refusal(() => choosePlan(world, who('mem'), 'plan-gold'))).toBe('unknown-plan');
+    expect(refusal(() => pausePlan(world, who('mem'), 7))).toBe('no-plan');
+    expect(refusal(() => pausePlan(world, who('sub'), Number.NaN))).toBe('bad-period');
+  });
+});
+
+describe('families', () => {
+  test('an invitation keeps a place, and lets its addressee alone in', () => {
+    const { world, who, refusal } = stillWorld();
+    const invite = (email: string) => inviteToFamily(world, who('sub'), { name: 'Priya', email });
+    expect(got(invite(' INE@kestova.test'))).toBe(got(invite('ine@kestova.test')));
+    expect(refusal(() => invite('own@kestova.test'))).toBe('already-in');
+    expect(refusal(() => invite('nobody'))).toBe('bad-email');
+    got(invite('aunt@example.test'));
+    expect(refusal(() => invite('uncle@example.test'))).toBe('family-full');
+
+    expect(refusal(() => acceptInvitation(world, who('mem')))).toBe('not-invited');
+    got(acceptInvitation(world, who('ine')));
+    expect(familyOf(world, who('sub'))).toMatchObject({
+      free: 0,
+      members: [who('ine'), who('fam')],
+    });
+    expect(choosePlan(world, who('ine'), 'plan-flow').ok).toBe(true);
+    expect(refusal(() => inviteToFamily(world, who('ine'), { name: 'A', email: 'a@b.test' }))).toBe(
+      'not-an-employee',
+    );
+  });
+
+  test('who is removed by their holder keeps the plan as long as it is paid for', () => {
+    const { world, who, wait, refusal } = stillWorld();
+    const fam = who('fam');
+    expect(refusal(() => removeFromFamily(world, who('own'), fam.id))).toBe('not-found');
+    got(removeFromFamily(world, who('sub'), fam.id));
+    expect(must(planOf(world, fam)).isUsable).toBe(true);
+    expect(refusal(() => undoCancellation(world, fam))).toBe('not-allowed');
+    wait(30 * DAY);
+    expect(planOf(world, fam)).toBeNull();
+    expect(refusal(() => choosePlan(world, fam, 'plan-flow'))).toBe('not-eligible');
+  });
+});

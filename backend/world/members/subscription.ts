@@ -1,0 +1,208 @@
+import { now } from '../clock';
+import { DAY } from '../local-time';
+import { done, type Outcome, refused } from '../outcome';
+import { findPlan, type Plan, type PlanId } from '../plans';
+import type { World } from '../world';
+import type { Member } from './member';
+import type { PlanStatus, Subscription } from './types';
+
+const BILLING_PERIOD = 30 * DAY;
+const FAMILY_SURCHARGE = 1.2;
+export const MAX_PAUSE_DAYS = 90;
+
+/** A subscription as it stands now: what has run its course is gone from it. */
+export interface CurrentPlan extends Subscription {
+  plan: Plan;
+  status: PlanStatus;
+  /** Whether it lets the member check in and book. */
+  isUsable: boolean;
+  inTrial: boolean;
+  renewsAt: number;
+}
+
+function settled(subscription: Subscription, at: number): Subscription {
+  const { downgrade, pause } = subscription;
+  return {
+    ...subscription,
+    ...(downgrade && downgrade.at <= at && { planId: downgrade.planId, downgrade: null }),
+    pause: pause && pause.until > at ? pause : null,
+  };
+}
+
+function statusOf(
+  { cancellation, suspension, pause, downgrade }: Subscription,
+  at: number,
+): PlanStatus {
+  if (cancellation && cancellation.at <= at) return 'CANCELED';
+  if (suspension) return 'SUSPENDED';
+  if (pause && pause.from <= at) return 'PAUSED';
+  if (cancellation) return 'CANCELLATION_SCHEDULED';
+  if (pause) return 'PAUSE_SCHEDULED';
+  return downgrade ? 'DOWNGRADE_SCHEDULED' : 'ACTIVE';
+}
+
+/** The member's newest order, also when it has ended. */
+export function orderOf(world: World, member: Member, at = now(world)): CurrentPlan | null {
+  const subscription = member.subscription && settled(member.subscription, at);
+  const plan = subscription && findPlan(subscription.planId);
+  if (!subscription || !plan) return null;
+  const status = statusOf(subscription, at);
+  const periods = Math.floor((at - subscription.startedAt) / BILLING_PERIOD) + 1;
+  return {
+    ...subscription,
+    plan,
+    status,
+    isUsable: status !== 'CANCELED' && status !== 'SUSPENDED' && status !== 'PAUSED',
+    inTrial: subscription.trialEndsAt !== null && at < subscription.trialEndsAt,
+    renewsAt: subscription.startedAt + periods * BILLING_PERIOD,
+  };
+}
+
+/** The plan that the member has, paused or suspended as it may be. */
+export function planOf(world: World, member: Member, at = now(world)): CurrentPlan | null {
+  const order = orderOf(world, member, at);
+  return order?.status === 'CANCELED' ? null : order;
+}
+
+export function repurchasablePlan(world: World, member: Member): Plan | null {
+  const order = orderOf(world, member);
+  return order?.status === 'CANCELED' ? order.plan : null;
+}
+
+export function priceFor(eligibility: string, plan: Plan): number {
+  const factor = eligibility === 'FAMILY_MEMBER' ? FAMILY_SURCHARGE : 1;
+  return Math.round(plan.price * factor * 100) / 100;
+}
+
+const TRIAL_DAYS: Partial<Record<PlanId, number>> = { 'plan-stride': 7, 'plan-flow': 7 };
+
+/** Only a member's first plan starts with free days. */
+export function trialDaysFor(member: Member, plan: Plan): number {
+  return member.subscription ? 0 : (TRIAL_DAYS[plan.id] ?? 0);
+}
+
+export function newSubscription(planId: PlanId, at: number, orderId: string): Subscription {
+  return {
+    orderId,
+    planId,
+    startedAt: at,
+    trialEndsAt: null,
+    cancellation: null,
+    pause: null,
+    downgrade: null,
+    suspension: null,
+    paymentDue: false,
+  };
+}
+
+function amend(
+  world: World,
+  member: Member,
+  changes: Partial<Subscription>,
+): Outcome<CurrentPlan, 'no-plan'> {
+  if (member.subscription) {
+    member.subscription = { ...settled(member.subscription, now(world)), ...changes };
+  }
+  const order = orderOf(world, member);
+  return order ? done(order) : refused('no-plan');
+}
+
+export type PlanRefusal =
+  | 'unknown-plan'
+  | 'not-eligible'
+  | 'no-plan'
+  | 'plan-paused'
+  | 'plan-suspended'
+  | 'plan-ending'
+  | 'not-scheduled'
+  | 'not-allowed'
+  | 'bad-period';
+
+type PlanOutcome = Outcome<CurrentPlan, PlanRefusal>;
+
+/**
+ * Buys a first plan, buys again or changes. A dearer plan starts at once, a cheaper one when the
+ * paid period ends; choosing the plan one has calls off a change or a cancellation to come.
+ */
+export function choosePlan(world: World, member: Member, planId: string): PlanOutcome {
+  const plan = findPlan(planId);
+  if (!plan) return refused('unknown-plan');
+  if (!member.employerId && !member.formerEmployerId && !member.campaignId) {
+    return refused('not-eligible');
+  }
+  const current = planOf(world, member);
+  if (!current) {
+    const at = now(world);
+    const trialDays = trialDaysFor(member, plan);
+    member.subscription = newSubscription(plan.id, at, `order-${crypto.randomUUID().slice(0, 8)}`);
+    return amend(world, member, { trialEndsAt: trialDays ? at + trialDays * DAY : null });
+  }
+  if (current.status === 'SUSPENDED') return refused('plan-suspended');
+  if (current.status === 'PAUSED') return refused('plan-paused');
+  if (current.cancellation?.canBeUndone === false) return refused('plan-ending');
+  const change =
+    plan.price < current.plan.price
+      ? { downgrade: { planId: plan.id, at: current.renewsAt } }
+      : { planId: plan.id, downgrade: null };
+  return amend(world, member, { ...change, cancellation: null });
+}
+
+export function undoDowngrade(world: World, member: Member): PlanOutcome {
+  if (!planOf(world, member)?.downgrade) return refused('not-scheduled');
+  return amend(world, member, { downgrade: null });
+}
+
+/** The plan lasts as long as it is paid for: an unpaid one ends at once. */
+export function cancelPlan(world: World, member: Member): PlanOutcome {
+  const current = planOf(world, member);
+  if (!current) return refused('no-plan');
+  if (current.suspension === 'FRAUD') return refused('not-allowed');
+  if (current.cancellation) return done(current);
+  const at = current.suspension ? now(world) : current.renewsAt;
+  return amend(world, member, { cancellation: { at, canBeUndone: true }, downgrade: null });
+}
+
+export function undoCancellation(world: World, member: Member): PlanOutcome {
+  const cancellation = planOf(world, member)?.cancellation;
+  if (!cancellation) return refused('not-scheduled');
+  if (!cancellation.canBeUndone) return refused('not-allowed');
+  return amend(world, member, { cancellation: null });
+}
+
+export function pausePlan(
+  world: World,
+  member: Member,
+  days: number,
+  startsInDays = 0,
+): PlanOutcome {
+  const current = planOf(world, member);
+  if (!current) return refused('no-plan');
+  const isDayCount = (n: number) => Number.isInteger(n) && n >= 0 && n <= MAX_PAUSE_DAYS;
+  if (days < 1 || !isDayCount(days) || !isDayCount(startsInDays)) return refused('bad-period');
+  if (current.status === 'SUSPENDED') return refused('plan-suspended');
+  if (current.status === 'PAUSED') return refused('plan-paused');
+  if (current.cancellation) return refused('plan-ending');
+  const from = now(world) + startsInDays * DAY;
+  return amend(world, member, { pause: { from, until: from + days * DAY } });
+}
+
+/** Ends a pause, or calls off one to come. */
+export function resumePlan(world: World, member: Member): PlanOutcome {
+  if (!planOf(world, member)?.pause) return refused('not-scheduled');
+  return amend(world, member, { pause: null });
+}
+
+export function suspendPlan(
+  world: World,
+  member: Member,
+  suspension: NonNullable<Subscription['suspension']>,
+): PlanOutcome {
+  return planOf(world, member) ? amend(world, member, { suspension }) : refused('no-plan');
+}
+
+export function payNow(world: World, member: Member): PlanOutcome {
+  const current = planOf(world, member);
+  if (!current) return refused('no-plan');
+  if (current.suspension === 'FRAUD') return refused('not-allowed');
+  return amend(world, member, { suspension: null, paymentDue: false });
+}

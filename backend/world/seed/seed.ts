@@ -1,0 +1,16 @@
+import { partnerOf } from '../catalogue/partners';
+import { now } from '../clock';
+import { emptyWorld, type World } from '../world';
+import { seedChallenges } from './challenges';
+import { seedMembers } from './members';
+import { seedPast } from './past';
+
+/** The world as it is at first, with its past counted back from this moment. */
+export function seedWorld(timeZone = Intl.DateTimeFormat().resolvedOptions().timeZone): World {
+  const world = emptyWorld(timeZone);
+  const members = seedMembers(now(world));
+  world.members = Object.values(members);
+  seedPast(world, members);
+  world.challenges = seedChallenges(world, members, partnerOf('ironworks-gym').id);
+  return world;
+}

@@ -1,0 +1,103 @@
+import type { Booking, CheckIn, Checkout, FilledForm } from './attendance/types';
+import type { Challenge } from './challenges/types';
+import { isTimeZone } from './local-time';
+import type { Member } from './members/member';
+import type { Invitation } from './members/types';
+import { DEFAULT_CENTRE, isPosition, type Position } from './town/geo';
+
+/**
+ * All that is stored: plain data that JSON keeps whole. The rules change it in place and never
+ * wait in between, so of two requests at once the second sees all that the first did.
+ * Instants are milliseconds since 1970, days are `yyyy-MM-dd` in the town's time zone.
+ */
+export interface World {
+  offsetMinutes: number;
+  /** Null until a request brings a position. */
+  centre: Position | null;
+  timeZone: string;
+  members: Member[];
+  invitations: Invitation[];
+  bookings: Booking[];
+  checkouts: Checkout[];
+  checkIns: CheckIn[];
+  forms: FilledForm[];
+  ratings: Rating[];
+  reviewReports: ReviewReport[];
+  summaryVotes: SummaryVote[];
+  favourites: Favourite[];
+  activations: Activation[];
+  challenges: Challenge[];
+}
+
+export interface Rating {
+  id: string;
+  memberId: string;
+  partnerId: string;
+  visitId: string;
+  score: number;
+  review: string | null;
+  tagIds: string[];
+  at: number;
+}
+
+export interface ReviewReport {
+  memberId: string;
+  reviewId: string;
+  reason: string;
+  at: number;
+}
+
+export interface SummaryVote {
+  id: string;
+  memberId: string;
+  summaryId: string;
+  isPositive: boolean;
+}
+
+export interface Favourite {
+  memberId: string;
+  kind: 'PARTNER' | 'CLASS' | 'APP';
+  id: string;
+  at: number;
+}
+
+export interface Activation {
+  memberId: string;
+  appId: string;
+  at: number;
+}
+
+export function emptyWorld(timeZone: string): World {
+  return {
+    offsetMinutes: 0,
+    centre: null,
+    timeZone,
+    members: [],
+    invitations: [],
+    bookings: [],
+    checkouts: [],
+    checkIns: [],
+    forms: [],
+    ratings: [],
+    reviewReports: [],
+    summaryVotes: [],
+    favourites: [],
+    activations: [],
+    challenges: [],
+  };
+}
+
+export function centreOf(world: World): Position {
+  return world.centre ?? DEFAULT_CENTRE;
+}
+
+/** The town comes to the first position that it hears of, and stays there. */
+export function placeTown(world: World, position: Position): void {
+  if (world.centre || !isPosition(position)) return;
+  world.centre = { latitude: position.latitude, longitude: position.longitude };
+}
+
+/** Takes over a device's time zone, unless there is none of that name. */
+export function learnTimeZone(world: World, timeZone: string): void {
+  if (isTimeZone(timeZone)) world.timeZone = timeZone;
+}
