@@ -1,7 +1,7 @@
 // Lets this file import others in TypeScript.
 import 'tsx/cjs';
 import type { ExpoConfig } from 'expo/config';
-import { settingsFor } from './backend/addresses';
+import { phoneSettings } from './scripts/phone-settings';
 import fonts from './src/platform/fonts/embedded.json';
 
 const { env } = process;
@@ -9,10 +9,7 @@ const { env } = process;
 /** Where a phone finds the services; see "On a phone" in the README. */
 const origin = env.KESTOVA_ORIGIN || 'http://localhost:8100';
 
-/** Each setting can be given in the environment under its own name. */
-const buildConstants = Object.fromEntries(
-  Object.entries(settingsFor(origin)).map(([name, value]) => [name, env[name] || value]),
-);
+const buildConstants = phoneSettings(origin, env);
 
 /** Web addresses under these hosts open the app where it is installed. */
 const webHosts = [
@@ -20,6 +17,12 @@ const webHosts = [
   buildConstants.DOMAIN,
   buildConstants.DEEPLINKS_KESTOVA_DOMAIN,
 ];
+
+/** A phone answers whether it can open an address only for the schemes that the app names. */
+const askedSchemes = {
+  android: ['geo', 'google.navigation', 'mailto', 'market', 'tel', 'waze'],
+  ios: ['comgooglemaps', 'instagram-stories', 'mailto', 'maps', 'tel', 'waze'],
+};
 
 const brandInk = '#1C1443';
 const whyLocation = 'Kestova shows gyms, studios and classes near you.';
@@ -38,7 +41,23 @@ const config: ExpoConfig = {
     package: 'com.kestova.app',
     versionCode: 100,
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: brandInk },
-    permissions: ['ACCESS_FINE_LOCATION', 'POST_NOTIFICATIONS', 'SCHEDULE_EXACT_ALARM'],
+    // Without the Firebase project's file Android gives the app no push token.
+    googleServicesFile: env.GOOGLE_SERVICES_FILE || undefined,
+    // A backup would carry the member's session to wherever it is restored.
+    allowBackup: false,
+    permissions: [
+      'ACCESS_FINE_LOCATION',
+      'ACTIVITY_RECOGNITION',
+      'POST_NOTIFICATIONS',
+      'SCHEDULE_EXACT_ALARM',
+      'android.permission.health.READ_STEPS',
+    ],
+    // Libraries bring these; the app looks at none of the member's files or photos.
+    blockedPermissions: [
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.READ_MEDIA_IMAGES',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+    ],
     intentFilters: [
       {
         action: 'VIEW',
@@ -52,6 +71,11 @@ const config: ExpoConfig = {
     bundleIdentifier: 'com.kestova.app',
     buildNumber: '100',
     supportsTablet: false,
+    infoPlist: {
+      LSApplicationQueriesSchemes: askedSchemes.ios,
+      // The share sheet's "Save Image" ends an app that gives no reason.
+      NSPhotoLibraryAddUsageDescription: 'Kestova saves the badge that you chose to your photos.',
+    },
     associatedDomains: webHosts.map((host) => `applinks:${host}`),
   },
   plugins: [
@@ -69,7 +93,44 @@ const config: ExpoConfig = {
       'expo-tracking-transparency',
       { userTrackingPermission: 'Kestova uses this to suggest what fits you best.' },
     ],
-    ['expo-build-properties', { android: { usesCleartextTraffic: origin.startsWith('http:') } }],
+    [
+      'expo-build-properties',
+      {
+        android: {
+          usesCleartextTraffic: origin.startsWith('http:'),
+          // Health Connect's lowest.
+          minSdkVersion: 26,
+          manifestQueries: {
+            package: ['com.instagram.android'],
+            intent: askedSchemes.android.map((scheme) => ({ action: 'VIEW', data: { scheme } })),
+          },
+        },
+      },
+    ],
+    [
+      'expo-calendar',
+      {
+        calendarPermission: 'Kestova puts the classes that you book into your calendar.',
+        remindersPermission: false,
+      },
+    ],
+    [
+      'react-native-maps',
+      {
+        androidGoogleMapsApiKey: buildConstants.GOOGLE_MAPS_API_KEY_ANDROID,
+        iosGoogleMapsApiKey: buildConstants.GOOGLE_MAPS_API_KEY_IOS,
+      },
+    ],
+    [
+      '@kingstinct/react-native-healthkit',
+      {
+        background: false,
+        NSHealthShareUsageDescription: 'Kestova counts your steps in the challenges that you join.',
+        NSHealthUpdateUsageDescription: 'Kestova only reads your steps, and changes nothing.',
+      },
+    ],
+    'react-native-health-connect',
+    '@react-native-community/datetimepicker',
     'expo-localization',
     'expo-notifications',
     'expo-web-browser',

@@ -8,6 +8,8 @@ export const prefixes = {
   streams: '/streams',
   kestovaApi: '/kestova-api',
   autocomplete: '/autocomplete',
+  map: '/map',
+  places: '/places',
   texts: '/texts',
   site: '/site',
   shop: '/shop',
@@ -51,6 +53,9 @@ export function settingsFor(origin: string, more: Settings = {}): Settings {
     DOMAIN: domain,
     S_DOMAIN: `checkout.${domain}`,
     DEEPLINKS_KESTOVA_DOMAIN: 'links.kestova.test',
+    MAP_STYLE_URL: `${origin}${prefixes.map}/style.json`,
+    PLACES_URL: origin + prefixes.places,
+    PLACES_API_KEY: 'localplaceskey',
     TEXTS_URL: origin + prefixes.texts,
     REMOTE_CONFIG_URL: origin + prefixes.remoteConfig,
     EXPERIMENTS_URL: origin + prefixes.experiments,
@@ -65,3 +70,14 @@ export function settingsFor(origin: string, more: Settings = {}): Settings {
     ...more,
   };
 }
+
+/**
+ * Accounts with Google and Meta, for which no back end can stand in. With these values a phone's map
+ * has markers but no streets, and the account chooser and the story composer refuse.
+ */
+export const phoneOnlySettings: Settings = {
+  GOOGLE_MAPS_API_KEY_ANDROID: 'no-key',
+  GOOGLE_MAPS_API_KEY_IOS: 'no-key',
+  GOOGLE_OAUTH_CLIENT_ID: 'no-client.apps.googleusercontent.com',
+  META_APP_ID: '0',
+};

@@ -11,6 +11,7 @@ const COPIED = [
   'index.ts',
   'assets',
   'backend/addresses.ts',
+  'scripts/phone-settings.ts',
   'src/platform/fonts/embedded.json',
 ];
 
@@ -25,6 +26,14 @@ const ENTRIES: readonly (readonly [what: string, file: string, text: string | Re
   ['verified links on Android', MANIFEST, 'android:autoVerify="true"'],
   ['position on Android', MANIFEST, 'android.permission.ACCESS_FINE_LOCATION'],
   ['notifications on Android', MANIFEST, 'android.permission.POST_NOTIFICATIONS'],
+  ['calendar on Android', MANIFEST, 'android.permission.WRITE_CALENDAR'],
+  ['steps on Android', MANIFEST, 'android.permission.health.READ_STEPS'],
+  ['why the steps on Android', MANIFEST, 'androidx.health.ACTION_SHOW_PERMISSIONS_RATIONALE'],
+  ['map key on Android', MANIFEST, 'com.google.android.geo.API_KEY'],
+  ['Instagram on Android', MANIFEST, '<package android:name="com.instagram.android"'],
+  ['map apps on Android', MANIFEST, 'android:scheme="waze"'],
+  ['no photos on Android', MANIFEST, /READ_MEDIA_IMAGES"[^>]*tools:node="remove"/],
+  ['no backup on Android', MANIFEST, 'android:allowBackup="false"'],
   ['icon on Android', 'android/app/src/main/res/mipmap-anydpi-v26/ic_launcher.xml', 'foreground'],
   ['splash on Android', 'android/app/src/main/res/values/styles.xml', 'splashscreen_logo'],
   ['address scheme on iOS', INFO, '<string>vantora</string>'],
@@ -32,6 +41,15 @@ const ENTRIES: readonly (readonly [what: string, file: string, text: string | Re
   ['short links on iOS', 'ios/Kestova/Kestova.entitlements', 'applinks:links.kestova.test'],
   ['why the position on iOS', INFO, /NSLocationWhenInUseUsageDescription<\/key>\s*<string>Kestova/],
   ['why tracking on iOS', INFO, /NSUserTrackingUsageDescription<\/key>\s*<string>Kestova/],
+  [
+    'why the calendar on iOS',
+    INFO,
+    /NSCalendarsFullAccessUsageDescription<\/key>\s*<string>Kestova/,
+  ],
+  ['why the steps on iOS', INFO, /NSHealthShareUsageDescription<\/key>\s*<string>Kestova/],
+  ['steps on iOS', 'ios/Kestova/Kestova.entitlements', 'com.apple.developer.healthkit'],
+  ['map key on iOS', 'ios/Kestova/AppDelegate.swift', 'GMSServices.provideAPIKey'],
+  ['Instagram on iOS', INFO, '<string>instagram-stories</string>'],
   ['icon on iOS', 'ios/Kestova/Images.xcassets/AppIcon.appiconset/Contents.json', 'filename'],
   ['splash on iOS', 'ios/Kestova/SplashScreen.storyboard', 'SplashScreenLogo'],
 ];

@@ -1,4 +1,4 @@
-import { PermissionsAndroid } from 'react-native';
+import { PermissionsAndroid, Platform } from 'react-native';
 import { answerByType, type PermissionAnswers } from './by-type';
 import { notifications } from './kit';
 import { permissionNames } from './names';
@@ -13,7 +13,11 @@ const requested: Record<string, DevicePermissionStatus> = {
   never_ask_again: 'blocked',
 };
 
+const given: PermissionAnswers = { check: async () => 'granted', request: async () => 'granted' };
+
 function find(type: string): PermissionAnswers | undefined {
+  // Before Android 10 there is no such permission to ask for, and the system would refuse it.
+  if (type === permissionNames.activityRecognition && Number(Platform.Version) < 29) return given;
   const permission = Object.values(PermissionsAndroid.PERMISSIONS).find((name) => name === type);
   if (!permission) return undefined;
   return {

@@ -1,3 +1,4 @@
+import { getCalendarPermissionsAsync, requestCalendarPermissionsAsync } from 'expo-calendar/legacy';
 import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location';
 import {
   getTrackingPermissionsAsync,
@@ -20,6 +21,10 @@ const known: Record<string, PermissionAnswers> = {
   'ios.permission.APP_TRACKING_TRANSPARENCY': fromKit({
     check: () => getTrackingPermissionsAsync(),
     request: () => requestTrackingPermissionsAsync(),
+  }),
+  'ios.permission.CALENDARS': fromKit({
+    check: () => getCalendarPermissionsAsync(),
+    request: () => requestCalendarPermissionsAsync(),
   }),
   notification: notifications,
 };

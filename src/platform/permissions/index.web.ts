@@ -1,3 +1,4 @@
+import { playedDevice } from '../played-device/index.web';
 import { answerByType, type PermissionAnswers } from './by-type';
 import { permissionNames } from './names';
 import type { DevicePermissionStatus, Permissions } from './types';
@@ -41,9 +42,17 @@ const notifications: PermissionAnswers = {
     'Notification' in window ? statuses[await Notification.requestPermission()] : 'unavailable',
 };
 
+/** A browser needs no leave for a calendar file, or for steps that it only plays. */
+function played(name: 'calendarPermission' | 'activityPermission'): PermissionAnswers {
+  const answer = async () => playedDevice()[name] ?? 'granted';
+  return { check: answer, request: answer };
+}
+
 const known: Record<string, PermissionAnswers> = {
   [permissionNames.location]: location,
   [permissionNames.notification]: notifications,
+  [permissionNames.calendar]: played('calendarPermission'),
+  [permissionNames.activityRecognition]: played('activityPermission'),
 };
 
 export const permissions: Permissions = answerByType((type) => known[type], notifications);

@@ -6,17 +6,20 @@ export type * from './types';
 const isDismissal = (error: unknown) =>
   error instanceof DOMException && error.name === 'AbortError';
 
+/** Gives nothing when the browser has no sheet that takes this. */
+export async function offerToShareSheet(data: ShareData) {
+  if (!navigator.canShare?.(data)) return undefined;
+  try {
+    await navigator.share(data);
+    return 'shared';
+  } catch (error) {
+    return isDismissal(error) ? 'dismissed' : undefined;
+  }
+}
+
 /** Browsers without a share sheet get the text on the clipboard, ready to be pasted. */
 export const share: Share = async ({ title, message, url }) => {
-  const data = { title, text: message, url };
-  if (navigator.canShare?.(data)) {
-    try {
-      await navigator.share(data);
-      return { action: 'shared' };
-    } catch (error) {
-      if (isDismissal(error)) return { action: 'dismissed' };
-    }
-  }
-  await clipboard.setString([message, url].filter(Boolean).join(' '));
-  return { action: 'shared' };
+  const action = await offerToShareSheet({ title, text: message, url });
+  if (!action) await clipboard.setString([message, url].filter(Boolean).join(' '));
+  return { action: action ?? 'shared' };
 };

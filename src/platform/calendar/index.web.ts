@@ -1,0 +1,39 @@
+import { download } from '../download/index.web';
+import { playedDevice } from '../played-device/index.web';
+import { randomUuid } from '../random';
+import { toCalendarFile } from './calendar-file';
+import { eventNotFound } from './not-found';
+import type { Calendar, CalendarAnswer, CalendarEvent } from './types';
+
+export type * from './types';
+
+/**
+ * Kept only while the page is open. Later the event counts as gone, and the app offers it anew, under
+ * the same identifier if it has an address.
+ */
+const handedOut = new Map<string, CalendarEvent>();
+
+function handOut(uid: string, event: CalendarEvent): CalendarAnswer {
+  const { calendar: played } = playedDevice();
+  if (played === 'failing') throw new Error('The calendar does not open');
+  if (played === 'canceled') return { action: 'CANCELED' };
+  download(new File([toCalendarFile(uid, event)], `${event.title}.ics`, { type: 'text/calendar' }));
+  handedOut.set(uid, event);
+  return { action: 'SAVED', eventIdentifier: uid };
+}
+
+/** A page reaches no calendar, but every calendar opens this file. */
+export const calendar: Calendar = {
+  presentEventCreatingDialog: async (event) =>
+    handOut(event.url ? encodeURIComponent(event.url) : randomUuid(), event),
+  async presentEventEditingDialog({ eventId }) {
+    const { calendar: played } = playedDevice();
+    const event = handedOut.get(eventId);
+    if (played === 'deleted') {
+      handedOut.delete(eventId);
+      return { action: 'DELETED' };
+    }
+    if (!event || played === 'gone') throw eventNotFound();
+    return handOut(eventId, event);
+  },
+};

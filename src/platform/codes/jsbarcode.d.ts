@@ -1,0 +1,9 @@
+/** The encoder alone; the package's entry draws on a page, and brings every symbology. */
+declare module 'jsbarcode/bin/barcodes/CODE128/CODE128_AUTO' {
+  export default class Code128 {
+    constructor(text: string, options: object);
+    valid(): boolean;
+    /** `data` holds a "1" or a "0" for each module. */
+    encode(): { data: string };
+  }
+}

@@ -1,0 +1,14 @@
+import { noteRequest, playedDevice } from '../played-device/index.web';
+import type { ExactAlarms } from './types';
+
+export type * from './types';
+
+/** A page's timers need no leave. */
+export const AlarmPermission: ExactAlarms = {
+  async checkAlarmPermission() {
+    const { exactAlarms } = playedDevice();
+    if (exactAlarms === 'failing') throw new Error('The alarm service does not answer');
+    return exactAlarms !== 'refused';
+  },
+  requestAlarmPermission: async () => noteRequest('exact-alarms'),
+};

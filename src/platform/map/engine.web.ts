@@ -1,0 +1,128 @@
+import { Map as KitMap, Marker, setWorkerUrl } from 'maplibre-gl';
+import { buildConstants } from '../build-constants';
+import { addPageStyle } from '../page-style';
+import type { Camera, Coordinate, MapEvents, MapHandle, Region } from './types';
+
+export interface OpenMap extends MapHandle {
+  /** Keeps the element's top left corner on the coordinate. */
+  pin(element: HTMLElement, at: Coordinate): { move(to: Coordinate): void; remove(): void };
+  close(): void;
+}
+
+/** All that this map needs of the library's 70 kB of style. */
+const css = `
+.maplibregl-map { overflow: clip; -webkit-tap-highlight-color: transparent }
+.maplibregl-canvas { position: absolute; top: 0; left: 0; outline-offset: -3px }
+.maplibregl-canvas-container { cursor: grab; user-select: none }
+.maplibregl-canvas-container, .maplibregl-canvas { touch-action: none }
+.maplibregl-canvas-container:active { cursor: grabbing }
+.maplibregl-marker { position: absolute; top: 0; left: 0; pointer-events: none }
+.maplibregl-marker [role=button]::before { content: ''; position: absolute; inset: -8px }
+.maplibregl-ctrl-attrib { position: absolute; right: 0; bottom: 0; padding: 0 4px;
+  background: #fffc; font: 10px/16px Inter, sans-serif }
+.maplibregl-attrib-empty, .maplibregl-ctrl-attrib-button { display: none }`;
+
+/** The library's tiles are twice as wide as those that the app's zoom levels count in. */
+const zoomOffset = 1;
+
+const toPair = ({ latitude, longitude }: Coordinate): [number, number] => [longitude, latitude];
+
+const toMove = ({ center, zoom }: Partial<Camera>) => ({
+  ...(center && { center: toPair(center) }),
+  ...(zoom !== undefined && { zoom: zoom - zoomOffset }),
+});
+
+function regionOf(map: KitMap): Region {
+  const { lat, lng } = map.getCenter().wrap();
+  const bounds = map.getBounds();
+  return {
+    latitude: lat,
+    longitude: lng,
+    latitudeDelta: bounds.getNorth() - bounds.getSouth(),
+    longitudeDelta: bounds.getEast() - bounds.getWest(),
+  };
+}
+
+let isPrepared = false;
+
+function create(container: HTMLElement, region: Region, title = 'Map'): KitMap {
+  if (!isPrepared) {
+    isPrepared = true;
+    addPageStyle(css);
+    setWorkerUrl(new URL('maplibre-gl/dist/maplibre-gl-worker.mjs', import.meta.url).href);
+  }
+  const corner = (side: number) =>
+    toPair({
+      latitude: region.latitude + (side * region.latitudeDelta) / 2,
+      longitude: region.longitude + (side * region.longitudeDelta) / 2,
+    });
+  const map = new KitMap({
+    container,
+    style: buildConstants.MAP_STYLE_URL,
+    center: toPair(region),
+    bounds: [corner(-1), corner(1)],
+    attributionControl: { compact: false },
+    locale: { 'Map.Title': title },
+    dragRotate: false,
+    touchPitch: false,
+    maxPitch: 0,
+  });
+  map.touchZoomRotate.disableRotation();
+  map.keyboard.disableRotation();
+  return map;
+}
+
+function report(map: KitMap, events: Required<MapEvents>) {
+  let hasStyle = false;
+  let isResizing = false;
+  map.on('style.load', () => {
+    hasStyle = true;
+  });
+  // With its style a map works, also where a tile is missing.
+  map.on('error', () => hasStyle || events.onUnavailable('not-loaded'));
+  map.on('load', () => events.onMapReady());
+  // A change of size ends like a move, though the camera stood still.
+  map.on('resize', () => {
+    isResizing = true;
+    queueMicrotask(() => {
+      isResizing = false;
+    });
+  });
+  map.on('move', () => events.onRegionChange(regionOf(map)));
+  map.on('moveend', ({ originalEvent }) => {
+    if (isResizing) return;
+    events.onRegionChangeComplete(regionOf(map), { isGesture: originalEvent !== undefined });
+  });
+  map.on('click', ({ originalEvent: { target } }) => {
+    const isMarker = target instanceof Element && target.closest('.maplibregl-marker');
+    events.onPress({ action: isMarker ? 'marker-press' : 'press' });
+  });
+}
+
+/** Throws in a browser without WebGL. */
+export function openMap(
+  container: HTMLElement,
+  { region, title }: { region: Region; title?: string },
+  events: Required<MapEvents>,
+): OpenMap {
+  const map = create(container, region, title);
+  report(map, events);
+  return {
+    async getCamera() {
+      const { latitude, longitude } = regionOf(map);
+      return { center: { latitude, longitude }, zoom: map.getZoom() + zoomOffset };
+    },
+    setCamera: (camera) => void map.jumpTo(toMove(camera)),
+    animateCamera: (camera, { duration }) => void map.easeTo({ ...toMove(camera), duration }),
+    pin(element, at) {
+      const marker = new Marker({ element, anchor: 'top-left' }).setLngLat(toPair(at)).addTo(map);
+      // The library makes a button of every marker; what is drawn in it says what it is.
+      for (const name of ['role', 'aria-label', 'tabindex']) element.removeAttribute(name);
+      return {
+        move: (to) => void marker.setLngLat(toPair(to)),
+        remove: () => void marker.remove(),
+      };
+    },
+    close: () => map.remove(),
+  };
+}

@@ -1,0 +1,36 @@
+import SystemShare, { Social } from 'react-native-share';
+import { buildConstants } from '../build-constants';
+import { links } from '../links';
+import { os } from '../os';
+import type { InstagramShare, SharePicture } from './types';
+
+export type * from './types';
+
+/** Files in the app's own cache need no storage permission on Android. */
+const useInternalStorage = true;
+
+export const sharePicture: SharePicture = async (picture) => {
+  const { success } = await SystemShare.open({
+    ...picture,
+    failOnCancel: false,
+    useInternalStorage,
+  });
+  return { action: success ? 'shared' : 'dismissed' };
+};
+
+export const InstagramShareModule: InstagramShare = {
+  async isInstagramAvailable() {
+    if (os === 'ios') return links.canOpen('instagram-stories://share');
+    return (await SystemShare.isPackageInstalled('com.instagram.android')).isInstalled;
+  },
+  async shareToInstagram({ stickerAsset, backgroundAsset }) {
+    const { success } = await SystemShare.shareSingle({
+      social: Social.InstagramStories,
+      appId: buildConstants.META_APP_ID ?? '',
+      stickerImage: stickerAsset,
+      backgroundImage: backgroundAsset,
+      useInternalStorage,
+    });
+    return success;
+  },
+};

@@ -1,0 +1,48 @@
+import { download } from '../download/index.web';
+import { playedDevice } from '../played-device/index.web';
+import { offerToShareSheet } from '../share/index.web';
+import type { InstagramShare, SharePicture } from './types';
+
+export type * from './types';
+
+const story = { width: 1080, height: 1920, stickerShare: 0.8 };
+
+/** Browsers without a share sheet save the picture, ready to be posted. */
+export const sharePicture: SharePicture = async ({ url, type, title, message }) => {
+  const picture = await (await fetch(url)).blob();
+  const file = new File([picture], `${title || 'Kestova'}.png`, { type });
+  const action = await offerToShareSheet({ files: [file], title, text: message });
+  if (!action) download(file);
+  return { action: action ?? 'shared' };
+};
+
+async function load(address: string): Promise<HTMLImageElement> {
+  const picture = new Image();
+  picture.src = address;
+  await picture.decode();
+  return picture;
+}
+
+function compose(background: HTMLImageElement, sticker: HTMLImageElement): string {
+  const { width, height, stickerShare } = story;
+  const canvas = Object.assign(document.createElement('canvas'), { width, height });
+  const drawCentred = (picture: HTMLImageElement, scale: number) => {
+    const [w, h] = [picture.width * scale, picture.height * scale];
+    canvas.getContext('2d')?.drawImage(picture, (width - w) / 2, (height - h) / 2, w, h);
+  };
+  drawCentred(background, Math.max(width / background.width, height / background.height));
+  drawCentred(sticker, stickerShare * Math.min(width / sticker.width, height / sticker.height));
+  return canvas.toDataURL('image/png');
+}
+
+/** No page can reach the story composer, so the member gets the finished story as one picture. */
+export const InstagramShareModule: InstagramShare = {
+  isInstagramAvailable: async () => playedDevice().instagram !== 'missing',
+  async shareToInstagram({ stickerAsset, backgroundAsset }) {
+    const { instagram } = playedDevice();
+    if (instagram === 'failing') throw new Error('The story could not be handed over');
+    if (instagram === 'refused') return false;
+    const url = compose(...(await Promise.all([load(backgroundAsset), load(stickerAsset)])));
+    return (await sharePicture({ url, type: 'image/png' })).action === 'shared';
+  },
+};

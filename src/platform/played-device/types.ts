@@ -1,0 +1,35 @@
+import type { DevicePermissionStatus } from '../permissions';
+
+/** How the phone that a browser plays behaves. What is left out goes well. */
+export interface PlayedDevice {
+  calendarPermission?: DevicePermissionStatus;
+  activityPermission?: DevicePermissionStatus;
+  /** "gone" is an event that the member has since deleted in the calendar. */
+  calendar?: 'canceled' | 'deleted' | 'gone' | 'failing';
+  exactAlarms?: 'refused' | 'failing';
+  googleAccount?: 'canceled' | 'no-email' | 'no-play-services' | 'in-progress' | 'failing';
+  instagram?: 'missing' | 'refused' | 'failing';
+  steps?: 'missing' | 'refused' | 'failing' | 'authorization-failing' | 'check-failing';
+  /** The same count for every day, today included, whatever the hour. */
+  stepsPerDay?: number;
+  /** Typed in by hand, on top of what was measured. */
+  manualStepsPerDay?: number;
+  storeReview?: 'FAILURE' | 'CANCELED' | 'failing';
+}
+
+/** What leaves no trace on the page when it is asked of the phone. */
+export type DeviceRequest =
+  | 'exact-alarms'
+  | 'google-sign-in'
+  | 'google-sign-out'
+  | 'steps-authorize'
+  | 'steps-read'
+  | 'store-review';
+
+declare global {
+  interface Window {
+    __KESTOVA_DEVICE__?: PlayedDevice;
+    /** Filled only where somebody has put a list. */
+    __KESTOVA_DEVICE_REQUESTS__?: DeviceRequest[];
+  }
+}
