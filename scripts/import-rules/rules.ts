@@ -1,3 +1,4 @@
+import { checkBuiltIns } from './built-ins';
 import { findCircles, isFeatureIndex } from './circles';
 import { codeOf, type Import, importsOf, sourceFiles } from './imports';
 
@@ -107,6 +108,7 @@ export function checkImports(): string[] {
     ...findCircles(imports),
     ...files.filter(isFeatureIndex).flatMap(checkFeatureIndex),
     ...imports.flatMap(checkOrder),
+    ...files.filter((file) => !isTest(file)).flatMap(checkBuiltIns),
     ...imports.flatMap(checkImport),
   ];
 }

@@ -5,7 +5,7 @@ type Handler = () => void;
 
 /** The first screen of a freshly mounted signed-in app. */
 export interface InitialRoute {
-  screen: string;
+  screen: RouteName;
   params?: Record<string, unknown>;
 }
 
@@ -250,6 +250,15 @@ export type RouteParams = {
 };
 
 export type RouteName = keyof RouteParams;
+
+type ParamsOf<Name extends RouteName> = undefined extends RouteParams[Name]
+  ? { params?: RouteParams[Name] | Record<string, never> }
+  : { params: RouteParams[Name] };
+
+/** A route with the parameters that belong to it. */
+export type Destination = { [Name in RouteName]: { name: Name } & ParamsOf<Name> }[RouteName];
+
+export type Replacement = { [Name in RouteName]: { routeName: Name } & ParamsOf<Name> }[RouteName];
 
 /** What a screen is given. */
 export interface ScreenProps<Name extends RouteName> {

@@ -82,7 +82,7 @@ export function Choices() {
         accessibilityLabel="Day of the week"
         options={options}
         onChange={({ label }) => setDay(label)}
-        b="zero"
+        b={0}
         pl="zero"
         bg="transparent"
         alignSelf="flex-start"

@@ -5,6 +5,7 @@ import { COLORS } from '@/components/style-constants';
 import { type ServerText, TranslationText } from '@/components/texts';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import { Box, Text, type TextProps, useNivra } from '@/design-system/kit';
+import { toNamespace } from '@/shell/i18n';
 import { LegacyI18n } from '@/shell/legacy-texts';
 
 interface ShowHideProps {
@@ -68,7 +69,7 @@ function ShowHideText({
     false: undefined,
   }[`${isCut}`];
   const more = toServerText(seeMoreMessageKey);
-  const namespace = more.namespace ?? undefined;
+  const namespace = toNamespace(more.namespace);
 
   return (
     <Box overflow="hidden" mb={hideGradient ? 'xxsmall' : 0} style={frame}>

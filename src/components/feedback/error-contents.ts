@@ -1,3 +1,4 @@
+import { firstErrorExtensions } from '@/session/graphql';
 import { isNetworkError, isTimeoutError } from '@/session/network';
 
 /** Keys of the shared texts; whoever shows them translates them. */
@@ -55,10 +56,8 @@ function at(from: unknown, name: string | number): unknown {
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 
-/** The client names the list `errors`, records of older code `graphQLErrors`. */
 function readCustomError(error: unknown): CustomError | undefined {
-  const errors = at(error, 'graphQLErrors') ?? at(error, 'errors');
-  const code = at(at(at(errors, 0), 'extensions'), 'code');
+  const code = firstErrorExtensions(error)?.code;
   const type = textOf(at(code, 'type'));
   if (!type) return undefined;
   return {

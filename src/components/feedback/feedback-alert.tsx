@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, type TextStyle } from 'react-native';
 import { InaccessibleContainer } from '@/components/accessibility';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import { icons } from '@/design-system/assets';
-import { Box, Button, Icon, Text, useNivra } from '@/design-system/kit';
+import { Box, Button, Icon, type Spacing, Text, useNivra } from '@/design-system/kit';
 import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
 import { lookOf } from './look';
@@ -21,7 +21,7 @@ interface FeedbackAlertProps {
   /** Adds a way past a claim that the member may leave for later. */
   isNonBlockingClaim?: boolean;
   noMarginTop?: boolean;
-  iconMarginBottom?: string;
+  iconMarginBottom?: Spacing;
   /** Fills the room above the icon. */
   picture?: ReactNode;
 }

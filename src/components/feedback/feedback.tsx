@@ -4,12 +4,12 @@ import { SlideUpAnimation } from '@/components/animations';
 import { LatePicture, type PictureName } from '@/components/pictures';
 import { SafeAreaView, withNivraRebrand } from '@/components/wrappers';
 import { icons } from '@/design-system/assets';
-import { Box, Button, Icon, Text } from '@/design-system/kit';
+import { Box, Button, type Color, Icon, Text } from '@/design-system/kit';
 import { useTranslation } from '@/shell/i18n';
 import { trackEvent as sendEvent } from '@/shell/reporting';
 
 interface Look {
-  background: string;
+  background: Color;
   picture: PictureName;
 }
 

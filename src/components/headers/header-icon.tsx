@@ -6,7 +6,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
-import { Box, type Color, Icon, resolveColor, useNivra } from '@/design-system/kit';
+import { Box, type Color, Icon, resolveColor, type Spacing, useNivra } from '@/design-system/kit';
 import { type LiveValue, LiveView } from '@/platform/live-values';
 import { os } from '@/platform/os';
 import type { HeaderIconConfig } from './types';
@@ -18,7 +18,7 @@ interface HeaderIconProps extends Omit<ViewProps, 'style' | keyof AccessibilityP
   icon: HeaderIconConfig;
   variant?: Color;
   /** A step of the spacing scale, or points. */
-  mr?: string | number;
+  mr?: Spacing;
   disabled?: boolean;
   accessible?: boolean;
   accessibilityLabel?: string;

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { type ComponentProps, useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 import { icons as glyphs } from '@/design-system/assets';
 import { Box, type Color, Icon } from '@/design-system/kit';
@@ -9,7 +9,7 @@ import type { HeaderIconConfig } from './types';
 
 export interface BrandLogo {
   visible: boolean;
-  size?: string;
+  size?: ComponentProps<typeof Icon>['size'];
   fill?: Color;
 }
 

@@ -1,6 +1,6 @@
-import { Box, type BoxProps } from '@/design-system/kit';
+import { Box, type BoxProps, type Spacing } from '@/design-system/kit';
 
-type SpacingContainerProps = Omit<BoxProps, 'marginBottom'> & { marginBottom: string };
+type SpacingContainerProps = Omit<BoxProps, 'marginBottom'> & { marginBottom: Spacing };
 
 /** How the sheet that asks for a store review lays out its content. */
 export const ReviewSheetLayout = {

@@ -1,4 +1,4 @@
-import type { TextOptions, Translate } from '@/shell/i18n';
+import { type Namespace, type TextOptions, type Translate, toNamespace } from '@/shell/i18n';
 
 /** A text that the server chose: a key of the app's own texts, or ready words under `value`. */
 export interface ServerText {
@@ -32,10 +32,8 @@ export function fillParams(params: unknown, t: Translate): TextOptions {
   );
 }
 
-export function getTranslationsNamespace(values: readonly unknown[]): string[] {
-  return values.flatMap((value) =>
-    isTranslation(value) && typeof value.namespace === 'string' ? [value.namespace] : [],
-  );
+export function getTranslationsNamespace(values: readonly unknown[]): Namespace[] {
+  return values.flatMap((value) => (isTranslation(value) && toNamespace(value.namespace)) || []);
 }
 
 /** What a screen reader says for a text of the server; nothing when there is none. */
@@ -49,6 +47,6 @@ export function handleAccessibility({
   if (!isTranslation(text)) return text?.value ?? undefined;
   return t(text.key, {
     ...(isRecord(text.params) ? text.params : {}),
-    ns: text.namespace ?? undefined,
+    ns: toNamespace(text.namespace),
   });
 }

@@ -1,6 +1,6 @@
 import type { ComponentProps, ElementType } from 'react';
 import { View, type ViewProps } from 'react-native';
-import { useTranslation } from '@/shell/i18n';
+import { toNamespace, useTranslation } from '@/shell/i18n';
 import {
   getTranslationsNamespace,
   handleAccessibility,
@@ -35,7 +35,8 @@ export function TranslationAccessibleText({
   const spoken = [accessibilityLabel, accessibilityHint, label];
   const named = getTranslationsNamespace(spoken);
   const namespaces = namespace ? [...named, namespace] : named;
-  const needsAll = !namespace && spoken.some((text) => isTranslation(text) && !text.namespace);
+  const needsAll =
+    !namespace && spoken.some((text) => isTranslation(text) && !toNamespace(text.namespace));
   const { t } = useTranslation(needsAll ? undefined : namespaces, { nsMode: 'fallback' });
   const say = (text: ServerText | null | undefined) =>
     handleAccessibility({ accessibilityTranslation: text, t });

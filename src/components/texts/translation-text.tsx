@@ -5,12 +5,12 @@ import {
   type ReactElement,
 } from 'react';
 import { Text } from '@/design-system/kit';
-import { Trans, useTranslation } from '@/shell/i18n';
+import { type Namespace, Trans, toNamespace, useTranslation } from '@/shell/i18n';
 import { fillParams, isTranslation, type ServerText, type Translation } from './server-text';
 
 interface OwnProps {
   /** Taken before the one that the text names. */
-  namespace?: string;
+  namespace?: Namespace;
   label?: ServerText | null;
   /** What draws the spans of further tags, beside `b` and `strong`. */
   customStylesTag?: Readonly<Record<string, ReactElement>>;
@@ -32,7 +32,7 @@ interface TranslatedProps extends Omit<OwnProps, 'label'> {
 }
 
 function Translated({ as, namespace, label, customStylesTag, ...others }: TranslatedProps) {
-  const ns = namespace ?? label.namespace ?? undefined;
+  const ns = namespace ?? toNamespace(label.namespace);
   const { t } = useTranslation(ns);
   const values = fillParams(label.params, t);
   const bold = createElement(as, { ...others, bold: true });

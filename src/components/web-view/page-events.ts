@@ -3,7 +3,7 @@ import type { links } from '@/platform/links';
 import { openLoginWebview } from '@/session/identity';
 import { changeCountry, logoutUser } from '@/session/user';
 import { LegacyI18n } from '@/shell/legacy-texts';
-import { NavigationService } from '@/shell/navigation-service';
+import { NavigationService, toDestination } from '@/shell/navigation-service';
 import { trackEvent } from '@/shell/reporting';
 import { type AppDispatch, customAlert, saveAssessment, showTagRecommendation } from '@/store';
 import parseQueryParams from './deep-link';
@@ -83,9 +83,10 @@ const handlers: Readonly<Record<string, (hands: Hands, data: Data, value: unknow
     showText(hands, 'login_description_recovery_email_sent');
   },
   openTab(_, { tab, url }) {
-    withText(tab, (name) =>
-      NavigationService.navigate({ name, params: { transition: 'static', url } }),
-    );
+    withText(tab, (name) => {
+      const destination = toDestination(name, { transition: 'static', url });
+      if (destination) NavigationService.navigate(destination);
+    });
   },
   logout({ dispatch }) {
     trackEvent('post_message_logout');

@@ -1,3 +1,4 @@
+export type { Paint } from '../assets/tokens';
 export { createTheme, nivraTheme, ThemeProvider, theme, useNivra, v3theme } from '../theme';
 export { ActionRequirement } from './controls/ActionRequirement';
 export { Avatar } from './controls/Avatar';
@@ -31,6 +32,7 @@ export {
   type IconProps,
   resolveColor,
   Skeleton,
+  type Spacing,
   Text,
   type TextComponent,
   type TextProps,

@@ -1,11 +1,11 @@
-import type { TokenSet } from '../assets/tokens';
+import type { Paint, TokenSet } from '../assets/tokens';
 
-export type ColorPair = readonly [string, string] & {
-  readonly light: string;
-  readonly dark: string;
+export type ColorPair = readonly [Paint, Paint] & {
+  readonly light: Paint;
+  readonly dark: Paint;
 };
 
-function pair(light: string, dark: string): ColorPair {
+function pair(light: Paint, dark: Paint): ColorPair {
   return Object.assign([light, dark] as const, { light, dark });
 }
 

@@ -1,7 +1,11 @@
 import { type Breadcrumb, errorReports } from '@/platform/error-reports';
 import { isMirelUser } from '@/session/user';
 import { getParams } from '@/shell/helpers';
-import { NavigationService, trackRouteNavigationStarted } from '@/shell/navigation-service';
+import {
+  NavigationService,
+  toDestination,
+  trackRouteNavigationStarted,
+} from '@/shell/navigation-service';
 import { trackEvent } from '@/shell/reporting';
 import { store } from '@/store';
 import type { RouteName } from '../routes';
@@ -35,7 +39,8 @@ interface FeatureLink {
 }
 
 export function follow(type: string, { screen, params, event }: Visit) {
-  if (params) NavigationService.navigate({ name: screen, params, deeplinkPath: type });
+  const destination = params && toDestination(screen, params);
+  if (destination) NavigationService.navigate({ ...destination, deeplinkPath: type });
   if (event) trackEvent('deeplink', event);
   trackRouteNavigationStarted({ screen, type });
 }

@@ -20,7 +20,6 @@ function isNutritionExclusive(): boolean {
 async function ask(client: ApolloClient, pastCache: boolean) {
   const { data } = await client.query({
     query,
-    context: { frontdoor: true },
     fetchPolicy: pastCache ? 'network-only' : 'cache-first',
   });
   // A request can end without an answer and without an error.

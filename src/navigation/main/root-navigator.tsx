@@ -1,4 +1,4 @@
-import { useContext, useEffect } from 'react';
+import { useContext, useEffect, useEffectEvent } from 'react';
 import { MirelNavigationContext } from '@/components/stack';
 import { useCheckFamilyMemberNewEntryPointAvailability } from '@/features/plans';
 import { updateCookie } from '@/session/tokens';
@@ -44,8 +44,9 @@ function RootNavigator({ route }: ScreenProps<'Mirel'>) {
     void remoteConfig.update();
   }, []);
 
+  const remount = useEffectEvent(remountStack);
   useEffect(() => {
-    if (initialRoute) remountStack({ using: initialRoute });
+    if (initialRoute) remount({ using: initialRoute });
   }, [initialRoute]);
 
   useInitialURLDeeplink();

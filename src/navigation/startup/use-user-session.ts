@@ -33,10 +33,9 @@ export function useUserSession(isMirel: boolean): [() => Promise<void>] {
     const { data } = await client.mutate({
       mutation: REGISTER_PUSH_NOTIFICATION_TOKEN_LOGGED,
       variables: { token, sessionId, appData: await getAppData() },
-      context: { frontdoor: true },
     });
     const answer = data?.registerPushNotificationToken;
-    if (!answer?.tokenId) return;
+    if (answer?.__typename !== 'UserSessionSuccess' || !answer.tokenId) return;
     set(PUSH_NOTIFICATION_TOKEN_ID, answer.tokenId);
     if (getBoolean(PUSH_NOTIFICATION_TOKEN_CHANGED)) set(PUSH_NOTIFICATION_TOKEN_CHANGED, false);
     trackEvent('push_token_registered_app_open');

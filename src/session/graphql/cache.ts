@@ -6,11 +6,18 @@ import {
   type StoreObject,
   type TypePolicies,
 } from '@apollo/client/cache';
+import type { DocumentNode } from 'graphql';
 import { pagePagination } from './page-pagination';
+import bff from './possible-types.bff.generated';
+import frontdoor from './possible-types.generated';
 
-export const possibleTypes = {
-  UnionSuggestion: ['GymSuggestion', 'ActivitySuggestion'],
-};
+/** One cache holds the answers of both gateways, and both may know an abstract type by one name. */
+export const possibleTypes: Record<string, string[]> = {};
+for (const gateway of [frontdoor, bff]) {
+  for (const [name, members] of Object.entries(gateway.possibleTypes)) {
+    possibleTypes[name] = [...(possibleTypes[name] ?? []), ...members];
+  }
+}
 
 /** Lives inside the object that holds it. */
 const embedded = { keyFields: false } as const;
@@ -45,6 +52,7 @@ const mergeUnidentified: FieldMergeFunction<Item | null> = (
   return mergeObjects(existing, incoming);
 };
 
+/** How records are told apart holds for every document, so `keyFields` always stand here. */
 const typePolicies: TypePolicies = {
   Query: {
     fields: {
@@ -76,8 +84,30 @@ const typePolicies: TypePolicies = {
   BadgeDetailsFail: neverStored,
 };
 
+const policiesByDocument = new WeakMap<DocumentNode, TypePolicies>();
+
+/** Field policies that only one feature needs travel with its document, and not with the start. */
+export function withTypePolicies<Document extends DocumentNode>(
+  document: Document,
+  policies: TypePolicies,
+): Document {
+  policiesByDocument.set(document, policies);
+  return document;
+}
+
 export class ObservableCache extends InMemoryCache {
   onChange: (() => void) | undefined;
+  private readonly added = new WeakSet<TypePolicies>();
+
+  /** The client shows every document to the cache before it reads or writes with it. */
+  override transformDocument(document: DocumentNode): DocumentNode {
+    const policies = policiesByDocument.get(document);
+    if (policies && !this.added.has(policies)) {
+      this.added.add(policies);
+      this.policies.addTypePolicies(policies);
+    }
+    return super.transformDocument(document);
+  }
 
   protected override broadcastWatches(
     ...options: Parameters<InMemoryCache['broadcastWatches']>

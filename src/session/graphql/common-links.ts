@@ -7,6 +7,7 @@ import { tokenStore } from '@/session/tokens';
 import { PerformanceTraces } from '@/shell/helpers';
 import { link as bffLink } from './bff';
 import { link as frontdoorLink } from './frontdoor';
+import { isForFrontdoor } from './gateway';
 import type { LinkStore } from './link-store';
 
 const signOut = new Observable<void>((subscriber) => tokenStore.onRemove(() => subscriber.next()));
@@ -58,11 +59,7 @@ export const timeoutLink = new ApolloLink((operation, forward) =>
   ),
 );
 
-/** Each operation goes to the gateway that its caller named. */
+/** Each operation goes to the gateway that it was written for. */
 export function httpLink(store: LinkStore) {
-  return ApolloLink.split(
-    (operation) => Boolean(operation.getContext().frontdoor),
-    frontdoorLink(store),
-    bffLink(store),
-  );
+  return ApolloLink.split(isForFrontdoor, frontdoorLink(store), bffLink(store));
 }

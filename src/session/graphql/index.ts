@@ -1,7 +1,11 @@
 export { PERSISTED_COOKIES, UTM_MEDIUM, UTM_SOURCE } from '@/session/network';
-export { cache, possibleTypes } from './cache';
+export type { Answer } from './answer';
+export { cache, possibleTypes, withTypePolicies } from './cache';
 export { configureClient } from './client';
 export { clientContextHolder } from './client-holder';
+export { firstErrorExtensions } from './first-error';
 export type { LinkStore } from './link-store';
+export { pagePagination } from './page-pagination';
 export { mapper, persistenceFilter, persistor } from './persistence';
-export { useQueryEvents } from './use-query-events';
+export { type RunQuery, useLazyQuery } from './use-lazy-query';
+export { type QueryResult, type QueryState, useQuery } from './use-query';

@@ -1,6 +1,10 @@
 import { inAppBrowser } from '@/platform/in-app-browser';
 import { decodeToken } from '@/session/tokens';
-import { NavigationService, trackRouteNavigationStarted } from '@/shell/navigation-service';
+import {
+  NavigationService,
+  toDestination,
+  trackRouteNavigationStarted,
+} from '@/shell/navigation-service';
 import { logger } from '@/shell/reporting';
 import { store } from '@/store';
 import {
@@ -44,13 +48,9 @@ async function authorize({ scheme, path }: LinkContext) {
     handleLogin(await getUserInfoForLogin(response));
     if (isAutoLogin) handleInAppBrowser(store.getState())();
     trackRouteNavigationStarted({ screen: 'KeycloakLogin', type: linkType });
-    if (screenName) {
-      NavigationService.navigate({
-        name: screenName,
-        params: { origin: linkType, ...routeParams },
-        deeplinkPath: linkType,
-      });
-    }
+    const destination =
+      screenName && toDestination(screenName, { origin: linkType, ...routeParams });
+    if (destination) NavigationService.navigate({ ...destination, deeplinkPath: linkType });
   } catch (error) {
     handleLoginError(error, { screenName, ...routeParams }, isAutoLogin);
   }

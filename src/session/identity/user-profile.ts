@@ -28,7 +28,6 @@ export async function getUserProfile(isMirel: boolean): Promise<UserProfile | nu
     const { data } = isMirel
       ? await client.query({
           query: UserProviderDocument,
-          context: { frontdoor: true },
           fetchPolicy: 'network-only',
         })
       : await client.query({ query: LegacyUserProviderDocument, fetchPolicy: 'network-only' });

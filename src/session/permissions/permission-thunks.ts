@@ -1,5 +1,6 @@
+import type { RouteName } from '@/navigation/routes';
 import type { DevicePermissionStatus } from '@/platform/permissions';
-import { NavigationService } from '@/shell/navigation-service';
+import { NavigationService, toDestination } from '@/shell/navigation-service';
 import { trackEvent } from '@/shell/reporting';
 import {
   createPermissionsObject,
@@ -39,7 +40,7 @@ export function requestPermission(type: string): PermissionThunk<Promise<Permiss
 }
 
 export interface GetPermissionOptions {
-  redirectRouteName?: string;
+  redirectRouteName?: RouteName;
   redirectRouteParams?: Record<string, unknown>;
   permissionType: string;
   tracking?: { origin?: string } & Record<string, unknown>;
@@ -58,8 +59,8 @@ export function getPermission({
   const permission_name = getPermissionCommonName(permissionType);
   const info = { permission_name, ...tracking };
   const redirect = () => {
-    if (!redirectRouteName) return;
-    NavigationService.navigate({ name: redirectRouteName, params: redirectRouteParams });
+    const destination = redirectRouteName && toDestination(redirectRouteName, redirectRouteParams);
+    if (destination) NavigationService.navigate(destination);
   };
 
   return async (dispatch) => {

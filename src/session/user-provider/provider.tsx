@@ -3,7 +3,6 @@ import { useQuery } from '@apollo/client/react';
 import { type ReactNode, useEffect } from 'react';
 import { analytics } from '@/platform/analytics';
 import { errorReports } from '@/platform/error-reports';
-import { useQueryEvents } from '@/session/graphql';
 import { isMirelUser, isUserLogged } from '@/session/user';
 import { useAppSelector } from '@/store';
 import { UserContext } from './context';
@@ -34,18 +33,15 @@ export function UserProvider({ children, query: useProfileQuery = useQuery }: Us
   const document: TypedDocumentNode<ProfileAnswer, Record<string, never>> = isMirel
     ? UserProviderDocument
     : LegacyUserProviderDocument;
-  const answer = useProfileQuery(document, {
-    context: isMirel ? { frontdoor: true } : undefined,
+  const { data, error, loading, refetch } = useProfileQuery(document, {
     skip: !isLogged,
   });
-  const { data, error, loading, refetch } = answer;
 
-  useQueryEvents(answer, {
-    onCompleted({ user }) {
-      if (!isLogged || !user || !('vantoraId' in user)) return;
-      analytics.setUserProperties(toAnalyticsProperties(user)).catch(() => {});
-    },
-  });
+  useEffect(() => {
+    const user = data?.user;
+    if (!isLogged || !user || !('vantoraId' in user)) return;
+    analytics.setUserProperties(toAnalyticsProperties(user)).catch(() => {});
+  }, [data, isLogged]);
   useEffect(() => {
     if (error) errorReports.captureException(error);
   });

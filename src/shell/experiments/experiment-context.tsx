@@ -3,6 +3,7 @@ import {
   createContext,
   use,
   useEffect,
+  useEffectEvent,
   useMemo,
   useState,
   useSyncExternalStore,
@@ -23,8 +24,9 @@ export function withCustomOptimizely<Props extends object>(Component: ComponentT
     const [known, setKnown] = useState<string>();
     const next = loading || error ? undefined : JSON.stringify(user);
 
+    const introduce = useEffectEvent(() => experimentClient.setUser(next ? user : undefined));
     useEffect(() => {
-      experimentClient.setUser(next ? user : undefined);
+      introduce();
       setKnown(next);
       return () => experimentClient.setUser(undefined);
     }, [next]);
@@ -57,9 +59,9 @@ export function useDecision(
   const known = use(KnownUserContext);
   const updates = useSyncExternalStore(experimentClient.onUpdate, experimentClient.getUpdates);
   const data = autoUpdate ? updates : updates > 0;
-  const overrides = JSON.stringify(overrideAttributes);
+  const overrides = JSON.stringify(overrideAttributes ?? {});
   return useMemo(
-    () => (known ? experimentClient.decide(flagKey, overrideAttributes) : notEnabled),
+    () => (known ? experimentClient.decide(flagKey, JSON.parse(overrides)) : notEnabled),
     [flagKey, overrides, known, data],
   );
 }

@@ -26,8 +26,6 @@ export function toExperimentUser(user?: OptimizelyUserDataQuery['user']): Experi
 }
 
 export function useCustomOptimizelyUser() {
-  const { data, loading, error } = useQuery(OptimizelyUserDataDocument, {
-    context: { frontdoor: true },
-  });
+  const { data, loading, error } = useQuery(OptimizelyUserDataDocument, {});
   return { user: toExperimentUser(data?.user), loading, error };
 }

@@ -9,7 +9,7 @@ export {
 } from './kit-options';
 export { AVAILABLE_LOCALES, findBestAvailableLanguage, getCurrentLanguage } from './languages';
 export { fetchTranslations } from './live-texts';
-export { type Namespace, namespaces } from './namespaces';
+export { type Namespace, namespaces, toNamespace } from './namespaces';
 export { init, type KitOptions } from './texts';
 export { Trans } from './trans';
 export { exists, loadNamespaces, type TextOptions, type Translate, t } from './translate';

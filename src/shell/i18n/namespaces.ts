@@ -35,3 +35,7 @@ export const namespaces = [
 ] as const;
 
 export type Namespace = (typeof namespaces)[number];
+
+/** For a name that a server sent; one that the app does not have counts as none. */
+export const toNamespace = (name: string | null | undefined): Namespace | undefined =>
+  namespaces.find((known) => known === name);

@@ -1,5 +1,6 @@
 import { cloneElement, Fragment, type ReactElement, type ReactNode } from 'react';
 import { type MarkupNode, parseMarkup } from './markup';
+import type { Namespace } from './namespaces';
 import { getNamespaces } from './texts';
 import { fill, type TextOptions } from './translate';
 import { useTexts } from './use-translation';
@@ -7,7 +8,7 @@ import { useTexts } from './use-translation';
 interface TransProps {
   /** A text that is translated already. */
   defaults?: string;
-  ns?: string;
+  ns?: Namespace;
   i18nKey?: string;
   values?: TextOptions;
   /** By tag name: what draws the words that the tag encloses. */

@@ -1,9 +1,10 @@
+import type { Namespace } from './namespaces';
 import { pluralEnding } from './plural';
 import { findText, getLanguages, getNamespaces, isLoaded, loadNamespace } from './texts';
 
 export interface TextOptions {
   /** Names the namespace of this one lookup. */
-  ns?: string;
+  ns?: Namespace;
   /** Chooses between the texts for one and for several. */
   count?: number;
   defaultValue?: string;
@@ -82,6 +83,6 @@ export const t: Translate = (key, options) => translate(getNamespaces(), key, op
 export const exists = (key: string, options: TextOptions = {}): boolean =>
   findTemplate(getNamespaces(), key, options) !== undefined;
 
-export async function loadNamespaces(namespaces: string | readonly string[]): Promise<void> {
+export async function loadNamespaces(namespaces: Namespace | readonly Namespace[]): Promise<void> {
   await Promise.all([namespaces].flat().map(loadNamespace));
 }

@@ -1,4 +1,5 @@
 import { use, useSyncExternalStore } from 'react';
+import type { Namespace } from './namespaces';
 import {
   getLanguage,
   getNamespaces,
@@ -20,7 +21,7 @@ export interface Translation {
   i18n: {
     language: string;
     exists(key: string, options?: TextOptions): boolean;
-    loadNamespaces(namespaces: string | readonly string[]): Promise<void>;
+    loadNamespaces(namespaces: Namespace | readonly Namespace[]): Promise<void>;
   };
 }
 
@@ -72,7 +73,7 @@ export function useTexts(
 
 /** Without a namespace all of them are searched: some servers send keys and don't say from where. */
 export function useTranslation(
-  namespaces?: string | readonly string[],
+  namespaces?: Namespace | readonly Namespace[],
   { nsMode }: TranslationOptions = {},
 ): Translation {
   const names = namespaces === undefined ? getNamespaces() : [namespaces].flat();

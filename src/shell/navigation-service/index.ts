@@ -20,6 +20,7 @@ export {
   trackRouteNavigationStarted,
   trackUrlEvaluated,
 } from './deep-link-steps';
+export { toDestination } from './destination';
 export type { NavigateOptions, Navigator } from './navigator';
 export { setLinkRouter } from './open-link';
 export { getAllRouteNames } from './route-names';

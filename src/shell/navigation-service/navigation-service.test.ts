@@ -1,6 +1,6 @@
 import { createNavigationContainerRef, type ParamListBase } from '@react-navigation/native';
 import { collected } from '@/platform/collector/testing';
-import { NavigationService } from '.';
+import { NavigationService, toDestination } from '.';
 
 const container = createNavigationContainerRef<ParamListBase>();
 const navigated = jest.spyOn(container, 'navigate').mockImplementation(() => {});
@@ -32,7 +32,7 @@ beforeEach(() => {
 
 test('waits for the navigator, and a link also for its screen', () => {
   NavigationService.navigate({ name: 'Home' });
-  NavigationService.navigate({ name: 'Badges', deeplinkPath: 'badge-details' });
+  NavigationService.navigate({ name: 'BadgesList', deeplinkPath: 'badge-details' });
   jest.advanceTimersByTime(3000);
   expect(navigated).not.toHaveBeenCalled();
 
@@ -42,18 +42,18 @@ test('waits for the navigator, and a link also for its screen', () => {
   expect(NavigationService.hasRoute('Home')).toBe(false);
   expect(NavigationService.containsRoute('Home')).toBe(true);
 
-  mount('Home', 'Badges');
+  mount('Home', 'BadgesList');
   jest.advanceTimersByTime(1000);
-  expect(navigated.mock.calls.map(([name]) => name)).toEqual(['Home', 'Badges']);
+  expect(navigated.mock.calls.map(([name]) => name)).toEqual(['Home', 'BadgesList']);
   expect(steps()).toEqual([
-    { step: 'route_navigation_finished', screen: 'Badges', type: 'badge-details' },
+    { step: 'route_navigation_finished', screen: 'BadgesList', type: 'badge-details' },
   ]);
 });
 
 test('gives up after eleven tries', () => {
-  NavigationService.navigate({ name: 'Nowhere', deeplinkPath: 'x' });
+  NavigationService.navigate({ name: 'Settings', deeplinkPath: 'x' });
   jest.advanceTimersByTime(10_000);
-  mount('Nowhere');
+  mount('Settings');
   jest.advanceTimersByTime(60_000);
   expect(navigated).not.toHaveBeenCalled();
 });
@@ -80,4 +80,11 @@ test('every change of screen is told to everybody, the older check-in under its 
     'Checkin',
     'Profile',
   ]);
+});
+
+test('a name from outside is followed only if the app has it', () => {
+  expect(toDestination('Settings', 'nonsense')).toEqual({ name: 'Settings', params: {} });
+  for (const name of ['Setings', 'constructor']) expect(toDestination(name)).toBeUndefined();
+  // @ts-expect-error The screen cannot do without its badge.
+  NavigationService.navigate({ name: 'BadgeDetails' });
 });

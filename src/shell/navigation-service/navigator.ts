@@ -3,6 +3,7 @@ import {
   type ParamListBase,
   StackActions,
 } from '@react-navigation/native';
+import type { Destination, Replacement } from '@/navigation/routes';
 import { logger, trackEvent } from '@/shell/reporting';
 import { trackRouteNavigationFinished } from './deep-link-steps';
 import { getAllRouteNames } from './route-names';
@@ -31,14 +32,12 @@ export const hasRoute = (name: string): boolean =>
 export const containsRoute = (name: string): boolean =>
   Boolean(navigator && getAllRouteNames(navigator.getRootState()).includes(name));
 
-export interface NavigateOptions {
-  name: string;
-  params?: object;
+export type NavigateOptions = Destination & {
   /** Tries already made. */
   retry?: number;
   /** The kind of the link that leads here; the navigation then waits until the route exists. */
   deeplinkPath?: string;
-}
+};
 
 function isPossible({ name, deeplinkPath }: NavigateOptions): boolean {
   return Boolean(navigator?.isReady() && (!deeplinkPath || containsRoute(name)));
@@ -50,7 +49,7 @@ export function navigate(options: NavigateOptions): void {
   try {
     if (isPossible(options)) {
       // Without `pop` a screen that is already open further down would be opened a second time.
-      navigator?.navigate(name, params, { pop: true });
+      navigator?.navigate<string>(name, params, { pop: true });
       if (deeplinkPath) trackRouteNavigationFinished({ screen: name, type: deeplinkPath });
     } else if (retry < MAX_RETRIES) {
       setTimeout(() => navigate({ ...options, retry: retry + 1 }), RETRY_DELAY_MS);
@@ -68,10 +67,11 @@ export function goBack() {
 }
 
 /** The whole history becomes this one route. */
-export function reset({ name, params }: { name: string; params?: object }) {
+export function reset({ name, params }: Destination) {
   navigator?.resetRoot({ index: 0, routes: [{ name, params }] });
 }
 
-export function replace({ routeName, params }: { routeName: string; params?: object }) {
-  navigator?.dispatch(StackActions.replace(routeName, params));
+export function replace(target: Destination | Replacement) {
+  const name = 'name' in target ? target.name : target.routeName;
+  navigator?.dispatch(StackActions.replace(name, target.params));
 }

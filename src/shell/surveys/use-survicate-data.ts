@@ -1,5 +1,5 @@
 import { useQuery } from '@apollo/client/react';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { ENVS } from '@/shell/config';
 import { surveyService } from '@/shell/reporting';
 import { SurvicateUserDataDocument } from './documents.generated';
@@ -9,11 +9,13 @@ export const getEnv = () => ENVS;
 /** Registers the member with the survey service once per opening of the signed-in area. */
 export function useSurvicateData(isEnabled: boolean) {
   const { data } = useQuery(SurvicateUserDataDocument, {
-    context: { frontdoor: true },
     skip: !isEnabled || Boolean(getEnv().E2E),
   });
   const hasAnswer = Boolean(data);
-  useEffect(() => {
+  const register = useEffectEvent(() => {
     if (data) surveyService.register({ ...data.user, statistics: data.statistics });
+  });
+  useEffect(() => {
+    if (hasAnswer) register();
   }, [hasAnswer]);
 }

@@ -4,7 +4,10 @@ import { type PaletteName, palette } from './palette';
 export type { NamedList } from './named-list';
 export { type PaletteName, palette };
 
-const colors: Record<PaletteName, string> = palette;
+/** A colour that is written out, not named. */
+export type Paint = `#${string}` | `rgb${string}` | 'transparent';
+
+const colors: Record<PaletteName, Paint> = palette;
 
 export const defaultTokens = {
   spacing: namedList({

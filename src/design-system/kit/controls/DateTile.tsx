@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { Box, Text } from '../core';
+import { Box, type Color, Text } from '../core';
 
 type DateTileProps = {
   date: { day: string; dayOfWeek: string; month: string };
@@ -8,7 +8,7 @@ type DateTileProps = {
   pressable: boolean;
 };
 
-export function getIndicatorColor(active: boolean, hasEvent: boolean): string {
+export function getIndicatorColor(active: boolean, hasEvent: boolean): Color {
   if (active) return 'white';
   return hasEvent ? 'primary' : 'light';
 }

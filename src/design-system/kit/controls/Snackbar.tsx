@@ -3,6 +3,7 @@ import {
   type ReactElement,
   type Ref,
   useEffect,
+  useEffectEvent,
   useImperativeHandle,
   useState,
 } from 'react';
@@ -54,14 +55,17 @@ export function Snackbar({
   };
   useImperativeHandle(ref, () => ({ open: () => setOpenings((count) => count + 1), close }));
 
+  const announce = useEffectEvent(() => accessibility.announce(message));
+  const timeOut = useEffectEvent(close);
+  const time = duration === 'indefinite' ? undefined : look.duration[duration];
   useEffect(() => {
     if (openings === 0) return;
     // Android and browsers read an alert by themselves.
-    if (os === 'ios') accessibility.announce(message);
-    if (duration === 'indefinite') return;
-    const timer = setTimeout(close, look.duration[duration]);
+    if (os === 'ios') announce();
+    if (time === undefined) return;
+    const timer = setTimeout(() => timeOut(), time);
     return () => clearTimeout(timer);
-  }, [openings, duration]);
+  }, [openings, time]);
 
   if (openings === 0) return null;
   return (

@@ -1,7 +1,7 @@
 import { Children, createContext, type ReactElement, type ReactNode, useContext } from 'react';
 import { icons } from '../../assets';
 import { useNivra } from '../../theme';
-import { Box, type BoxProps, Icon, Text } from '../core';
+import { Box, type BoxProps, type Color, Icon, Text } from '../core';
 
 export type StepperProps = Omit<BoxProps, 'as' | 'children'> & {
   /** The position of the current step, from 0. */
@@ -32,7 +32,7 @@ function Steps({ activeStep, secondary = false, children, ...props }: StepperPro
   );
 }
 
-type LineProps = { side: 'left' | 'right'; size: number; color: string };
+type LineProps = { side: 'left' | 'right'; size: number; color: Color };
 
 /** Half of the way to the next step, up to the edge of this one. */
 function Line({ side, size, color }: LineProps): ReactElement {

@@ -173,7 +173,10 @@ test('what is measured says how far it is', () => {
 const time = '07:30';
 
 test('a result draws each detail with the text it is given', () => {
-  const items = [{ children: 'Today', variant: 'deep' }, { children: <Text key="t">{time}</Text> }];
+  const items = [
+    { children: 'Today', variant: 'deep' as const },
+    { children: <Text key="t">{time}</Text> },
+  ];
   render(
     <Result title="Casa Lume">
       <Result.Details items={items} renderItem={Text.Caption} />

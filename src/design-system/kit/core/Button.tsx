@@ -60,7 +60,7 @@ function useButton(
 ): ReactElement {
   const theme = useNivra();
   const colors = colorsOf(theme, kind, { disabled, inverted, secondary });
-  const content = color && !disabled ? resolveColor(theme, color) : colors.content;
+  const content = color && !disabled ? color : colors.content;
   const Label = small ? Text.Body2 : Text.Body1;
   const covered = loading && styles.covered;
 
@@ -99,8 +99,8 @@ function useButton(
         <View style={[StyleSheet.absoluteFill, styles.ring]}>
           <LoadingAnimation
             size={small ? 20 : 24}
-            color={content}
-            trackColor={hexToRgb(content, 0.3)}
+            color={resolveColor(theme, content)}
+            trackColor={hexToRgb(resolveColor(theme, content), 0.3)}
           />
         </View>
       )}

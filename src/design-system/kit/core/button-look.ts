@@ -1,9 +1,10 @@
 import type { ViewStyle } from 'react-native';
+import type { Paint } from '../../assets/tokens';
 import type { ComposedTheme } from '../../theme';
 
 export type ButtonKind = 'filled' | 'outline' | 'text' | 'link';
 
-type Scheme = { background: string; content: string; pressed: string; border: string };
+type Scheme = { background: Paint; content: Paint; pressed: string; border: Paint };
 type Options = { disabled: boolean; inverted: boolean; secondary: boolean };
 
 export function colorsOf(

@@ -1,11 +1,12 @@
 import type { DimensionValue, FlexStyle, ViewStyle } from 'react-native';
-import type { PaletteName, StepOf, TokenSet } from '../../assets/tokens';
+import type { Paint, PaletteName, StepOf, TokenSet } from '../../assets/tokens';
 
-type Text = string & {};
+type Mood = 'success' | 'informative' | 'attention' | 'neutral';
+type Points = `${number}px`;
 
-export type Spacing = StepOf<'spacing'> | number | Text;
-export type Radius = keyof TokenSet['radii'] | number | Text;
-export type Border = keyof TokenSet['borders'] | number | Text;
+export type Spacing = StepOf<'spacing'> | number | Points;
+export type Radius = keyof TokenSet['radii'] | number | Points;
+export type Border = keyof TokenSet['borders'] | number | Points;
 export type Elevation = keyof TokenSet['elevations'] | 'zero' | number;
 export type FontStep = StepOf<'fontSizes'>;
 export type Color =
@@ -14,8 +15,8 @@ export type Color =
   | 'secondary'
   | `text.${'primary' | 'secondary' | 'disabled'}`
   | `elements.${'selectionAndIcons' | 'lineAndBorders' | 'backgroundAndDisabled'}`
-  | `feedback.${'success' | 'informative' | 'attention' | 'neutral'}.${'light' | 'dark'}`
-  | Text;
+  | `feedback${`.${Mood}` | `[${Mood}]`}.${'light' | 'dark'}`
+  | Paint;
 
 const spacingProps = {
   m: 'margin',

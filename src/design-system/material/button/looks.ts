@@ -26,7 +26,7 @@ const outlined = (color: ColorName): Entry => ({
 });
 
 /** On dark grounds nothing turns pale: a disabled button is the same white one, let through. */
-const onWhite = { textColor: 'secondary', buttonColor: 'foundation.white', opacity: 0.75 };
+const onWhite = { textColor: 'secondary', buttonColor: 'foundation.white', opacity: 0.75 } as const;
 
 const plainOnDark: Entry = {
   textColor: 'secondary',

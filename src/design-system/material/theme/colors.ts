@@ -1,4 +1,4 @@
-import { defaultTokens } from '../../assets/tokens';
+import { defaultTokens, type Paint } from '../../assets/tokens';
 import { withRoles } from '../../theme/colors';
 
 /** The palette by name. */
@@ -19,14 +19,18 @@ type Nested = 'text' | 'elements' | 'foundation';
 export type ColorName =
   | Exclude<keyof typeof colors, Nested | 'feedback'>
   | { [Group in Nested]: `${Group}.${Extract<keyof (typeof colors)[Group], string>}` }[Nested]
-  | (string & {});
+  | `feedback.${keyof typeof colors.feedback}.${'light' | 'dark'}`
+  | Paint;
 
 function step(from: unknown, name: string): unknown {
   return typeof from === 'object' && from !== null ? Reflect.get(from, name) : undefined;
 }
 
+const isPaint = (value: unknown): value is Paint =>
+  typeof value === 'string' && /^(#|rgb|transparent$)/.test(value);
+
 /** The colour of a name; what names none is taken as a colour. */
-export function colorOf(name: ColorName): string {
+export function colorOf(name: ColorName): Paint {
   const found = name.split('.').reduce<unknown>(step, colors);
-  return typeof found === 'string' ? found : name;
+  return [found, name].find(isPaint) ?? 'transparent';
 }

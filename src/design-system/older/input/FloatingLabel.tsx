@@ -15,8 +15,8 @@ export function FloatingLabel({ text, state }: { text: string; state: FieldState
   const [top] = useState(() => new Animated.Value(resting.top));
   const [size] = useState(() => new Animated.Value(resting.size));
 
+  const target = raised ? { top: 1, size: label.font.size.typed } : resting;
   useEffect(() => {
-    const target = raised ? { top: 1, size: label.font.size.typed } : resting;
     const move = (value: Animated.Value, toValue: number, length: number) =>
       Animated.timing(value, {
         toValue,
@@ -36,7 +36,7 @@ export function FloatingLabel({ text, state }: { text: string; state: FieldState
       shown = false;
       moving?.stop();
     };
-  }, [raised]);
+  }, [target.top, target.size, top, size, duration, timing]);
 
   return (
     <Animated.View

@@ -1,7 +1,13 @@
+import type { Paint } from '../../assets/tokens';
 import type { ThemeBase } from '../compose';
 
 /** The look of one press target: at rest, while pressed, and when it cannot be used. */
-const scheme = (background: string, content: string, pressed: string, border = 'transparent') => ({
+const scheme = (
+  background: Paint,
+  content: Paint,
+  pressed: Paint,
+  border: Paint = 'transparent',
+) => ({
   background,
   content,
   pressed,

@@ -15,7 +15,7 @@ export function bottomSheet(base: ThemeBase) {
     ...floating(base),
     radius: base.radii.rounded,
     handle: { width: 40, height: 4, color: base.colors.light },
-    backdrop: '#1C144399',
+    backdrop: '#1C144399' as const,
   };
 }
 

@@ -1,7 +1,7 @@
 import { errorReports } from '@/platform/error-reports';
 import { links } from '@/platform/links';
 import { Events, emitEvent } from '@/shell/events';
-import { NavigationService } from '@/shell/navigation-service';
+import { NavigationService, toDestination } from '@/shell/navigation-service';
 
 /** The app is still coming to the front when it hears of the press. */
 const OPENING_DELAY_MS = 500;
@@ -17,10 +17,9 @@ function openLink(link: string, triesLeft = MOST_TRIES) {
   }, OPENING_DELAY_MS);
 }
 
-function parseParams(text: string | undefined): object {
+function parseParams(text: string | undefined): unknown {
   try {
-    const params: unknown = JSON.parse(text || '{}');
-    return typeof params === 'object' && params !== null ? params : {};
+    return JSON.parse(text || '{}');
   } catch {
     return {};
   }
@@ -30,10 +29,8 @@ function parseParams(text: string | undefined): object {
 export function handleNotification({ data = {} }: { data?: Record<string, string> }): void {
   const { screen, params, ab_uri, uri } = data;
   if (screen) {
-    setTimeout(
-      () => NavigationService.navigate({ name: screen, params: parseParams(params) }),
-      OPENING_DELAY_MS,
-    );
+    const destination = toDestination(screen, parseParams(params));
+    if (destination) setTimeout(() => NavigationService.navigate(destination), OPENING_DELAY_MS);
     return;
   }
   const link = ab_uri || uri;

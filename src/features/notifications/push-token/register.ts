@@ -36,7 +36,6 @@ async function register(
       sessionId: tokens.get().access_info.session_state ?? '',
       appData: await getAppData(),
     },
-    context: { frontdoor: true },
     fetchPolicy: 'no-cache',
   });
   const answer = data?.registerPushNotificationToken;

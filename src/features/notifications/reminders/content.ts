@@ -1,5 +1,5 @@
 import type { LocalNotification } from '@/platform/local-notifications';
-import { loadNamespaces, t } from '@/shell/i18n';
+import { loadNamespaces, t, toNamespace } from '@/shell/i18n';
 import { NOTIFICATION_CHANNEL_IDS } from '../channels';
 import type { BookingReminder, ReminderAction, ReminderText } from './types';
 
@@ -9,8 +9,9 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
 const toRecord = (value: unknown) => (isRecord(value) ? value : {});
 
 async function translate({ key, namespace, params }: ReminderText): Promise<string> {
-  if (namespace) await loadNamespaces(namespace);
-  return t(key, { ...toRecord(params), ns: namespace ?? undefined });
+  const ns = toNamespace(namespace);
+  if (ns) await loadNamespaces(ns);
+  return t(key, { ...toRecord(params), ns });
 }
 
 /** The system keeps texts only, so everything that a press needs to know travels as JSON. */

@@ -1,21 +1,20 @@
 import type { LocalNotificationEvent } from '@/platform/local-notifications';
 import { keycloak } from '@/session/identity';
-import { NavigationService } from '@/shell/navigation-service';
+import { NavigationService, toDestination } from '@/shell/navigation-service';
 import { trackEvent } from '@/shell/reporting';
 import { handleNotification } from '../opened/handle-notification';
 import { readPayload } from './content';
 import type { ReminderAction } from './types';
 
-const toParams = (value: unknown) => (typeof value === 'object' && value !== null ? value : {});
-
 function follow({ urlID, screenName, params, methodType }: ReminderAction) {
   if (urlID) {
     keycloak.openUrlID(urlID);
-  } else if (screenName && methodType === 'replace') {
-    NavigationService.replace({ routeName: screenName, params: toParams(params) });
-  } else if (screenName) {
-    NavigationService.navigate({ name: screenName, params: toParams(params) });
+    return;
   }
+  const destination = screenName && toDestination(screenName, params);
+  if (!destination) return;
+  if (methodType === 'replace') NavigationService.replace(destination);
+  else NavigationService.navigate(destination);
 }
 
 /** Follows what the member did with a notification that the app had scheduled. */

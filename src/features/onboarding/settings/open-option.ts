@@ -1,5 +1,5 @@
 import { keycloak } from '@/session/identity';
-import { NavigationService } from '@/shell/navigation-service';
+import { NavigationService, toDestination } from '@/shell/navigation-service';
 import type { Option } from './section-option';
 
 export function openOption(action: Option['action']): void {
@@ -8,8 +8,8 @@ export function openOption(action: Option['action']): void {
     return;
   }
   if (action.__typename === 'SettingsScreen') {
-    const params = typeof action.params === 'object' ? (action.params ?? {}) : {};
-    NavigationService.navigate({ name: action.screen, params });
+    const destination = toDestination(action.screen, action.params);
+    if (destination) NavigationService.navigate(destination);
     return;
   }
   NavigationService.navigate({

@@ -1,7 +1,7 @@
-import { useQuery } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { TranslationText } from '@/components/texts';
 import { Box, Button, Skeleton, Text } from '@/design-system/kit';
+import { useQuery } from '@/session/graphql';
 import { PerformanceTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { SettingsDocument } from './documents.generated';
@@ -43,7 +43,6 @@ function Failure({ isOffline, onRetry }: { isOffline: boolean; onRetry: () => vo
 /** The part of the settings that the server decides, by who the member is. */
 export function Sections() {
   const { data, loading, error, refetch } = useQuery(SettingsDocument, {
-    context: { frontdoor: true },
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
   });

@@ -1,6 +1,6 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
-import { useQuery } from '@apollo/client/react';
 import { useEffect, useEffectEvent } from 'react';
+import { useQuery } from '@/session/graphql';
 import { UsageStatementFeatureDocument } from './documents.generated';
 import { useEntryPointIndicators } from './use-entry-point-indicators';
 
@@ -15,7 +15,6 @@ export function useUsageStatement({
   const indicator = useEntryPointIndicators({ id: USAGE_STATEMENT_ID });
   const { hasAcknowledged, showIndicator, acknowledge, setEligible, tracking } = indicator;
   const { data, loading, error, refetch } = useQuery(UsageStatementFeatureDocument, {
-    context: { frontdoor: true },
     fetchPolicy,
     skip: hasAcknowledged,
   });

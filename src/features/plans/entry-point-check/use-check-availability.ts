@@ -1,5 +1,5 @@
-import { useQuery } from '@apollo/client/react';
 import { useEffect } from 'react';
+import { useQuery } from '@/session/graphql';
 import { useUser } from '@/session/user-provider';
 import { useAppDispatch } from '@/store';
 import { setVariables } from '../family-member-slice';
@@ -40,7 +40,6 @@ export function useCheckFamilyMemberNewEntryPointAvailability(): [Availability] 
   const { user } = useUser();
   const skip = user?.planInformation?.eligibilityType !== 'ASSOCIATE';
   const { data, error, loading } = useQuery(FamilyMemberNewEntryPointAvailabilityDocument, {
-    context: { frontdoor: true },
     skip,
   });
 

@@ -1,0 +1,130 @@
+import { ApolloClient, ApolloLink, gql, type TypedDocumentNode } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Observable } from 'rxjs';
+import { UserProviderDocument as OlderProfile } from '../user-provider/documents.bff.generated';
+import { UserProviderDocument } from '../user-provider/documents.generated';
+import { firstErrorExtensions, possibleTypes, useLazyQuery, useQuery, withTypePolicies } from '.';
+import { createCache } from './cache';
+import { isForFrontdoor } from './gateway';
+
+const Gym: TypedDocumentNode<{ gym: string }, { id: string }> =
+  gql`query Gym($id: ID!) { gym(id: $id) }`;
+const refusal = { errors: [{ message: 'No', extensions: { code: 'CLOSED' } }] };
+
+/** A client whose requests wait until the test answers them. */
+function setUp() {
+  const waiting: { operation: ApolloLink.Operation; end(result: ApolloLink.Result): void }[] = [];
+  const link = new ApolloLink(
+    (operation) =>
+      new Observable((subscriber) => {
+        waiting.push({
+          operation,
+          end(result) {
+            subscriber.next(result);
+            subscriber.complete();
+          },
+        });
+      }),
+  );
+  const client = new ApolloClient({ link, cache: createCache() });
+  return {
+    client,
+    waiting,
+    events: { onCompleted: jest.fn(), onError: jest.fn() },
+    wrapper: ({ children }: { children: ReactNode }) => (
+      <ApolloProvider client={client}>{children}</ApolloProvider>
+    ),
+    answer: (result: ApolloLink.Result) => act(async () => waiting.shift()?.end(result)),
+  };
+}
+
+/** Starts a request without waiting for its end. */
+async function begin<Result>(start: () => Promise<Result>) {
+  const started: Promise<Result>[] = [];
+  await act(async () => void started.push(start()));
+  return { ended: Promise.race(started) };
+}
+
+test('a query calls back for each request, and asks again without hiding its data', async () => {
+  const { wrapper, answer, events, client } = setUp();
+  const { result, rerender } = renderHook(
+    (id: string) => useQuery(Gym, { variables: { id }, ...events }),
+    { wrapper, initialProps: 'a' },
+  );
+  await answer({ data: { gym: 'Forge' } });
+  await waitFor(() => expect(events.onCompleted).toHaveBeenCalledTimes(1));
+
+  await begin(() => result.current.refetch());
+  expect(result.current).toMatchObject({ loading: false, data: { gym: 'Forge' } });
+  await answer({ data: { gym: 'Forge' } });
+  await waitFor(() => expect(events.onCompleted).toHaveBeenCalledTimes(2));
+
+  await act(async () => {
+    for (const id of ['a', 'b'])
+      client.writeQuery({ query: Gym, variables: { id }, data: { gym: id } });
+  });
+  await waitFor(() => expect(result.current.data).toEqual({ gym: 'a' }));
+  expect(events.onCompleted).toHaveBeenCalledTimes(2);
+  rerender('b');
+  await waitFor(() => expect(events.onCompleted.mock.calls.slice(2)).toEqual([[{ gym: 'b' }]]));
+
+  const { ended } = await begin(() => result.current.refetch());
+  await answer(refusal);
+  expect(firstErrorExtensions((await ended).error)).toEqual({ code: 'CLOSED' });
+  await waitFor(() => expect(events.onError).toHaveBeenCalledTimes(1));
+
+  rerender('c');
+  expect(result.current).toMatchObject({ loading: true, data: undefined });
+});
+
+test('an on-demand query tells that it loads, keeps its options and resolves on a failure', async () => {
+  const { wrapper, answer, events, waiting } = setUp();
+  const { result } = renderHook(
+    () => useLazyQuery(Gym, { variables: { id: 'a' }, context: { retry: 2 }, ...events }),
+    { wrapper },
+  );
+  const [run] = result.current;
+  const { ended } = await begin(run);
+  expect(result.current[1]).toMatchObject({ loading: true, called: true });
+  expect(waiting[0]?.operation.variables).toEqual({ id: 'a' });
+  expect(waiting[0]?.operation.getContext().retry).toBe(2);
+  await answer(refusal);
+  expect((await ended).error?.message).toBe('No');
+  expect(events.onError).toHaveBeenCalledTimes(1);
+
+  const overtaken = await begin(() => run({ variables: { id: 'b' } }));
+  await begin(() => run({ variables: { id: 'c' } }));
+  await answer({ data: { gym: 'B' } });
+  await answer({ data: { gym: 'C' } });
+  expect((await overtaken.ended).data).toEqual({ gym: 'B' });
+  expect(events.onCompleted.mock.calls).toEqual([[{ gym: 'C' }]]);
+  expect(result.current[0]).toBe(run);
+});
+
+test('a generated document knows its gateway, whatever the context says', () => {
+  const { client, waiting } = setUp();
+  void client.query({ query: UserProviderDocument });
+  void client.query({ query: OlderProfile, context: { frontdoor: true } });
+  expect(waiting.map(({ operation }) => isForFrontdoor(operation))).toEqual([true, false]);
+});
+
+test('a fragment on a union keeps its fields', () => {
+  const cache = createCache();
+  const query = gql`query { title { ...Words } } fragment Words on ServerText { ... on Label { value } }`;
+  const data = { title: { __typename: 'Label', value: 'Yoga' } };
+  cache.writeQuery({ query, data });
+  expect(possibleTypes.ServerText).toContain('Label');
+  expect(cache.readQuery({ query })).toEqual(data);
+});
+
+test('the policies of a document hold from its first answer on', async () => {
+  const { client, answer } = setUp();
+  const query = withTypePolicies(gql`query Shout { shout }`, {
+    Query: { fields: { shout: { merge: (_, incoming) => `${incoming}!` } } },
+  });
+  const request = client.query({ query });
+  await answer({ data: { shout: 'Go' } });
+  expect((await request).data).toEqual({ shout: 'Go!' });
+});

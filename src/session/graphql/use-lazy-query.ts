@@ -1,0 +1,78 @@
+import type { DefaultContext, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { useLazyQuery as useClientLazyQuery } from '@apollo/client/react';
+import { useLayoutEffect, useMemo, useRef } from 'react';
+import { type Answer, announce, type QueryEvents, settle } from './answer';
+import type { QueryState, SharedOptions } from './use-query';
+
+export interface LazyQueryOptions<Data, Variables> extends SharedOptions<Data> {
+  variables?: Variables;
+}
+
+/** Laid over the options of the hook. */
+export interface RunOptions<Data, Variables> extends QueryEvents<Data> {
+  variables?: Partial<Variables>;
+  context?: DefaultContext;
+}
+
+export type RunQuery<Data, Variables> = (
+  options?: RunOptions<Data, Variables>,
+) => Promise<Answer<Data>>;
+
+/**
+ * A query that runs on demand. Every run resolves with its own answer, failed or not; only the
+ * latest one calls back, and none after the component is gone. The functions keep their identity.
+ */
+export function useLazyQuery<Data, Variables extends OperationVariables>(
+  document: TypedDocumentNode<Data, Variables>,
+  options?: LazyQueryOptions<Data, NoInfer<Variables>>,
+): [RunQuery<Data, Variables>, QueryState<Data, Variables>];
+export function useLazyQuery(
+  document: TypedDocumentNode<unknown, OperationVariables>,
+  options: LazyQueryOptions<unknown, OperationVariables> = {},
+): [RunQuery<unknown, OperationVariables>, QueryState<unknown, OperationVariables>] {
+  const { fetchPolicy, nextFetchPolicy, errorPolicy } = options;
+  const [execute, result] = useClientLazyQuery(document, {
+    fetchPolicy,
+    nextFetchPolicy,
+    errorPolicy,
+    notifyOnNetworkStatusChange: true,
+  });
+  const { data, previousData, error, loading, called, networkStatus, refetch, fetchMore } = result;
+
+  const latest = useRef({ options, isMounted: true });
+  const lastRequest = useRef<object>(undefined);
+  useLayoutEffect(() => {
+    latest.current = { options, isMounted: true };
+    return () => {
+      latest.current = { options, isMounted: false };
+    };
+  });
+
+  const { run, ...again } = useMemo(() => {
+    async function follow(request: PromiseLike<Answer<unknown>>, own: QueryEvents<unknown> = {}) {
+      lastRequest.current = request;
+      const answer = await settle(request);
+      const { options, isMounted } = latest.current;
+      if (isMounted && lastRequest.current === request) announce(answer, { ...options, ...own });
+      return answer;
+    }
+    const run: RunQuery<unknown, OperationVariables> = (own = {}) => {
+      const { variables, context } = latest.current.options;
+      const request = execute({
+        variables: { ...variables, ...own.variables },
+        context: { ...context, ...own.context },
+      });
+      // Else the client aborts it when another run starts or the component goes.
+      return follow(request.retain(), own);
+    };
+    return {
+      run,
+      refetch: (variables?: OperationVariables) =>
+        lastRequest.current ? follow(refetch(variables)) : run({ variables }),
+      fetchMore: (more: Parameters<QueryState<unknown, OperationVariables>['fetchMore']>[0]) =>
+        settle(fetchMore(more)),
+    };
+  }, [execute, refetch, fetchMore]);
+
+  return [run, { data, previousData, error, loading, called, networkStatus, ...again }];
+}

@@ -1,0 +1,100 @@
+import {
+  type DefaultContext,
+  type ErrorLike,
+  type ErrorPolicy,
+  NetworkStatus,
+  type ObservableQuery,
+  type OperationVariables,
+  type TypedDocumentNode,
+  type WatchQueryFetchPolicy,
+} from '@apollo/client';
+import { useQuery as useClientQuery } from '@apollo/client/react';
+import { canonicalStringify } from '@apollo/client/utilities';
+import { useEffect, useEffectEvent, useMemo } from 'react';
+import { type Answer, announce, type QueryEvents, settle } from './answer';
+
+export interface SharedOptions<Data> extends QueryEvents<Data> {
+  fetchPolicy?: WatchQueryFetchPolicy;
+  nextFetchPolicy?: WatchQueryFetchPolicy;
+  errorPolicy?: ErrorPolicy;
+  context?: DefaultContext;
+}
+
+export interface QueryOptions<Data> extends SharedOptions<Data> {
+  skip?: boolean;
+  pollInterval?: number;
+  /** Makes `loading` true also while data that is on show is asked for again. */
+  notifyOnNetworkStatusChange?: boolean;
+}
+
+export interface QueryState<Data, Variables extends OperationVariables> {
+  data: Data | undefined;
+  previousData: Data | undefined;
+  error: ErrorLike | undefined;
+  loading: boolean;
+  called: boolean;
+  networkStatus: NetworkStatus;
+  refetch(variables?: Partial<Variables>): Promise<Answer<Data>>;
+  fetchMore(options: ObservableQuery.FetchMoreOptions<Data, Variables>): Promise<Answer<Data>>;
+}
+
+export interface QueryResult<Data, Variables extends OperationVariables>
+  extends QueryState<Data, Variables> {
+  startPolling(interval: number): void;
+  stopPolling(): void;
+}
+
+const REPEATS = [NetworkStatus.refetch, NetworkStatus.poll, NetworkStatus.fetchMore];
+
+/**
+ * The client's hook with what it leaves to its users: `refetch` and `fetchMore` never reject, and
+ * `onCompleted` or `onError` is called once for each request, also when it brought nothing new.
+ */
+export function useQuery<Data, Variables extends OperationVariables>(
+  document: TypedDocumentNode<Data, Variables>,
+  ...options: Record<string, never> extends Variables
+    ? [options?: QueryOptions<Data> & { variables?: NoInfer<Variables> }]
+    : [options: QueryOptions<Data> & { variables: NoInfer<Variables> }]
+): QueryResult<Data, Variables>;
+export function useQuery(
+  document: TypedDocumentNode<unknown, OperationVariables>,
+  options: QueryOptions<unknown> & { variables?: OperationVariables } = {},
+): QueryResult<unknown, OperationVariables> {
+  const { onCompleted, onError, notifyOnNetworkStatusChange, ...clientOptions } = options;
+  const result = useClientQuery(document, { ...clientOptions, notifyOnNetworkStatusChange: true });
+  const { data, previousData, error, loading, networkStatus, refetch, fetchMore } = result;
+  const called = !options.skip;
+
+  const end = useEffectEvent(() => announce({ data, error }, { onCompleted, onError }));
+  // Other variables may be answered from the cache, without ever loading.
+  const asked = canonicalStringify(result.variables);
+  useEffect(() => {
+    if (called && !loading) end();
+  }, [called, loading, asked]);
+
+  const isQuiet = !notifyOnNetworkStatusChange && Boolean(data) && REPEATS.includes(networkStatus);
+  return {
+    data,
+    previousData,
+    error,
+    called,
+    networkStatus,
+    loading: loading && !isQuiet,
+    ...useSettled(refetch, fetchMore),
+    startPolling: result.startPolling,
+    stopPolling: result.stopPolling,
+  };
+}
+
+type ClientResult = useClientQuery.Result<unknown, OperationVariables>;
+
+/** They keep their identity, so effects may depend on them. */
+function useSettled(refetch: ClientResult['refetch'], fetchMore: ClientResult['fetchMore']) {
+  return useMemo(
+    (): Pick<QueryState<unknown, OperationVariables>, 'refetch' | 'fetchMore'> => ({
+      refetch: (variables) => settle(refetch(variables)),
+      fetchMore: (options) => settle(fetchMore(options)),
+    }),
+    [refetch, fetchMore],
+  );
+}
