@@ -26,3 +26,8 @@ export function matcher(typed: string): (words: string) => boolean {
   if (starts.length === 0 && typed.trim()) return () => false;
   return (words) => starts.every((start) => words.includes(start));
 }
+
+/** Names with commas between them, over as many lines as they need. */
+export function list(names: string): string[] {
+  return names.trim().split(/\s*,\s*/);
+}

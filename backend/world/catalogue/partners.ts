@@ -2,15 +2,18 @@ import type { Room } from '../../pictures/names';
 import { lazy } from '../memo';
 import { namedPartners } from './content/named-partners';
 import { partnerFrom } from './draft';
+import { neighbourhoodPartners, personalTrainers } from './neighbourhood';
 import type { GymClass, Partner, Product } from './types';
 
 const catalogue = lazy(() => {
   const coversUsed = new Map<Room, number>();
-  const all = namedPartners.map((draft, index) => {
-    const cover = coversUsed.get(draft.room) ?? 0;
-    if (draft.gallery) coversUsed.set(draft.room, cover + 1);
-    return partnerFrom(draft, index, cover);
-  });
+  const all = [...namedPartners, ...neighbourhoodPartners(), ...personalTrainers()].map(
+    (draft, index) => {
+      const cover = coversUsed.get(draft.room) ?? 0;
+      if (draft.gallery) coversUsed.set(draft.room, cover + 1);
+      return partnerFrom(draft, index, cover);
+    },
+  );
   return {
     all,
     facilities: all.filter(({ kind }) => kind === 'facility'),

@@ -1,7 +1,6 @@
 import { pictures } from '../../pictures/names';
 import { nth } from '../random';
-
-const list = (names: string) => names.trim().split(/\s*,\s*/);
+import { list } from '../words';
 
 const colleagueNames = list(`
   Amara Okafor, Jonas Lindqvist, Priya Raman, Tomás Herrera, Hannah Whitfield, Kenji Morita,
@@ -9,8 +8,7 @@ const colleagueNames = list(`
   Rafael Duarte, Sofia Petrova, Callum Reid, Noor Siddiqui, Matteo Ricci, Greta Hoffmann, Idris Kamara,
   Elena Vasquez, Theo Brandt, Yasmin Farouk, Owen Gallagher, Anika Sharma, Lucas Ferreira, Freya Dahl,
   Samuel Adeyemi, Camille Roux, Viktor Horvat, Naomi Clarke, Emre Yıldız, Isabel Montoya, Felix Wagner,
-  Zainab Bello, Patrick Doyle, Hana Kovač, Andrés Molina, Ruth Abebe, Jin Park, Maja Eriksen,
-  Gabriel Santos, Tessa van Dijk, Arjun Mehta, Beatriz Lima, Hugo Laurent, Nadia Karimi, Ben Ashworth
+  Zainab Bello, Patrick Doyle, Hana Kovač, Andrés Molina, Ruth Abebe, Jin Park
 `);
 
 export const instructors = list(`

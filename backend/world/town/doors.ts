@@ -1,5 +1,13 @@
 import { between, metresApart, type Spot, spotAt } from './geo';
-import { type District, layout, RIVER_WIDTH, riverAt, type Street, type Stretch } from './layout';
+import {
+  type District,
+  layout,
+  metresTo,
+  RIVER_WIDTH,
+  riverAt,
+  type Street,
+  type Stretch,
+} from './layout';
 import { TOWN_NAME } from './names';
 
 export interface Address {
@@ -30,7 +38,8 @@ function isBuildable(spot: Spot, district: District): boolean {
   return (
     Math.abs(spot.y - riverAt(spot.x)) > RIVER_WIDTH * 1.2 &&
     isInside(spot, district.outline) &&
-    !isInside(spot, district.park.outline)
+    !isInside(spot, district.park.outline) &&
+    district.streets.every((street) => metresTo(street, spot) > SET_BACK - 1)
   );
 }
 
@@ -65,7 +74,7 @@ interface House {
 
 function houseAt(metres: number, bearing: number): House {
   const wanted = spotAt(metres, bearing);
-  const [nearest] = layout()
+  const nearest = layout()
     .districts.filter((district) => metresApart(district.middle, wanted) < 1200)
     .flatMap((district) =>
       district.streets.flatMap((street) =>
@@ -74,8 +83,8 @@ function houseAt(metres: number, bearing: number): House {
           .map((house) => ({ ...house, street, district })),
       ),
     )
-    .filter(({ spot, district }) => isBuildable(spot, district))
-    .sort((a, b) => metresApart(a.spot, wanted) - metresApart(b.spot, wanted));
+    .sort((a, b) => metresApart(a.spot, wanted) - metresApart(b.spot, wanted))
+    .find(({ spot, district }) => isBuildable(spot, district));
   if (!nearest) throw new Error(`No house stands ${metres} m from the centre at ${bearing}°.`);
   return nearest;
 }

@@ -44,7 +44,7 @@ const CENTRE: Spot = { x: 0, y: 0 };
 /** Streets that partners are named after, and where those partners stand. */
 export const landmarkStreets = {
   'Foundry Lane': { metres: 40, bearing: 50 },
-  'Linden Row': { metres: 120, bearing: 335 },
+  'Linden Row': { metres: 120, bearing: 17 },
   'Harbour Street': { metres: 200, bearing: 200 },
   'Willow Crescent': { metres: 1500, bearing: 310 },
   'Mill Street': { metres: 2000, bearing: 130 },

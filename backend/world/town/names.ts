@@ -1,4 +1,4 @@
-const list = (names: string) => names.trim().split(/\s*,\s*/);
+import { list } from '../words';
 
 export const TOWN_NAME = 'Aldermouth';
 export const RIVER_NAME = 'River Alder';
