@@ -3,6 +3,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { readdir } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
+import { writeTextModules } from './text-modules';
 import { compressBelow } from './web/compress';
 
 export const BUILD = 'build';
@@ -108,8 +109,9 @@ async function must(what: string, finished: Promise<Finished>): Promise<void> {
   if (code !== 0) throw new Error(`${what} failed:\n${output.trim()}`);
 }
 
-/** Types of the GraphQL documents, made from the back end's schema. */
+/** Types of the GraphQL documents, made from the back end's schema, and the text files' modules. */
 export function generateTypes(): Promise<void> {
+  writeTextModules();
   return must(
     'Generating the types of the GraphQL documents',
     execute(local('graphql-codegen'), ['--config', 'codegen.ts']),

@@ -2,6 +2,7 @@ import { localNotifications, setUpPushNotificationToken } from '@/features/notif
 import { preloadFirstScreen } from '@/navigation/main';
 import { errorReports } from '@/platform/error-reports';
 import { persistor } from '@/session/graphql';
+import { finishSignOutWhenOnline } from '@/session/identity';
 import {
   PERMISSION_TYPE_LOCATION,
   PERMISSION_TYPE_NOTIFICATION,
@@ -21,6 +22,7 @@ import {
 import { customerDataStartUp } from '@/shell/surveys';
 import { accessibilityReport } from './accessibility-report';
 import { client } from './client';
+import { followOtherWindows } from './other-windows';
 import { store, persistor as storedState } from './store';
 
 const updatePermissionsOnStartup = () =>
@@ -31,6 +33,7 @@ const background: readonly (() => unknown)[] = [
   () => analyticsStartUp(client, tokenStore, setUpPushNotificationToken).init(),
   () => remoteConfig.register(),
   updatePermissionsOnStartup,
+  finishSignOutWhenOnline,
   () => customerDataStartUp(store, () => store.dispatch(getUserAdvertisingId())).init(),
   accessibilityReport.trackEvent,
   () => migrateStorage(EXPLORE_MIGRATE_STORAGE),
@@ -48,19 +51,20 @@ async function attempt(work: () => unknown): Promise<void> {
   }
 }
 
-/** The stored state tells which screen comes first, and its code can be on the way before it. */
-function preloadWhenKnown() {
+function whenStateIsBack(work: () => void) {
   const stop = storedState.subscribe(() => {
     if (!storedState.getState().bootstrapped) return;
     stop();
-    preloadFirstScreen();
+    work();
   });
 }
 
 /** Resolves when the first screen may be drawn. */
 export async function startUp(): Promise<void> {
   for (const work of background) void attempt(work);
-  preloadWhenKnown();
+  // The stored state tells which screen comes first, and its code can be on the way before it.
+  whenStateIsBack(preloadFirstScreen);
+  whenStateIsBack(followOtherWindows);
   await attempt(() => persistor.restore());
   void attempt(() => localNotifications.init());
 }

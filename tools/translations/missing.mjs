@@ -35,6 +35,6 @@ const spoken = existsSync(join(root, 'namespaced', tag));
 for (const name of spoken ? new Set([...Object.keys(agreed), ...names]) : []) {
   const english = read(join(root, 'namespaced/en', `${name}.json`));
   const table = read(join(root, 'namespaced', tag, `${name}.json`));
-  collect(name, Object.keys(agreed[name] ?? english), table, english);
+  collect(name, Object.keys({ ...agreed[name], ...english }), table, english);
 }
 console.log(JSON.stringify(missing, null, 2));

@@ -1,5 +1,5 @@
 import { StatusBar } from 'react-native';
-import { Button, ButtonContent, FeedbackAlert } from '@/components/feedback';
+import { Button, ButtonContent, ButtonText, FeedbackAlert } from '@/components/feedback';
 import { PicturePanel } from '@/components/pictures';
 import { SafeAreaView } from '@/components/wrappers';
 import { ThemeProvider, v3theme } from '@/design-system/kit';
@@ -8,10 +8,12 @@ import { ERROR_CAUSES, type ErrorCause, useErrorCopy } from './error-copies';
 interface AlertProps {
   errorCause: ErrorCause;
   onRefresh: () => void;
+  /** Offers the way back too. */
+  onBack?: () => void;
 }
 
-function Alert({ errorCause, onRefresh }: AlertProps) {
-  const { title, description, buttonTitle } = useErrorCopy(errorCause);
+function Alert({ errorCause, onRefresh, onBack }: AlertProps) {
+  const { title, description, buttonTitle, backTitle } = useErrorCopy(errorCause);
   return (
     <SafeAreaView insets={{ bottom: true }} testID={`error_screen_${errorCause}`}>
       <FeedbackAlert
@@ -24,6 +26,11 @@ function Alert({ errorCause, onRefresh }: AlertProps) {
           <Button full onPress={onRefresh}>
             {buttonTitle}
           </Button>
+          {onBack && (
+            <ButtonText full onPress={onBack}>
+              {backTitle}
+            </ButtonText>
+          )}
         </ButtonContent>
       </FeedbackAlert>
     </SafeAreaView>

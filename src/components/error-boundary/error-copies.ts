@@ -52,7 +52,7 @@ const words: Readonly<Record<ErrorCause, Copy>> = {
 const areLoaded = () => exists(ERROR_COPIES.unknown.title, { ns: NAMESPACE });
 
 /** An alert about a failure can't wait for its texts: if they are what failed, it would fail too. */
-export function useErrorCopy(cause: ErrorCause): Copy {
+export function useErrorCopy(cause: ErrorCause): Copy & { backTitle: string } {
   const [hasTexts, setHasTexts] = useState(areLoaded);
   useEffect(() => {
     loadNamespaces(NAMESPACE).then(
@@ -61,11 +61,12 @@ export function useErrorCopy(cause: ErrorCause): Copy {
     );
   }, []);
 
-  if (!hasTexts) return words[cause];
+  if (!hasTexts) return { ...words[cause], backTitle: 'Back' };
   const { title, description, buttonTitle } = ERROR_COPIES[cause];
   return {
     title: t(title, { ns: NAMESPACE }),
     description: t(description, { ns: NAMESPACE }),
     buttonTitle: t(buttonTitle, { ns: NAMESPACE }),
+    backTitle: t('accessibility.back_to_previous_screen_label.key', { ns: NAMESPACE }),
   };
 }

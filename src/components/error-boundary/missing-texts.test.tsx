@@ -21,7 +21,6 @@ it('says so when the texts of a screen cannot be loaded, and loads them on deman
     staging: false,
     language: 'en',
     fallbackLoader: {
-      getCompanions: async () => [],
       getNamespaceFallback: async () => {
         if (isOffline) throw new Error('Offline');
         return { title: 'Your class' };

@@ -16,7 +16,6 @@ beforeAll(async () => {
     staging: false,
     language: 'en',
     fallbackLoader: {
-      getCompanions: async () => [],
       getNamespaceFallback: async (_language, namespace) => (namespace === 'booking' ? texts : {}),
     },
     cache: { ...buildCache(), get: () => undefined },

@@ -63,7 +63,7 @@ const everyLink: [link: string, member: Result | null, signedOut: Result | null]
     ['Mirel', { initialRoute: { screen: 'Explore', params: { flow: 'a' } } }],
     null,
   ],
-  ['keycloak_authorizer?code=c-', `${IDENTITY_URL}/auth`, `${IDENTITY_URL}/auth`],
+  ['keycloak_authorizer?code=c-', null, `${IDENTITY_URL}/auth`],
   ['partner/12?origin=mail', ['PartnerPage', { partnerId: '12' }], null],
   ['partners/smart-fit?share_id=3', ['PartnerPage', { slug: 'smart-fit', shareId: '3' }], null],
   ['profile', ['Profile', { origin: 'deeplink' }], null],

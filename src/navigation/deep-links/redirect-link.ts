@@ -8,18 +8,22 @@ function brandLabel(domain: string) {
   return labels.length === 2 ? labels[0] : labels[1];
 }
 
-function hostOf(address: string) {
+function parse(address: string) {
   try {
-    return new URL(address).hostname.toLowerCase();
+    return new URL(address);
   } catch {
-    return '';
+    return undefined;
   }
 }
 
-/** A page of the service: the brand's own label stands right before the last one. */
+/** A page of the main site, or one where the brand's own label stands right before the last. */
 export function isOwnPage(address: string, domain = currentConfig.DOMAIN): boolean {
+  const page = parse(address);
+  if (!page) return false;
+  if (/^https?:/.test(page.protocol) && page.origin === parse(currentConfig.RAILS_URL)?.origin)
+    return true;
   if (!/^https:\/\//i.test(address)) return false;
-  const [last = '', brand] = hostOf(address).split('.').reverse();
+  const [last = '', brand] = page.hostname.toLowerCase().split('.').reverse();
   return /^[a-z]{2,5}$/.test(last) && brand !== undefined && brand === brandLabel(domain);
 }
 

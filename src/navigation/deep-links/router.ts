@@ -1,12 +1,12 @@
-import urlConfig, { deeplinkURLS } from '@/shell/config';
+import urlConfig, { currentConfig, deeplinkURLS } from '@/shell/config';
 import {
   NavigationService,
   trackInitialUrlEvaluation,
   trackUrlEvaluated,
 } from '@/shell/navigation-service';
-import { store } from '@/store';
 import { convertRedirectURL2DeepLink, extractDeeplinkPath } from './addresses';
 import { handlers } from './handlers';
+import { release } from './held-link';
 import { createUrlRouter } from './url-router';
 
 const CHECK_INTERVAL = 1000;
@@ -19,18 +19,10 @@ export function addRoutesToDeepLinking() {
   for (const prefix of [deepLinkPrefix, deepLinkRetroPrefix, ...deeplinkURLS]) {
     urlRouter.addPrefix(prefix);
   }
+  // Sign-up links lie on the main site, which a local back end serves outside the web domain.
+  const site = currentConfig.RAILS_URL;
+  if (!deeplinkURLS.some((prefix) => site.startsWith(prefix))) urlRouter.addPrefix(site);
   for (const handler of handlers) urlRouter.addHandler(handler);
-}
-
-/**
- * An address that starts the app is held until the signed-in app stands, which then evaluates it.
- * Following it before would open its screen twice, or lose it when the start is over.
- */
-function comesAgain(url: string) {
-  const isSignedInAppOpen = NavigationService.getRef()
-    ?.getRootState()
-    ?.routes.some(({ name }) => name === 'Mirel');
-  return store.getState().user.initialUrl === url && !isSignedInAppOpen;
 }
 
 /** Follows an address as soon as the app can navigate; one that waits too long is dropped. */
@@ -39,7 +31,8 @@ export function evaluateUrl(url: string) {
   trackInitialUrlEvaluation({ url, type });
 
   function evaluate() {
-    if (!comesAgain(url)) urlRouter.evaluate(convertRedirectURL2DeepLink(url));
+    const found = urlRouter.find(convertRedirectURL2DeepLink(url));
+    if (release(url, found?.handler)) found?.handler.callback(found.link);
     trackUrlEvaluated({ url, type });
   }
 

@@ -16,9 +16,9 @@ export function createUrlRouter() {
 
   function handlerOf(path: string) {
     const [best] = handlers
-      .flatMap(({ path: pattern, callback }) => {
-        const match = pattern.exec(path);
-        return match ? [{ match, callback }] : [];
+      .flatMap((handler) => {
+        const match = handler.path.exec(path);
+        return match ? [{ match, handler }] : [];
       })
       .sort((a, b) => a.match.index - b.match.index || b.match[0].length - a.match[0].length);
     return best;
@@ -31,12 +31,13 @@ export function createUrlRouter() {
     addHandler(handler: PathHandler) {
       handlers.push(handler);
     },
-    evaluate(address: string) {
+    /** The handler of an address, with what it is to be called with. */
+    find(address: string) {
       const scheme = prefixOf(address);
-      if (!scheme) return;
+      if (!scheme) return undefined;
       const path = address.slice(scheme.length - 1);
       const found = handlerOf(path);
-      found?.callback({ scheme, path, match: found.match });
+      return found && { handler: found.handler, link: { scheme, path, match: found.match } };
     },
   };
 }

@@ -2,31 +2,24 @@ import { useContext, useEffect, useEffectEvent } from 'react';
 import { MirelNavigationContext } from '@/components/stack';
 import { useCheckFamilyMemberNewEntryPointAvailability } from '@/features/plans';
 import { updateCookie } from '@/session/tokens';
-import { setUserInitialUrl } from '@/session/user';
 import { LoadingView } from '@/session/user-provider';
 import { withCustomOptimizely } from '@/shell/experiments';
 import { LegacyI18n } from '@/shell/legacy-texts';
 import remoteConfig from '@/shell/remote-config';
 import { useSurvicateData } from '@/shell/surveys';
 import { store, useConfig } from '@/store';
-import { evaluateUrl } from '../deep-links';
+import { evaluateUrl, setSignedInAppOpen } from '../deep-links';
 import type { ScreenProps } from '../routes';
 import { withNavigationProvider } from './navigation-provider';
 import { MemberScreens } from './screen-sets';
 
-/**
- * An address that came while the signed-in app was not there yet is followed now. Those that come
- * later are followed at once, and must not open their screens again when the app is mounted anew.
- */
+/** An address that came while the signed-in app was not there yet is followed now. */
 function useInitialURLDeeplink() {
   useEffect(() => {
+    setSignedInAppOpen(true);
     const { initialUrl } = store.getState().user;
     if (initialUrl) evaluateUrl(initialUrl);
-    const forget = () => {
-      store.dispatch(setUserInitialUrl(null));
-    };
-    forget();
-    return forget;
+    return () => setSignedInAppOpen(false);
   }, []);
 }
 

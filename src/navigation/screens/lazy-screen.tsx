@@ -1,16 +1,20 @@
+import { NavigationContext } from '@react-navigation/native';
 import {
   type FunctionComponent,
   type JSXElementConstructor,
-  Suspense,
+  use,
   useEffect,
   useSyncExternalStore,
 } from 'react';
 import { NetworkOrUnknownErrorAlert } from '@/components/error-boundary';
+import { appCode } from '@/platform/app-code';
+import { errorReports } from '@/platform/error-reports';
 import { LoadingView } from '@/session/user-provider';
+import { TextsSuspense } from '@/shell/i18n';
 
 interface Source<Props> {
   subscribe: (listener: () => void) => () => void;
-  getScreen: () => JSXElementConstructor<Props> | 'loading' | 'failed';
+  getScreen: () => JSXElementConstructor<Props> | 'loading' | 'network' | 'unknown';
   /** Loads the screen unless it is there or on its way. */
   start: () => void;
 }
@@ -27,17 +31,19 @@ function createSource<Props>(
     for (const listener of listeners) listener();
   }
 
+  async function fail(error: unknown) {
+    const failure = await appCode.explainFailure(error);
+    if (failure === 'replaced') return appCode.reload();
+    if (failure === 'broken') errorReports.captureException(error);
+    isAsked = false;
+    settle(failure === 'broken' ? 'unknown' : 'network');
+  }
+
   function start() {
     if (isAsked) return;
     isAsked = true;
-    if (screen === 'failed') settle('loading');
-    load().then(
-      (module) => settle(module.default),
-      () => {
-        isAsked = false;
-        settle('failed');
-      },
-    );
+    if (screen !== 'loading') settle('loading');
+    load().then((module) => settle(module.default), fail);
   }
 
   return {
@@ -60,22 +66,26 @@ function LazyScreen<Props extends object>({
   given: Props;
 }) {
   const Screen = useSyncExternalStore(source.subscribe, source.getScreen);
+  const navigation = use(NavigationContext);
   useEffect(source.start, [source]);
 
-  if (Screen === 'failed') {
-    return <NetworkOrUnknownErrorAlert errorCause="network" onRefresh={source.start} />;
+  if (Screen === 'network' || Screen === 'unknown') {
+    const onBack = navigation?.canGoBack() ? () => navigation.goBack() : undefined;
+    return (
+      <NetworkOrUnknownErrorAlert errorCause={Screen} onRefresh={source.start} onBack={onBack} />
+    );
   }
   if (Screen === 'loading') return <LoadingView />;
   return (
-    <Suspense fallback={<LoadingView />}>
+    <TextsSuspense fallback={<LoadingView />}>
       <Screen {...given} />
-    </Suspense>
+    </TextsSuspense>
   );
 }
 
 /**
- * A screen whose code comes when it is first shown. Unlike the framework's own lazy components it
- * can be asked again after a failure, which in a browser is no more than a lost connection.
+ * A screen whose code comes when it is first shown. Unlike with `React.lazy` it can be asked for
+ * again after a failure, which in a browser is mostly a lost connection.
  */
 export function lazyScreen<Props extends object>(
   load: () => Promise<{ default: JSXElementConstructor<Props> }>,

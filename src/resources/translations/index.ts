@@ -10,5 +10,6 @@ export {
   fallbackLoader,
   getFallbackResource,
   getNamespaceFallback,
+  startNamespaces,
   type TextTable,
 } from './namespaced';

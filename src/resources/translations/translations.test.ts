@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import equal from '../../../tools/translations/manifest/equal.json';
 import flatManifest from '../../../tools/translations/manifest/legacy.json';
 import namespacedManifest from '../../../tools/translations/manifest/namespaced.json';
+import { getNamespaceFallback } from '.';
 
 // How the files are made and checked: tools/translations/README.md
 
@@ -43,17 +44,18 @@ interface Case {
   /** The namespace, or "legacy". */
   name: string;
   table: Table;
-  /** Placeholders by key: the keys that the table must hold, or may hold when it is `partial`. */
+  /** Placeholders by key: the keys that the table may hold. */
   expected: Record<string, string[]>;
-  partial?: boolean;
+  /** Those that it must hold; all of them unless told. */
+  required?: string[];
   english: Table[];
 }
 
-function faults({ tag, name, table, expected, partial, english }: Case): string[] {
+function faults({ tag, name, table, expected, required, english }: Case): string[] {
   const particulars = particularsOf(tag);
   const empty = particulars.empty?.[name] ?? [];
   const inEnglish = particulars.english?.[name] ?? [];
-  const missing = partial ? [] : Object.keys(expected).filter((key) => !(key in table));
+  const missing = (required ?? Object.keys(expected)).filter((key) => !(key in table));
   const found = missing.map((key) => `${key}: missing`);
 
   for (const [key, text] of Object.entries(table)) {
@@ -83,14 +85,6 @@ function faults({ tag, name, table, expected, partial, english }: Case): string[
   return found;
 }
 
-/** The texts of a language as the app loads them. */
-function loaded(tag: string): Record<string, Table | undefined> {
-  const [start, member] = ['start', 'member'].map((unit) =>
-    require(join(namespacedRoot, tag, unit)),
-  );
-  return { ...start.default[tag], ...member.default[tag] };
-}
-
 const manifest: Record<string, Record<string, string[]>> = namespacedManifest;
 const equalTexts: Record<string, string[][]> = equal;
 
@@ -101,17 +95,17 @@ const tags = readdirSync(namespacedRoot, { withFileTypes: true })
 describe.each(tags)('%s', (tag) => {
   const names = new Set([...Object.keys(manifest), ...filesIn(join(namespacedRoot, tag))]);
 
-  it.each([...names])('%s', (name) => {
-    const table = loaded(tag)[name];
-    if (!table) throw new Error('no such file, or tools/translations/tidy.mjs has not been run');
+  it.each([...names])('%s', async (name) => {
+    const table = await getNamespaceFallback(tag, name);
+    if (!table) throw new Error('no such file, or `npm run generate` has not been run');
     const english: Table = read(join(namespacedRoot, 'en', `${name}.json`));
     const ownKeys = Object.fromEntries(
       Object.entries(english).map(([key, text]) => [key, placeholdersIn(text)]),
     );
-    const expected = manifest[name] ?? ownKeys;
-    const partial = !manifest[name];
+    const expected = { ...ownKeys, ...manifest[name] };
+    const required = Object.keys(manifest[name] ?? {});
 
-    expect(faults({ tag, name, table, expected, partial, english: [english] })).toEqual([]);
+    expect(faults({ tag, name, table, expected, required, english: [english] })).toEqual([]);
     const unequal = (equalTexts[name] ?? []).filter(
       (keys) => new Set(keys.map((key) => table[key])).size > 1,
     );
@@ -119,11 +113,19 @@ describe.each(tags)('%s', (tag) => {
   });
 });
 
+async function agreedTexts(tag: string, name: string) {
+  const table = await getNamespaceFallback(tag, name);
+  return Object.keys(manifest[name] ?? {}).map((key) => table?.[key]);
+}
+
 it.each([
   ['es-ES', 'es'],
   ['pt-BR', 'pt'],
-])('%s says what %s says', (tag, base) => {
-  for (const name of Object.keys(manifest)) expect(loaded(tag)[name]).toEqual(loaded(base)[name]);
+])('%s says what %s says', async (tag, base) => {
+  for (const name of Object.keys(manifest)) {
+    const [own, ofBase] = await Promise.all([tag, base].map((one) => agreedTexts(one, name)));
+    expect(own).toEqual(ofBase);
+  }
 });
 
 const lacking: Record<string, string[]> = flatManifest.lacking;

@@ -7,6 +7,7 @@ import {
 } from '@/shell/navigation-service';
 import { logger } from '@/shell/reporting';
 import { store } from '@/store';
+import { isCallbackExpected } from './expected-callback';
 import {
   getUrlParams,
   getUserInfoForLogin,
@@ -36,6 +37,10 @@ async function authorize({ scheme, path }: LinkContext) {
   if (!key) return;
   if (handledKeys.has(key)) {
     logger.info('Keycloak trigged multiple deeplinks:', { screenName, ...routeParams });
+    return;
+  }
+  if (!isCallbackExpected()) {
+    logger.warning('A sign-in callback that nobody asked for was ignored');
     return;
   }
   handledKeys.add(key);

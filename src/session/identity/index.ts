@@ -8,6 +8,7 @@ export {
   dissociateCurrentDevice,
 } from './engagement';
 export { type ActionTokenParams, keycloak, LOCKED_HTTP_STATUS } from './keycloak';
+export { finishSignOutWhenOnline } from './left-cookies';
 export {
   getUrlParams,
   getUserInfoForLogin,

@@ -1,13 +1,19 @@
 import { errorReports } from '@/platform/error-reports';
 import { request } from '@/platform/http';
 import { links } from '@/platform/links';
-import { exchangeWithin } from '@/session/network';
-import { AccessInfoService, execute, tokenStore } from '@/session/tokens';
+import {
+  AccessInfoService,
+  execute,
+  getDeviceHeaders,
+  type TokenResponse,
+  tokenStore,
+} from '@/session/tokens';
 import urlConfig, { currentConfig } from '@/shell/config';
 import { Events, emitEvent } from '@/shell/events';
 import { logger } from '@/shell/reporting';
+import { expectCallback } from './expected-callback';
 import { validateMigration } from './migration';
-import { formBody, formHeaders, getHeaders, identityAddress } from './requests';
+import { endSession, formBody, getHeaders, identityAddress } from './requests';
 
 export const LOCKED_HTTP_STATUS = 423;
 
@@ -59,16 +65,7 @@ async function validateUser() {
 /** Ends the session at the server. The callback runs whatever comes of that. */
 async function logout(callback?: () => void) {
   try {
-    const { refresh_token } = tokenStore.get().access_info;
-    await exchangeWithin(
-      identityAddress(urlConfig.keycloak.logoutUrl),
-      {
-        method: 'POST',
-        headers: { ...(await getHeaders()), ...formHeaders },
-        body: formBody({ client_id: currentConfig.KEYCLOAK_APP_ID, refresh_token }),
-      },
-      () => undefined,
-    );
+    await endSession(tokenStore.get().access_info);
   } catch (error) {
     errorReports.addBreadcrumb({
       level: 'error',
@@ -92,6 +89,7 @@ async function getRedirectedAuthUrl(params: ActionTokenParams) {
 
 async function readActionTokenUrl(response: Response) {
   const { actionToken }: { actionToken: string } = await response.json();
+  expectCallback();
   return `${identityAddress(urlConfig.keycloak.actionTokenUrl)}?key=${actionToken}`;
 }
 

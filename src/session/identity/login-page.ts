@@ -5,6 +5,7 @@ import { inAppBrowser } from '@/platform/in-app-browser';
 import { links } from '@/platform/links';
 import urlConfig from '@/shell/config';
 import { NavigationService } from '@/shell/navigation-service';
+import { expectCallback } from './expected-callback';
 import { formBody } from './requests';
 
 const { identityRedirectUrl } = urlConfig.keycloak;
@@ -36,12 +37,14 @@ export async function openLoginInAppBrowser(): Promise<void> {
       openLoginWebview();
       return;
     }
+    const stopExpecting = expectCallback();
     const result = await inAppBrowser.openAuth(`${page}&${askingDevice}`, identityRedirectUrl, {
-      toolbar: palette.peach,
+      toolbar: palette.upliftNew,
       secondaryToolbar: palette.staminaNew,
       controls: 'white',
     });
     if (result.type !== 'success' || !result.url) {
+      stopExpecting();
       NavigationService.goBack();
       return;
     }

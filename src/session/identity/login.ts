@@ -13,6 +13,7 @@ import { Events, emitEvent } from '@/shell/events';
 import { logger, trackEvent } from '@/shell/reporting';
 import { brazeDataSender } from './engagement';
 import { forgetAnswers } from './forget-answers';
+import { finishSignOut, forgetLeftCookies } from './left-cookies';
 import { getFromTokensOrNull, isMirelToken } from './token-claims';
 import { getUserProfile, type UserProfile } from './user-profile';
 
@@ -37,6 +38,8 @@ export async function getUserInfoForLogin(data: TokenResponse): Promise<LoginDet
 
 /** Stores a new session. The web pages learn the access info only: they make their own session of it. */
 export async function setTokens(response: TokenResponse, claims: TokenClaims) {
+  await finishSignOut();
+  forgetLeftCookies();
   // Not everybody signs out before somebody else signs in.
   if (getFromTokensOrNull()?.uid !== claims.uid) await forgetAnswers();
   AccessInfoService.setClientType(claims.client_type);

@@ -1,5 +1,5 @@
 import { profileSync } from '@/platform/profile-sync';
-import { AccessInfoService, cleanCookies, tokenStore } from '@/session/tokens';
+import { AccessInfoService, tokenStore } from '@/session/tokens';
 import { type LogoutAction, USER_LOGOUT } from '@/session/user';
 import { ENVS } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation-service';
@@ -11,6 +11,7 @@ import type { AppMiddleware, RootState } from '@/store';
 import { brazeRegisterDeviceDisabled, dissociateCurrentDevice } from './engagement';
 import { forgetAnswers } from './forget-answers';
 import { keycloak } from './keycloak';
+import { removeSessionCookies } from './left-cookies';
 import { attempt } from './steps';
 
 function isLogout(action: unknown): action is LogoutAction {
@@ -42,7 +43,7 @@ async function signOut(
     isEnded = true;
     tokenStore.remove();
     AccessInfoService.forget();
-    attempt('cookies', cleanCookies);
+    attempt('cookies', removeSessionCookies);
   });
   // Each refused request signs out. The slower ones must not call back a member who is signing in
   // again by now, nor end the new session.

@@ -1,5 +1,6 @@
-import { getDeviceHeaders, tokenStore } from '@/session/tokens';
-import { currentConfig } from '@/shell/config';
+import { exchangeWithin } from '@/session/network';
+import { getDeviceHeaders, type TokenResponse, tokenStore } from '@/session/tokens';
+import urlConfig, { currentConfig } from '@/shell/config';
 
 /** Addresses of the identity server are configured as paths below its base. */
 export function identityAddress(path: string) {
@@ -19,4 +20,17 @@ export const formHeaders = { 'Content-Type': 'application/x-www-form-urlencoded'
 
 export function formBody(fields: Record<string, string>) {
   return new URLSearchParams(fields).toString();
+}
+
+export async function endSession({ access_token, refresh_token }: TokenResponse): Promise<void> {
+  const Authorization = `Bearer ${access_token}`;
+  await exchangeWithin(
+    identityAddress(urlConfig.keycloak.logoutUrl),
+    {
+      method: 'POST',
+      headers: { ...(await getDeviceHeaders()), Authorization, ...formHeaders },
+      body: formBody({ client_id: currentConfig.KEYCLOAK_APP_ID, refresh_token }),
+    },
+    () => undefined,
+  );
 }

@@ -1,6 +1,6 @@
 import { cookies } from '@/platform/cookies';
-import { request } from '@/platform/http';
 import { os } from '@/platform/os';
+import { exchangeWithin } from '@/session/network';
 import { getDeviceHeaders, isTokenResponse, type TokenResponse } from '@/session/tokens';
 import urlConfig, { currentConfig } from '@/shell/config';
 import { logger } from '@/shell/reporting';
@@ -21,6 +21,16 @@ export class AccessTokenFromActionTokenGetterError extends Error {
     super('[getAccessTokenFromActionToken] response not ok');
   }
 }
+
+const exchange = (address: string, init: RequestInit) =>
+  exchangeWithin(
+    address,
+    init,
+    async (response): Promise<{ ok: boolean; answer: unknown }> => ({
+      ok: response.ok,
+      answer: await response.json(),
+    }),
+  );
 
 const grantType = 'authorization_code';
 
@@ -47,7 +57,7 @@ export async function getKeycloakHeaders(_code: string): Promise<Record<string, 
 }
 
 export async function getAccessToken(code: string, redirectUri: string): Promise<TokenResponse> {
-  const response = await request(identityAddress(urlConfig.keycloak.tokenUrl), {
+  const { ok, answer } = await exchange(identityAddress(urlConfig.keycloak.tokenUrl), {
     method: 'POST',
     credentials: 'include',
     headers: await getKeycloakHeaders(code),
@@ -58,18 +68,16 @@ export async function getAccessToken(code: string, redirectUri: string): Promise
       redirect_uri: redirectUri,
     }),
   });
-  const answer: unknown = await response.json();
-  if (response.ok && isTokenResponse(answer)) return answer;
+  if (ok && isTokenResponse(answer)) return answer;
   throw new AccessTokenGetterError(answer);
 }
 
 export async function getAccessTokenFromActionToken(actionToken: string): Promise<TokenResponse> {
   const address = identityAddress(urlConfig.keycloak.actionTokenUrl);
-  const response = await request(`${address}?key=${encodeURIComponent(actionToken)}`, {
+  const { ok, answer } = await exchange(`${address}?key=${encodeURIComponent(actionToken)}`, {
     method: 'GET',
     headers: await getDefaultHeaders(),
   });
-  const answer: unknown = await response.json();
-  if (response.ok && isTokenResponse(answer)) return answer;
+  if (ok && isTokenResponse(answer)) return answer;
   throw new AccessTokenFromActionTokenGetterError(answer);
 }

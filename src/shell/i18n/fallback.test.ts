@@ -18,7 +18,6 @@ it.each([
     language,
     fallbackLoader: {
       getNamespaceFallback: async (tag) => tables[tag] ?? null,
-      getCompanions: async () => [],
     },
     cache: { get: () => null, set: () => {} },
     enableOTAUpdate: false,

@@ -11,6 +11,7 @@ export { AVAILABLE_LOCALES, findBestAvailableLanguage, getCurrentLanguage } from
 export { fetchTranslations } from './live-texts';
 export { type Namespace, namespaces, toNamespace } from './namespaces';
 export { init, type KitOptions } from './texts';
+export { TextsSuspense } from './texts-suspense';
 export { Trans } from './trans';
 export { exists, loadNamespaces, type TextOptions, type Translate, t } from './translate';
 export { type Translation, useTranslation } from './use-translation';

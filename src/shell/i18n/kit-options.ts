@@ -1,24 +1,12 @@
 import { openFastStore } from '@/platform/fast-store';
-import {
-  getFallbackResource,
-  getNamespaceFallback,
-  type TextTable,
-} from '@/resources/translations';
+import { getNamespaceFallback, type TextTable } from '@/resources/translations';
 
 export interface FallbackLoader {
-  /** The built-in texts of a namespace; null when the language has none. */
+  /** The built-in texts of a namespace; null when the language has none. Rejects when they fail. */
   getNamespaceFallback(language: string, namespace: string): Promise<TextTable | null>;
-  /** The namespaces whose texts arrive together with this one's. */
-  getCompanions(language: string, namespace: string): Promise<readonly string[]>;
 }
 
-export const buildFallbackLoader = (): FallbackLoader => ({
-  getNamespaceFallback,
-  async getCompanions(language, namespace) {
-    const resource = await getFallbackResource(language, namespace);
-    return Object.keys(resource?.default[language] ?? {});
-  },
-});
+export const buildFallbackLoader = (): FallbackLoader => ({ getNamespaceFallback });
 
 export interface TextCache {
   get(key: string): unknown;

@@ -1,4 +1,5 @@
-import type { TextTable } from '@/resources/translations';
+import { connectivity } from '@/platform/connectivity';
+import { startNamespaces, type TextTable } from '@/resources/translations';
 import {
   buildCache,
   buildFallbackLoader,
@@ -48,6 +49,8 @@ const layers = new Map<string, Layers>();
 const merged = new Map<string, TextTable>();
 const loads = new Map<string, Promise<void>>();
 const loaded = new Set<string>();
+/** Namespaces of which a file failed to load. */
+const incomplete = new Set<string>();
 const toFetch = new Set<string>();
 const listeners = new Set<() => void>();
 let version = 0;
@@ -93,48 +96,66 @@ function readCache(key: string): TextTable {
   }
 }
 
-async function loadBuiltIn(language: string, namespace: string): Promise<readonly string[]> {
-  const companions = await kit.fallbackLoader.getCompanions(language, namespace);
-  const arrived = [...new Set([namespace, ...companions])];
-  await Promise.all(
-    arrived.map(async (name) => {
-      const key = tableKey(language, name);
-      if (layers.has(key)) return;
-      const builtIn = (await kit.fallbackLoader.getNamespaceFallback(language, name)) ?? {};
-      addLayer(key, { builtIn, cached: readCache(key) });
-    }),
-  );
-  return arrived;
+function writeCache(key: string, texts: TextTable) {
+  try {
+    kit.cache.set(key, texts);
+  } catch (error) {
+    kit.track.sendEvent({ type: 'cache_failed', error });
+  }
 }
 
-async function fetchLive() {
-  const wanted = [...toFetch];
-  toFetch.clear();
-  const { staging, track, cache } = kit;
+async function loadBuiltIn(language: string, namespace: string): Promise<void> {
+  const key = tableKey(language, namespace);
+  if (layers.get(key)?.builtIn) return;
+  addLayer(key, { cached: readCache(key) });
+  const builtIn = await kit.fallbackLoader.getNamespaceFallback(language, namespace);
+  addLayer(key, { builtIn: builtIn ?? {} });
+}
+
+async function fetchLive(wanted: readonly string[]) {
+  const { staging, track } = kit;
   const language = getLanguage();
   const answer = await fetchTranslations({ namespaces: wanted, language, staging, track });
   const tables = toTables(answer);
   for (const [namespace, live] of tables) {
     const key = tableKey(language, namespace);
     addLayer(key, { live });
-    cache.set(key, live);
+    writeCache(key, live);
   }
   if (tables.length > 0) announceChange();
 }
 
-function scheduleFetch(names: readonly string[]) {
-  if (!kit.enableOTAUpdate || names.length === 0) return;
-  if (toFetch.size === 0) setTimeout(fetchLive, GATHERING_MS);
-  for (const name of names) toFetch.add(name);
+function fetchGathered() {
+  const wanted = [...toFetch];
+  toFetch.clear();
+  void fetchLive(wanted);
+}
+
+function scheduleFetch(namespace: string) {
+  if (!kit.enableOTAUpdate) return;
+  if (toFetch.size === 0) setTimeout(fetchGathered, GATHERING_MS);
+  toFetch.add(namespace);
+}
+
+/** English has every key, and so has what the service sent for the member's language. */
+function hasEveryKey(namespace: string): boolean {
+  const { cached, live } = layers.get(tableKey(getLanguage(), namespace)) ?? {};
+  const english = layers.get(tableKey(ENGLISH, namespace))?.builtIn;
+  return Boolean(english) || Object.keys({ ...cached, ...live }).length > 0;
 }
 
 async function load(namespace: string): Promise<void> {
-  const arrived = await Promise.all(
+  const files = await Promise.allSettled(
     getLanguages().map((language) => loadBuiltIn(language, namespace)),
   );
-  const fresh = [...new Set(arrived.flat())].filter((name) => !loaded.has(name));
-  for (const name of fresh) loaded.add(name);
-  scheduleFetch(fresh);
+  const failure = files.find((file) => file.status === 'rejected');
+  if (failure) incomplete.add(namespace);
+  else incomplete.delete(namespace);
+
+  if (hasEveryKey(namespace)) scheduleFetch(namespace);
+  else if (kit.enableOTAUpdate) await fetchLive([namespace]);
+  if (!hasEveryKey(namespace)) throw failure?.reason;
+  loaded.add(namespace);
   announceChange();
 }
 
@@ -156,11 +177,17 @@ export const findText = (language: string, namespace: string, key: string): stri
   return table && Object.hasOwn(table, key) ? table[key] : undefined;
 };
 
+let stopWatching: (() => void) | undefined;
+
 /** Called once, before the first screen; the texts that every start needs are on their way then. */
 export function init(options: KitOptions): void {
   kit = options;
-  for (const known of [layers, merged, loads, loaded]) known.clear();
+  for (const known of [layers, merged, loads, loaded, incomplete]) known.clear();
   // Loading a script notes down who asked for it. Asked from within the entry, a browser with its
   // developer tools open would read the whole app once more to tell.
-  queueMicrotask(() => loadNamespace('code_cross'));
+  queueMicrotask(() => void Promise.allSettled(startNamespaces.map(loadNamespace)));
+  stopWatching?.();
+  stopWatching = connectivity.subscribe(({ type }) => {
+    if (type !== 'none') void Promise.allSettled([...incomplete].map(load));
+  });
 }

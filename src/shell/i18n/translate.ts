@@ -71,7 +71,7 @@ export function translate(
   if (template !== undefined) return fill(template, settings);
   if (!settings.ns || isLoaded(settings.ns)) return key;
   // The text may be on its way, and its arrival draws the screen again; until then no raw key.
-  loadNamespace(settings.ns);
+  loadNamespace(settings.ns).catch(() => {});
   return '';
 }
 

@@ -4,7 +4,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { device } from '@/platform/device';
 import { os } from '@/platform/os';
 import { claim } from '@/session/identity';
-import { isMirelUser } from '@/session/user';
+import { isMirelUser, setUserInitialUrl } from '@/session/user';
 import { LoadingView } from '@/session/user-provider';
 import { loadNamespaces, t } from '@/shell/i18n';
 import { NavigationService } from '@/shell/navigation-service';
@@ -52,10 +52,16 @@ async function go(step: Step) {
   else NavigationService.reset(step);
 }
 
-/** The address that a visitor opened the app with before signing in. */
-async function openKeptLink() {
-  const { deeplinkUrl } = store.getState().user;
-  if (deeplinkUrl) await NavigationService.openLink(deeplinkUrl);
+/** The address that came before the sign-in waits like a member's own, over any claim. */
+function holdKeptLink() {
+  const { deeplinkUrl, initialUrl } = store.getState().user;
+  if (deeplinkUrl && !initialUrl) store.dispatch(setUserInitialUrl(deeplinkUrl));
+}
+
+/** The router knows which links may be followed on the screen that shows now. */
+async function offerHeldLink() {
+  const { initialUrl } = store.getState().user;
+  if (initialUrl) await NavigationService.openLink(initialUrl);
 }
 
 /** Finds out, after each login and start, whether the member has something to settle first. */
@@ -63,15 +69,20 @@ function Claim({ route }: ScreenProps<'Claim'>) {
   const { origin = '', skipFeedback = false } = route.params ?? {};
 
   const leave = useEffectEvent(async (isShown: () => boolean) => {
+    if (origin === 'login') {
+      holdKeptLink();
+      await offerHeldLink();
+    }
     const claimData = !skipFeedback && (await claim.handleCheckRestrictionClaim({ origin }));
     if (claimData) {
       if (await followMigration(claimData, isCurrentMember)) return;
-      if (isShown()) await go(stepForClaim(claimData));
+      if (!isShown()) return;
+      await go(stepForClaim(claimData));
+      await offerHeldLink();
       return;
     }
     if (!isShown()) return;
     await go(stepWithoutClaim(readFacts()));
-    if (origin === 'login') await openKeptLink();
   });
 
   useEffect(() => {

@@ -25,13 +25,7 @@ function SignOut() {
   }
 
   return (
-    <Button.Outline
-      full
-      secondary
-      testID="settings-sign-out"
-      disabled={isLeaving}
-      onPress={signOut}
-    >
+    <Button.Outline full secondary testID="settings-sign-out" loading={isLeaving} onPress={signOut}>
       {t('logout.button')}
     </Button.Outline>
   );

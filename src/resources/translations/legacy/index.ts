@@ -1,4 +1,4 @@
-import shown from './shown.json';
+import shown from './shown.generated';
 
 /** The flat texts of one language. */
 export type LegacyTable = Readonly<Record<string, string>>;

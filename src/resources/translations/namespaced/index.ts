@@ -1,39 +1,37 @@
-import { startNamespaces, units } from './units';
+import { languages } from './languages.generated';
+
+export { startNamespaces } from './languages.generated';
 
 /** The texts of one namespace, by their whole key: a dotted key is one key, not a path. */
 export type TextTable = Readonly<Record<string, string>>;
 
-/** What a language's module yields: one member, named by the language's own tag. */
-export interface FallbackResource {
-  default: Readonly<Record<string, Readonly<Record<string, TextTable>>>>;
-}
+type TableLoader = () => Promise<{ default: TextTable }>;
 
-export type ResourceGetter = (
-  locale: string,
-  namespace: string,
-) => Promise<FallbackResource | null>;
+/** The ways to a language's namespaces, under the language's own tag. */
+export type FallbackResource = Readonly<Record<string, Readonly<Record<string, TableLoader>>>>;
 
-const isTag = (locale: string): locale is keyof typeof units => Object.hasOwn(units, locale);
+export type ResourceGetter = (locale: string) => Promise<FallbackResource>;
 
-/** Loads the built-in texts of a language that hold the namespace; English for a strange tag. */
-export const getFallbackResource: ResourceGetter = async (locale, namespace) => {
-  const language = units[isTag(locale) ? locale : 'en'];
-  try {
-    return await (startNamespaces.has(namespace) ? language.start() : language.member());
-  } catch {
-    return null;
-  }
-};
+const isTag = (locale: string): locale is keyof typeof languages =>
+  Object.hasOwn(languages, locale);
+
+/** English for a strange tag. */
+export const getFallbackResource: ResourceGetter = async (locale) =>
+  (await languages[isTag(locale) ? locale : 'en']()).default;
 
 export async function fallbackLoader(
   getResource: ResourceGetter,
   locale: string,
   namespace: string,
 ): Promise<TextTable | null> {
-  const resource = await getResource(locale, namespace);
-  return resource?.default[locale]?.[namespace] ?? null;
+  const tables = (await getResource(locale))[locale];
+  if (!tables || !Object.hasOwn(tables, namespace)) return null;
+  return (await tables[namespace]?.())?.default ?? null;
 }
 
-/** The built-in texts of a namespace in one language, or null when that language has none. */
+/**
+ * The built-in texts of a namespace in one language, or null when that language has none. Rejects
+ * when their file cannot be loaded, which is worth another try.
+ */
 export const getNamespaceFallback = (locale: string, namespace: string) =>
   fallbackLoader(getFallbackResource, locale, namespace);

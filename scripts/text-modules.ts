@@ -1,0 +1,79 @@
+import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+const namespaced = 'src/resources/translations/namespaced';
+const legacy = 'src/resources/translations/legacy';
+
+/** What the screens before sign-in say. Every other namespace loads with its first screen. */
+const startNamespaces = ['code_cross', 'sign_up', 'walkthrough'];
+
+/** The flat texts that the app itself shows, which are there from the first moment. */
+const shownKeys = [
+  'cancel',
+  'deprecate_os_version_button_text',
+  'deprecate_os_version_description',
+  'deprecate_os_version_link_text',
+  'deprecate_os_version_title',
+  'login_description_recovery_email_sent',
+  'login_generic_error',
+  'settings',
+  'walkthrough_event_alert_message',
+  'walkthrough_event_title',
+  'walkthrough_location_alert_message',
+  'walkthrough_location_title',
+  'walkthrough_notification_alert_message',
+  'walkthrough_notification_title',
+];
+
+const tablesIn = (folder: string) =>
+  readdirSync(folder)
+    .filter((name) => name.endsWith('.json'))
+    .map((name) => name.slice(0, -'.json'.length))
+    .sort();
+
+/** An untouched file sets off no watcher. */
+function write(path: string, lines: readonly string[]) {
+  const text = ['// Written by `npm run generate`', ...lines, ''].join('\n');
+  if (!existsSync(path) || readFileSync(path, 'utf8') !== text) writeFileSync(path, text);
+}
+
+function writeLanguage(tag: string) {
+  const names = tablesIn(join(namespaced, tag));
+  const isStart = (name: string) => startNamespaces.includes(name);
+  write(join(namespaced, tag, 'index.generated.ts'), [
+    "import type { FallbackResource } from '..';",
+    ...names.filter(isStart).map((name) => `import ${name} from './${name}.json';`),
+    `const resource: FallbackResource = { '${tag}': {`,
+    ...names.map((name) =>
+      isStart(name)
+        ? `  ${name}: async () => ({ default: ${name} }),`
+        : `  '${name}': () => import('./${name}.json'),`,
+    ),
+    '} };',
+    'export default resource;',
+  ]);
+}
+
+function shownTexts(tag: string) {
+  const table: Record<string, string> = JSON.parse(
+    readFileSync(join(legacy, `${tag}.json`), 'utf8'),
+  );
+  return Object.fromEntries(Object.entries(table).filter(([key]) => shownKeys.includes(key)));
+}
+
+/** Writes the modules through which the app loads its text files. */
+export function writeTextModules(): void {
+  const tags = readdirSync(namespaced, { withFileTypes: true })
+    .filter((entry) => entry.isDirectory())
+    .map(({ name }) => name)
+    .sort();
+  tags.forEach(writeLanguage);
+  write(join(namespaced, 'languages.generated.ts'), [
+    `export const startNamespaces = ${JSON.stringify(startNamespaces)};`,
+    'export const languages = {',
+    ...tags.map((tag) => `  '${tag}': () => import('./${tag}/index.generated'),`),
+    '};',
+  ]);
+  const shown = Object.fromEntries(tablesIn(legacy).map((tag) => [tag, shownTexts(tag)]));
+  write(join(legacy, 'shown.generated.ts'), [`export default ${JSON.stringify(shown, null, 2)};`]);
+}

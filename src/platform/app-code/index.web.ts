@@ -1,0 +1,33 @@
+import type { AppCode } from './types';
+
+export type * from './types';
+
+const PATIENCE_MS = 5000;
+
+/** The bundler's marks on a script or style sheet that did not arrive. */
+const didNotArrive = (error: unknown) =>
+  error instanceof Error &&
+  (error.name === 'ChunkLoadError' || ('code' in error && error.code === 'CSS_CHUNK_LOAD_FAILED'));
+
+/** The names of a page's own scripts change with every build. */
+const buildOf = (page: Document) =>
+  Array.from(page.querySelectorAll('script[defer]'), (script) => script.getAttribute('src')).join();
+
+async function fetchServedPage(): Promise<Document> {
+  const response = await fetch('/', {
+    cache: 'no-store',
+    signal: AbortSignal.timeout(PATIENCE_MS),
+  });
+  if (!response.ok) throw new Error(`The page answered ${response.status}`);
+  return new DOMParser().parseFromString(await response.text(), 'text/html');
+}
+
+export const appCode: AppCode = {
+  async explainFailure(error) {
+    if (!didNotArrive(error)) return 'broken';
+    const served = await fetchServedPage().then(buildOf, () => '');
+    if (!served) return 'unreachable';
+    return served === buildOf(document) ? 'broken' : 'replaced';
+  },
+  reload: () => window.location.reload(),
+};
