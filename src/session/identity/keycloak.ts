@@ -1,13 +1,7 @@
 import { errorReports } from '@/platform/error-reports';
 import { request } from '@/platform/http';
 import { links } from '@/platform/links';
-import {
-  AccessInfoService,
-  execute,
-  getDeviceHeaders,
-  type TokenResponse,
-  tokenStore,
-} from '@/session/tokens';
+import { AccessInfoService, execute, tokenStore } from '@/session/tokens';
 import urlConfig, { currentConfig } from '@/shell/config';
 import { Events, emitEvent } from '@/shell/events';
 import { logger } from '@/shell/reporting';
