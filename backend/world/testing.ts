@@ -1,8 +1,13 @@
+import { partnerOf } from './catalogue/partners';
+import { slotsOn } from './catalogue/slots';
+import { today } from './clock';
+import { addDays, clockText } from './local-time';
 import { findByHandle, type Member } from './members/member';
 import type { Outcome } from './outcome';
 import type { SeededName } from './seed/members';
 import { seedWorld } from './seed/seed';
-import type { World } from './world';
+import { positionOf } from './town/geo';
+import { centreOf, type World } from './world';
 
 /** The seed on a Tuesday at 9:10, with a clock that moves only when it is told to. */
 export function stillWorld() {
@@ -12,6 +17,22 @@ export function stillWorld() {
     world,
     who: (name: SeededName): Member => must(findByHandle(world, name)),
     wait: (ms: number) => jest.setSystemTime(Date.now() + ms),
+    /** The partner's class at a time like "09:30". */
+    slot: (slug: string, time: string, inDays = 0) =>
+      must(
+        slotsOn(partnerOf(slug), addDays(today(world), inDays), world.timeZone).find(
+          ({ startMinutes }) => clockText(startMinutes) === time,
+        ),
+      ),
+    /** A walk-in for this product, asked for so many metres from the partner's door. */
+    door: (slug: string, productName: string, metres = 0) => {
+      const { id, spot, products } = partnerOf(slug);
+      return {
+        partnerId: id,
+        productId: must(products.find(({ name }) => name === productName)).id,
+        ...positionOf({ x: spot.x + metres, y: spot.y }, centreOf(world)),
+      };
+    },
     /** The reason why a rule refuses, having made sure that it changed nothing. */
     refusal: (attempt: () => Outcome<unknown, string>) => {
       const before = JSON.stringify(world);

@@ -22,7 +22,6 @@ export interface World {
   checkIns: CheckIn[];
   forms: FilledForm[];
   ratings: Rating[];
-  reviewReports: ReviewReport[];
   summaryVotes: SummaryVote[];
   favourites: Favourite[];
   activations: Activation[];
@@ -37,13 +36,6 @@ export interface Rating {
   score: number;
   review: string | null;
   tagIds: string[];
-  at: number;
-}
-
-export interface ReviewReport {
-  memberId: string;
-  reviewId: string;
-  reason: string;
   at: number;
 }
 
@@ -79,7 +71,6 @@ export function emptyWorld(timeZone: string): World {
     checkIns: [],
     forms: [],
     ratings: [],
-    reviewReports: [],
     summaryVotes: [],
     favourites: [],
     activations: [],

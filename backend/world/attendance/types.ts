@@ -2,7 +2,7 @@ export interface Booking {
   id: string;
   memberId: string;
   slotId: string;
-  classId: string;
+  classId: number;
   partnerId: string;
   productId: string;
   startsAt: number;

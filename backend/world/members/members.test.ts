@@ -1,6 +1,9 @@
+import { partnerOf } from '../catalogue/partners';
 import { DAY } from '../local-time';
 import { got, must, stillWorld } from '../testing';
+import { activateApp, activatedApps } from './activations';
 import { acceptInvitation, familyOf, inviteToFamily, removeFromFamily } from './family';
+import { favouritesOf, setFavourite } from './favourites';
 import {
   cancelPlan,
   choosePlan,
@@ -116,4 +119,29 @@ describe('families', () => {
     expect(planOf(world, fam)).toBeNull();
     expect(refusal(() => choosePlan(world, fam, 'plan-flow'))).toBe('not-eligible');
   });
+});
+
+test('a favourite is kept once, and taken back only for who takes it back', () => {
+  const { world, who, refusal } = stillWorld();
+  const gym = { kind: 'PARTNER', id: partnerOf('ironworks-gym').id } as const;
+  for (const name of ['mem', 'mem', 'nut'] as const) got(setFavourite(world, who(name), gym, true));
+  got(setFavourite(world, who('nut'), gym, false));
+  expect(favouritesOf(world, who('mem'), 'PARTNER')).toMatchObject([gym]);
+  expect(favouritesOf(world, who('nut'), 'PARTNER')).toEqual([]);
+  expect(refusal(() => setFavourite(world, who('mem'), { ...gym, kind: 'APP' }, true))).toBe(
+    'not-found',
+  );
+});
+
+test('an app is activated once, with a plan that includes it', () => {
+  const { world, who, refusal } = stillWorld();
+  got(activateApp(world, who('sub'), 'activate-lowlamp'));
+  got(activateApp(world, who('sub'), 'activate-lowlamp'));
+  expect(activatedApps(world, who('sub')).map(({ slug }) => slug)).toEqual([
+    'lowlamp',
+    'stillpond',
+  ]);
+  expect(refusal(() => activateApp(world, who('sub'), 'activate-open-chair'))).toBe('not-in-plan');
+  expect(refusal(() => activateApp(world, who('pau'), 'activate-lowlamp'))).toBe('plan-paused');
+  expect(refusal(() => activateApp(world, who('sub'), 'lowlamp'))).toBe('not-found');
 });

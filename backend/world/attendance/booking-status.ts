@@ -1,0 +1,53 @@
+import { now } from '../clock';
+import type { Member } from '../members/member';
+import type { World } from '../world';
+import type { Booking, BookingStatus, CheckIn } from './types';
+import { checkInStatus, isLive } from './visits';
+
+/** The booking's check-in, unless that was cancelled or ran out. */
+export function checkInFor(world: World, booking: Booking): CheckIn | undefined {
+  return world.checkIns.find(
+    (checkIn) => checkIn.bookingId === booking.id && isLive(world, checkIn),
+  );
+}
+
+export function bookingStatus(world: World, booking: Booking): BookingStatus {
+  if (booking.ending) return booking.ending.as;
+  const checkIn = checkInFor(world, booking);
+  if (checkIn) return checkInStatus(world, checkIn) === 'CONFIRMED' ? 'COMPLETED' : 'RESERVED';
+  const at = now(world);
+  // Against `booking.at` too, so that putting the clock back undoes no booking made at once.
+  const waits = booking.approvedAt > booking.at;
+  if (waits && at < Math.min(booking.approvedAt, booking.startsAt)) return 'PENDING';
+  if (booking.approvedAt > booking.startsAt) return 'REJECTED';
+  return at < booking.endsAt ? 'RESERVED' : 'NO_SHOW';
+}
+
+/** Still to come, or running. */
+export function isOpen(status: BookingStatus): boolean {
+  return status === 'PENDING' || status === 'RESERVED';
+}
+
+export function holdsSpot(status: BookingStatus): boolean {
+  return isOpen(status) || status === 'COMPLETED' || status === 'NO_SHOW';
+}
+
+export function isMissed(status: BookingStatus): boolean {
+  return status === 'LATE_CANCELED' || status === 'NO_SHOW';
+}
+
+/** In whatever state, by their start. */
+export function bookingsOf(world: World, member: Member): Booking[] {
+  return world.bookings
+    .filter(({ memberId }) => memberId === member.id)
+    .sort((a, b) => a.startsAt - b.startsAt);
+}
+
+export function upcomingBookings(world: World, member: Member): Booking[] {
+  return bookingsOf(world, member).filter((booking) => isOpen(bookingStatus(world, booking)));
+}
+
+/** Finds nobody else's. */
+export function findBooking(world: World, member: Member, id: string): Booking | undefined {
+  return world.bookings.find((booking) => booking.id === id && booking.memberId === member.id);
+}

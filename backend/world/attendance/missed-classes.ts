@@ -1,0 +1,57 @@
+import { now } from '../clock';
+import { DAY } from '../local-time';
+import type { Member } from '../members/member';
+import { done, type Outcome, refused } from '../outcome';
+import type { World } from '../world';
+import { bookingStatus, bookingsOf, isMissed } from './booking-status';
+import type { Checkout } from './types';
+
+/** This many late cancellations and no-shows block booking, until they age or the member pays. */
+export const MISSED_CLASSES_LIMIT = 3;
+export const UNLOCK_PRICE = 9.99;
+const REMEMBERED_FOR = 30 * DAY;
+
+const checkoutsOf = (world: World, member: Member) =>
+  world.checkouts.filter(({ memberId }) => memberId === member.id);
+
+export function missedClasses(world: World, member: Member): number {
+  const paid = checkoutsOf(world, member).map(({ paidAt }) => paidAt ?? 0);
+  const since = Math.max(now(world) - REMEMBERED_FOR, ...paid);
+  return bookingsOf(world, member).filter(
+    (booking) =>
+      (booking.ending?.at ?? booking.endsAt) > since && isMissed(bookingStatus(world, booking)),
+  ).length;
+}
+
+export function isBookingBlocked(world: World, member: Member): boolean {
+  return missedClasses(world, member) >= MISSED_CLASSES_LIMIT;
+}
+
+/** A member has one open checkout at most, so that nobody can pay twice. */
+export function startCheckout(
+  world: World,
+  member: Member,
+  slotId: string | null,
+): Outcome<Checkout, 'not-blocked'> {
+  if (!isBookingBlocked(world, member)) return refused('not-blocked');
+  const open = checkoutsOf(world, member).find(({ paidAt }) => paidAt === null);
+  if (open) return done(Object.assign(open, { slotId }));
+  const checkout = { id: crypto.randomUUID(), memberId: member.id, slotId, paidAt: null };
+  world.checkouts.push(checkout);
+  return done(checkout);
+}
+
+export function findCheckout(world: World, member: Member, id: string): Checkout | undefined {
+  return checkoutsOf(world, member).find((checkout) => checkout.id === id);
+}
+
+export function payCheckout(
+  world: World,
+  member: Member,
+  id: string,
+): Outcome<Checkout, 'not-found'> {
+  const checkout = findCheckout(world, member, id);
+  if (!checkout) return refused('not-found');
+  checkout.paidAt ??= now(world);
+  return done(checkout);
+}

@@ -1,0 +1,122 @@
+import { findPartner } from '../catalogue/partners';
+import type { Partner } from '../catalogue/types';
+import { now } from '../clock';
+import { DAY } from '../local-time';
+import { type Member, markSeen } from '../members/member';
+import { done, type Outcome, refused } from '../outcome';
+import type { Rating, SummaryVote, World } from '../world';
+import type { Visit } from './types';
+import { findVisit, visitsOf } from './visits';
+
+const MAX_REVIEW_LENGTH = 300;
+const MAX_TAGS = 30;
+const MAX_ID_LENGTH = 100;
+const ASKED_WITHIN = DAY;
+
+export interface PartnerRating {
+  count: number;
+  /** 0 without any rating. */
+  average: number;
+  /** How many gave one star, two stars … five. */
+  histogram: number[];
+}
+
+/** The town's ratings and our members' together. */
+export function ratingOf(world: World, partner: Partner): PartnerRating {
+  const ours = world.ratings.filter(({ partnerId }) => partnerId === partner.id);
+  const histogram = partner.histogram.map(
+    (count, index) => count + ours.filter(({ score }) => score === index + 1).length,
+  );
+  const count = histogram.reduce((sum, each) => sum + each, 0);
+  const stars = histogram.reduce((sum, each, index) => sum + each * (index + 1), 0);
+  return { count, average: count && Math.round((stars / count) * 100) / 100, histogram };
+}
+
+export function isRated(world: World, visit: Visit): boolean {
+  return world.ratings.some(({ visitId }) => visitId === visit.id);
+}
+
+export interface RatingDraft {
+  partnerId: string;
+  /** Without one, the newest visit to the partner that is not rated yet. */
+  visitId?: string | null;
+  score: number;
+  review?: string | null;
+  tagIds?: string[] | null;
+}
+
+export type RatingRefusal = 'no-visit' | 'already-rated' | 'bad-score' | 'too-long';
+
+export function rateVisit(
+  world: World,
+  member: Member,
+  draft: RatingDraft,
+): Outcome<Rating, RatingRefusal> {
+  const { score } = draft;
+  const review = draft.review?.trim() || null;
+  const tagIds = [...new Set(draft.tagIds)];
+  if (!Number.isInteger(score) || score < 1 || score > 5) return refused('bad-score');
+  const hasTooManyTags =
+    tagIds.length > MAX_TAGS || tagIds.some(({ length }) => length > MAX_ID_LENGTH);
+  if (hasTooManyTags || (review?.length ?? 0) > MAX_REVIEW_LENGTH) return refused('too-long');
+
+  const partnerId = findPartner(draft.partnerId)?.id;
+  const meant = draft.visitId
+    ? [findVisit(world, member, draft.visitId) ?? []].flat()
+    : visitsOf(world, member);
+  const there = meant.filter((visit) => visit.partnerId === partnerId);
+  const visit = there.find((each) => !isRated(world, each));
+  if (!visit) return refused(there.length > 0 ? 'already-rated' : 'no-visit');
+
+  const rating: Rating = {
+    id: crypto.randomUUID(),
+    memberId: member.id,
+    partnerId: visit.partnerId,
+    visitId: visit.id,
+    score,
+    review,
+    tagIds,
+    at: now(world),
+  };
+  world.ratings.push(rating);
+  return done(rating);
+}
+
+const promptFor = (visit: Visit) => `rating ${visit.id}`;
+
+/** The visit to ask about: the last one, while it is fresh, and only once. */
+export function visitToRate(world: World, member: Member): Visit | undefined {
+  const [visit] = visitsOf(world, member);
+  if (!visit || now(world) - visit.at > ASKED_WITHIN) return undefined;
+  return isRated(world, visit) || member.seen.includes(promptFor(visit)) ? undefined : visit;
+}
+
+export function noteRatingPrompt(world: World, member: Member, partnerId: string): void {
+  const visit = visitToRate(world, member);
+  if (visit?.partnerId === partnerId) markSeen(member, promptFor(visit));
+}
+
+export function summaryVoteOf(
+  world: World,
+  member: Member,
+  summaryId: string,
+): SummaryVote | undefined {
+  return world.summaryVotes.find(
+    (vote) => vote.memberId === member.id && vote.summaryId === summaryId,
+  );
+}
+
+/** Whether a summary of reviews helped. A second vote replaces the first. */
+export function voteOnSummary(
+  world: World,
+  member: Member,
+  summaryId: string,
+  isPositive: boolean,
+): Outcome<SummaryVote, 'not-found'> {
+  if (!summaryId || summaryId.length > MAX_ID_LENGTH) return refused('not-found');
+  const earlier = summaryVoteOf(world, member, summaryId);
+  if (earlier) return done(Object.assign(earlier, { isPositive }));
+  const vote = { id: crypto.randomUUID(), memberId: member.id, summaryId, isPositive };
+  world.summaryVotes.push(vote);
+  return done(vote);
+}

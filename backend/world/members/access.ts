@@ -1,0 +1,21 @@
+import { now } from '../clock';
+import { type PlanId, planIncludes } from '../plans';
+import type { World } from '../world';
+import type { Member } from './member';
+import { planOf } from './subscription';
+
+export type AccessRefusal = 'no-plan' | 'plan-paused' | 'plan-suspended' | 'not-in-plan';
+
+/** Why the member's plan does not open a product or an app at that time; null when it does. */
+export function whyNoAccess(
+  world: World,
+  member: Member,
+  { minimumPlanId }: { minimumPlanId: PlanId },
+  at = now(world),
+): AccessRefusal | null {
+  const current = planOf(world, member, at);
+  if (!current) return 'no-plan';
+  if (current.status === 'PAUSED') return 'plan-paused';
+  if (current.status === 'SUSPENDED') return 'plan-suspended';
+  return planIncludes(current.planId, minimumPlanId) ? null : 'not-in-plan';
+}
