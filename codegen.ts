@@ -1,14 +1,17 @@
 import type { CodegenConfig } from '@graphql-codegen/cli';
-
-const schemaOf = (name: string) => `backend/schema/${name}/*.graphql`;
+import { resolverTypes, schemaText } from './backend/gateways/codegen';
+import type { GatewayName } from './backend/gateways/schema';
 
 /** Without this table the cache drops the fields of a fragment on a union. */
-const possibleTypes = (name: string) => ({ schema: schemaOf(name), plugins: ['fragment-matcher'] });
+const possibleTypes = (name: GatewayName) => ({
+  schema: schemaText(name),
+  plugins: ['fragment-matcher'],
+});
 
 /** Each gateway has a schema of its own; a document's file name tells which one answers it. */
-function gateway(name: string, documents: string): CodegenConfig['generates'][string] {
+function gateway(name: GatewayName, documents: string): CodegenConfig['generates'][string] {
   return {
-    schema: schemaOf(name),
+    schema: schemaText(name),
     documents,
     preset: 'near-operation-file',
     presetConfig: { extension: '.generated.ts' },
@@ -23,13 +26,15 @@ function gateway(name: string, documents: string): CodegenConfig['generates'][st
       skipTypeNameForRoot: true,
       useTypeImports: true,
       enumType: 'string-literal',
-      scalars: { ID: 'string', JSON: 'unknown' },
+      scalars: { ID: 'string', JSON: 'unknown', JSONObject: 'unknown' },
     },
   };
 }
 
 const config: CodegenConfig = {
   generates: {
+    ...resolverTypes('frontdoor'),
+    ...resolverTypes('bff'),
     'src/': gateway('frontdoor', 'src/**/{documents,*.documents}.ts'),
     './src/': gateway('bff', 'src/**/{documents,*.documents}.bff.ts'),
     'src/session/graphql/possible-types.generated.ts': possibleTypes('frontdoor'),

@@ -22,6 +22,9 @@ beforeEach(() => backend.call('POST', '/control/reset'));
 afterAll(() => backend.close());
 
 const ask = (body: unknown) => backend.query('frontdoor', body, bearer);
+const nested = (open: string, core: string, close: string) =>
+  open.repeat(3000) + core + close.repeat(3000);
+const chain = Array.from({ length: 5000 }, (_, n) => `fragment F${n} on Query { ...F${n + 1} }`);
 
 test.each([
   ['sub', { hasPlan: true, hasAssociation: true }, 1],
@@ -33,6 +36,39 @@ test.each([
   const { body } = await backend.query('frontdoor', { query: userProvider }, own);
   expect(body).toMatchObject({ data: { user: { __typename: 'User', ...kind } } });
   expect(body).toHaveProperty('data.user.orders.length', orders);
+});
+
+test('dates follow the time zone of the request, unless there is no such zone', async () => {
+  const until = Date.UTC(2150, 0, 1, 20);
+  await backend.send('PATCH', '/control/members/sub', {
+    subscription: { pause: { from: 0, until } },
+  });
+  const query = '{ user { orders { conditions { status pauseEndDate(format: "yyyy-MM-dd") } } } }';
+  for (const [timezone, pauseEndDate] of [
+    ['America/Lima', '2150-01-01'],
+    ['Asia/Tokyo', '2150-01-02'],
+    ['Middle/Earth', '2150-01-02'],
+  ]) {
+    const headers = { ...bearer, timezone, 'accept-language': '*' };
+    const { body } = await backend.query('frontdoor', { query }, headers);
+    expect(body).toHaveProperty('data.user.orders.0.conditions', {
+      status: 'PAUSED',
+      pauseEndDate,
+    });
+  }
+});
+
+test('a refusal reaches the app with its code, and a wrong type by its name', async () => {
+  const refused = await ask({
+    query: '{ user { orders { conditions { pauseEndDate(format: "?") } } } }',
+  });
+  expect(refused.status).toBe(200);
+  expect(refused.body).toHaveProperty('errors.0.extensions.code', 'BAD_USER_INPUT');
+  const query =
+    'query($kind: EligibilityType!) { eligibilityOffer(eligibilityType: $kind) { plans { id } } }';
+  const wrong = await ask({ query, variables: { kind: 7 } });
+  expect(wrong.status).toBe(400);
+  expect(wrong.body).toHaveProperty('errors.0.message', expect.stringContaining('$kind'));
 });
 
 test('the older gateway sends user properties along', async () => {
@@ -60,6 +96,14 @@ test.each([
   ['an empty batch', '[]'],
   ['a number', '7'],
   ['lists in lists without end', '['.repeat(50_000) + ']'.repeat(50_000)],
+  ['variables that are a text', '{"query": "{ user { id } }", "variables": "x"}'],
+  [
+    'variables thousands deep',
+    `{"query": "{ user { id } }", "variables": ${nested('{"a":', '1', '}')}}`,
+  ],
+  ['a query thousands deep', JSON.stringify({ query: nested('{ user ', '{ id }', '}') })],
+  ['an argument thousands deep', JSON.stringify({ query: `{ a(b: ${nested('[', '1', ']')}) }` })],
+  ['thousands of fragments in a chain', JSON.stringify({ query: `{ ...F0 } ${chain.join(' ')}` })],
 ])('a body with %s is refused', async (_, body) => {
   const answer = await backend.call('POST', '/frontdoor/enduser/v1/frontdoor', {
     body,

@@ -1,15 +1,22 @@
 export type Json = null | boolean | number | string | Json[] | { [key: string]: Json };
 export type JsonRecord = { [key: string]: Json };
+export type JsonObject = JsonRecord | Json[];
+
+/** Far deeper than anything that the app sends, and far from where walking it would overflow. */
+const deepest = 64;
 
 export function isRecord(value: unknown): value is Record<string, unknown> {
   return typeof value === 'object' && value !== null && !Array.isArray(value);
 }
 
-export function isJson(value: unknown): value is Json {
+function isJsonWithin(value: unknown, depth: number): boolean {
   if (value === null) return true;
-  if (Array.isArray(value)) return value.every(isJson);
-  if (isRecord(value)) return Object.values(value).every(isJson);
-  return ['boolean', 'number', 'string'].includes(typeof value);
+  if (typeof value !== 'object') return ['boolean', 'number', 'string'].includes(typeof value);
+  return depth > 0 && Object.values(value).every((item) => isJsonWithin(item, depth - 1));
+}
+
+export function isJson(value: unknown): value is Json {
+  return isJsonWithin(value, deepest);
 }
 
 export function isJsonRecord(value: unknown): value is JsonRecord {

@@ -7,18 +7,26 @@ export function originOf(c: Context): string {
   return new URL(c.req.url).origin;
 }
 
+/** The first language that the request asks for; English when it names none that exists. */
+export function languageOf(c: Context): string {
+  const tag = c.req.header('accept-language')?.split(/[,;]/)[0]?.trim().replace('_', '-');
+  try {
+    return Intl.getCanonicalLocales(tag)[0] ?? 'en';
+  } catch {
+    return 'en';
+  }
+}
+
 export async function readForm(c: Context): Promise<Record<string, string>> {
   return Object.fromEntries(new URLSearchParams(await c.req.text()));
 }
 
 export async function readJson(c: Context): Promise<Json> {
-  try {
-    const body: unknown = await c.req.json();
-    if (isJson(body)) return body;
-  } catch {
-    // Neither what cannot be parsed nor what is nested without end is of use to anybody.
-  }
-  throw refuse(400, 'The body must be JSON.');
+  const body: unknown = await c.req.json().catch(() => {
+    throw refuse(400, 'The body must be JSON.');
+  });
+  if (!isJson(body)) throw refuse(400, 'The body is nested too deeply.');
+  return body;
 }
 
 export async function readRecord(c: Context): Promise<JsonRecord> {

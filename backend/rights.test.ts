@@ -32,6 +32,8 @@ test.each([
   ['sub', 'GET', `/account/v1/claim/${sub}`, 204],
   ['sub', 'GET', `/account/v1/claim/${mem}`, 403],
   ['nobody', 'GET', '/streams/booking/b1/watch', 401],
+  ['sub', 'GET', '/streams/booking/b1/watch', 404],
+  ['sub', 'GET', `/streams/custom-code/checkin/watch?kestovaId=${mem}`, 403],
   ['forged', 'GET', '/streams/custom-code/checkin/watch', 401],
   ['nobody', 'GET', `/kestova-api/notifications/${sub}/next`, 401],
   ['sub', 'GET', `/kestova-api/notifications/${mem}/next`, 403],

@@ -7,10 +7,10 @@ import { cors } from 'hono/cors';
 import { prefixes, realm, type Settings, settingsFor } from './addresses';
 import { builtAppRoutes } from './app/built-app';
 import { devProxyRoutes, passUpgrade } from './app/dev-proxy';
-import { controlRoutes } from './control';
-import { bff } from './gateways/bff';
-import { frontdoor } from './gateways/frontdoor';
-import { gatewayRoutes } from './gateways/gateway';
+import { controlRoutes } from './control/routes';
+import { findFeatures } from './gateways/feature';
+import { createGateways } from './gateways/gateways';
+import { gatewayRoutes } from './gateways/routes';
 import { accountRoutes } from './identity/account';
 import { actionTokenRoutes } from './identity/action-tokens';
 import { grantRoutes } from './identity/grants';
@@ -27,6 +27,8 @@ import { streamRoutes } from './services/streams';
 import { textRoutes } from './services/texts';
 import { siteRoutes } from './site/site';
 import { createState } from './state/state';
+import { openStore } from './state/store';
+import type { Position } from './world/town/geo';
 
 export interface BackendOptions {
   /** Password of the seeded members. */
@@ -39,6 +41,12 @@ export interface BackendOptions {
   textsFolder?: string;
   /** Settings for the browser app, over those that the back end gives by itself. */
   settings?: Settings;
+  /** Where what members do outlives the process; without one, all stays in memory. */
+  storeFolder?: string;
+  /** Whether to start with the showcase's remote settings. */
+  showcase?: boolean;
+  /** The town's centre; without one, the town comes to the first device. */
+  town?: Position;
 }
 
 export interface Backend {
@@ -68,10 +76,21 @@ const largestBody = 10 * 1024 * 1024;
 /** Not worth a line in the log, and never asked to fail. */
 const quiet = /^\/site\/([^/]+\.(js|css)|fonts\/.*)$/;
 
+/** They hold no state, so all back ends of a process share them. */
+const features = findFeatures();
+const gateways = createGateways(features);
+
 /** Everything that the app talks to, with a state of its own. */
 export function createBackend(options: BackendOptions = {}): Backend {
-  const { password = 'kestova', webRoot, devProxy, settings } = options;
-  const state = createState(password);
+  const {
+    password = 'kestova',
+    webRoot,
+    devProxy,
+    settings,
+    storeFolder,
+    showcase = false,
+  } = options;
+  const state = createState({ password, showcase, fixedCentre: options.town });
   // The site's addresses end in a slash here and in none there.
   const app = new Hono({ strict: false });
   app.onError(answerFailure);
@@ -85,16 +104,23 @@ export function createBackend(options: BackendOptions = {}): Backend {
       },
     }),
   );
-  for (const path of [prefixes.frontdoor, prefixes.bff, ...services]) {
-    app.use(`${path}/*`, cors());
+  const served = [prefixes.frontdoor, prefixes.bff, ...services];
+  for (const path of served) app.use(`${path}/*`, cors());
+  if (storeFolder) {
+    const save = openStore(state, storeFolder);
+    // Before the answer leaves: what a member was told is done must be there after a kill.
+    app.use(async (c, next) => {
+      await next();
+      if (c.req.method !== 'GET' || c.req.path.startsWith(prefixes.identity)) save();
+    });
   }
   const note = arrivals(state);
   for (const path of services) {
     app.use(`${path}/*`, (c, next) => (quiet.test(c.req.path) ? next() : note(c, next)));
   }
 
-  app.route('/', gatewayRoutes(state, frontdoor));
-  app.route('/', gatewayRoutes(state, bff));
+  for (const gateway of gateways) app.route('/', gatewayRoutes(state, gateway));
+  for (const { routes } of features.values()) if (routes) app.route('/', routes(state));
   app.route(`${realm}/protocol/openid-connect`, grantRoutes(state));
   app.route(`${realm}/protocol/openid-connect`, accountRoutes(state));
   app.route(realm, signInRoutes(state, password));
@@ -103,10 +129,14 @@ export function createBackend(options: BackendOptions = {}): Backend {
   app.route(prefixes.kestovaApi, messageRoutes(state));
   app.route(prefixes.streams, streamRoutes(state));
   app.route(prefixes.texts, textRoutes(options.textsFolder ?? ownTexts));
-  app.route('/', remoteSettingsRoutes(state));
+  app.route('/', remoteSettingsRoutes(state, features));
   app.route(prefixes.collect, collectRoutes(state));
   app.route('/', cookieRoutes());
-  app.route(prefixes.control, controlRoutes(state));
+  const routesThatCanFail = () =>
+    app.routes
+      .filter(({ method, path }) => method !== 'ALL' && served.some((at) => path.startsWith(at)))
+      .map(({ path }) => path);
+  app.route(prefixes.control, controlRoutes(state, routesThatCanFail));
   app.route('/', siteRoutes(state));
   // What a service does not know must not be taken for a page of the app.
   for (const path of Object.values(prefixes)) {

@@ -68,18 +68,6 @@ test('what the app reports can be read back in its order', async () => {
   expect(body).toMatchObject([{ name: 'first' }, { name: 'second' }, { name: 'third' }]);
 });
 
-test('a change to a member must fit the record', async () => {
-  const change = (body: unknown) => backend.send('PATCH', '/control/members/sub', body);
-  const claim = { type: 'non-blocking', notification_type: ['IN_APP'], claim_token: 't' };
-  expect((await change({ claim, user: { hasPlan: false } })).body).toMatchObject({
-    claim,
-    user: { hasPlan: false, hasAssociation: true },
-  });
-  expect((await change({ claims: 'x' })).status).toBe(400);
-  expect((await change({ shoeSize: 43 })).status).toBe(400);
-  expect((await backend.send('PATCH', '/control/members/who', {})).status).toBe(404);
-});
-
 async function readStream(path: string, headers: Record<string, string>, until: string) {
   const leave = new AbortController();
   const response = await fetch(backend.address + path, { headers, signal: leave.signal });
@@ -95,12 +83,15 @@ async function readStream(path: string, headers: Record<string, string>, until: 
 
 test('streams tell named events, and a code’s id is what resumes them', async () => {
   const { bearer } = await backend.signIn('sub');
-  const streamSeconds = { checkin: 0, customCode: 0.05 };
+  const streamSeconds = { customCode: 0.05 };
   await backend.send('PATCH', '/control/members/sub', { streamSeconds });
-  expect(await readStream('/streams/checkin/1/watch', bearer, 'data:')).toContain(
-    'event: completed',
-  );
-  const codes = '/streams/custom-code/checkin/watch?kestovaId=1&partnerId=2';
+  const { members, checkIns } = await backend.world();
+  const visit = checkIns.find(({ memberId }) => memberId === members[0]?.id);
+  const path = `/streams/checkin/${visit?.id}/watch`;
+  expect(await readStream(path, bearer, 'data:')).toContain('event: completed');
+  const stranger = await backend.signIn('mem');
+  expect((await backend.call('GET', path, { headers: stranger.bearer })).status).toBe(404);
+  const codes = '/streams/custom-code/checkin/watch?kestovaId=KVA1F7C3D8&partnerId=2';
   const first = /id: (\w+)/.exec(await readStream(codes, bearer, 'id:'))?.[1] ?? '';
   const resumed = await readStream(codes, { ...bearer, 'last-event-id': first }, 'id:');
   expect(first).not.toBe('');

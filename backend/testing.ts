@@ -1,5 +1,6 @@
 import { isRecord } from './json';
 import { type Backend, type BackendOptions, createBackend } from './server';
+import type { World } from './world/world';
 
 const redirectUri = 'vantora://keycloak_authorizer';
 const openid = '/identity/auth/realms/master/protocol/openid-connect';
@@ -68,7 +69,29 @@ export async function startBackend(options?: BackendOptions) {
       headers,
     );
 
-  return { address, call, close: backend.close, form, getCode, query, send, signIn, trade };
+  /** The frontdoor's answer to a member, as `{ data, errors }`. */
+  async function ask(name: string, document: string, variables?: object, headers = {}) {
+    const { bearer } = await signIn(name);
+    const operation = { query: document, variables };
+    return (await query('frontdoor', operation, { ...bearer, ...headers })).body;
+  }
+
+  /** A copy of the world as it is now. */
+  const world = async (): Promise<World> => (await fetch(`${address}/control/world`)).json();
+
+  return {
+    world,
+    address,
+    ask,
+    call,
+    close: backend.close,
+    form,
+    getCode,
+    query,
+    send,
+    signIn,
+    trade,
+  };
 }
 
 export function readTokens(answer: unknown) {

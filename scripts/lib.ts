@@ -147,7 +147,7 @@ export const APP_SOURCES = [
   'src',
   'index.ts',
   'public',
-  'backend/schema',
+  'backend/features',
   'backend/addresses.ts',
   'index.html',
   'rsbuild.config.mts',

@@ -1,10 +1,54 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { join, relative } from 'node:path';
+import {
+  buildASTSchema,
+  concatAST,
+  type GraphQLError,
+  type GraphQLObjectType,
+  type GraphQLSchema,
+  getDirectiveValues,
+  parse,
+  Source,
+  validateSchema,
+} from 'graphql';
+import { validateSDL } from 'graphql/validation/validate';
 
-/** All features of a gateway, one file each; types of the same name are joined. */
-export function readSchema(gateway: string): string[] {
-  const folder = join(__dirname, '..', 'schema', gateway);
-  return readdirSync(folder)
-    .filter((name) => name.endsWith('.graphql'))
-    .map((name) => readFileSync(join(folder, name), 'utf8'));
+export type GatewayName = 'frontdoor' | 'bff';
+
+export const FEATURES = join(__dirname, '..', 'features');
+
+const gatewayOf = (file: string): GatewayName =>
+  file.endsWith('.bff.graphql') ? 'bff' : 'frontdoor';
+
+export function readSchemaFiles(gateway: GatewayName): Source[] {
+  return readdirSync(FEATURES, { recursive: true, encoding: 'utf8' })
+    .filter((file) => file.endsWith('.graphql') && gatewayOf(file) === gateway)
+    .sort()
+    .map((file) => join(FEATURES, file))
+    .map((file) => new Source(readFileSync(file, 'utf8'), relative(process.cwd(), file)));
+}
+
+function stopOn(errors: readonly GraphQLError[]): void {
+  if (errors.length === 0) return;
+  const lines = errors.map(({ message, nodes = [] }) => {
+    const places = nodes.map(({ loc }) => `${loc?.source.name}:${loc?.startToken.line}`);
+    return `${message} (${places.join(', ')})`;
+  });
+  throw new Error(`The schema does not hold together:\n${lines.join('\n')}`);
+}
+
+/** Nothing is merged on the quiet: a type has one home, and others say `extend type`. */
+export function buildStrictSchema(files: readonly Source[]): GraphQLSchema {
+  const document = concatAST(files.map((file) => parse(file)));
+  stopOn(validateSDL(document));
+  const schema = buildASTSchema(document, { assumeValidSDL: true });
+  stopOn(validateSchema(schema));
+  return schema;
+}
+
+/** What `@model` says that the type's resolvers are given, as `path/below/backend#Type`. */
+export function modelOf(schema: GraphQLSchema, type: GraphQLObjectType): string | undefined {
+  const directive = schema.getDirective('model');
+  const values = directive && type.astNode && getDirectiveValues(directive, type.astNode);
+  return typeof values?.type === 'string' ? values.type : undefined;
 }

@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { refuse } from '../refusal';
 import { readForm } from '../requests';
 import type { State } from '../state/state';
+import { claimsOf } from '../world/members/claims';
 import { readToken, requireCaller } from './tokens';
 
 /** What a signed-in member can ask about the own account, and the end of the session. */
@@ -10,7 +11,7 @@ export function accountRoutes(state: State): Hono {
 
   routes.on(['GET', 'POST'], '/userinfo', async (c) => {
     const { member } = await requireCaller(state, c.req.header('authorization'));
-    const { client_type, last_checkin_at } = member.claims;
+    const { client_type, last_checkin_at } = claimsOf(state.world, member);
     if (member.locked) {
       return c.json({ client_type, last_checkin_at, error: 'user_locked_for_migration' }, 423);
     }

@@ -2,6 +2,7 @@ import { type Context, Hono } from 'hono';
 import { originOf } from '../requests';
 import { actionPage, isActionId } from '../site/actions';
 import type { State } from '../state/state';
+import { findByHandle } from '../world/members/member';
 import { findTicket, issueTicket, takeTicket } from './tickets';
 import { openSession, requireCaller, tokenAnswer } from './tokens';
 
@@ -22,7 +23,7 @@ export function actionTokenRoutes(state: State): Hono {
     const { url_id: id = '', ...rest } = c.req.query();
     if (!isActionId(id)) return c.text(`There is no page with the id "${id}".`, 400);
     const purpose = `${id}?${new URLSearchParams(rest)}`;
-    const ticket = { memberName: caller.name, purpose };
+    const ticket = { memberName: caller.member.handle, purpose };
     return c.json({ actionToken: issueTicket(state.actionTokens, ticket, lifetimeMs) });
   });
 
@@ -30,7 +31,7 @@ export function actionTokenRoutes(state: State): Hono {
     const key = c.req.query('key') ?? '';
     if (wantsPage(c)) return actionPage(state, c, key, findTicket(state.actionTokens, key));
     const ticket = takeTicket(state.actionTokens, key);
-    const member = ticket && state.members.get(ticket.memberName);
+    const member = ticket && findByHandle(state.world, ticket.memberName);
     const entry = state.log.add('token', { grant: 'action_token', status: member ? 200 : 400 });
     if (!member) return c.json({ error: 'expired_code', message: 'This link has expired.' }, 400);
     entry.member = ticket.memberName;

@@ -3,6 +3,7 @@ import { clientId } from '../addresses';
 import type { JsonRecord } from '../json';
 import { originOf, readForm } from '../requests';
 import type { State } from '../state/state';
+import { findByHandle } from '../world/members/member';
 import { takeTicket } from './tickets';
 import { type Caller, openSession, readToken, tokenAnswer } from './tokens';
 
@@ -14,9 +15,9 @@ const grants: Record<string, { trade: Grant; refusal: string }> = {
     trade: async (state, form) => {
       const ticket = takeTicket(state.codes, form.code ?? '');
       if (!ticket || ticket.purpose !== form.redirect_uri) return undefined;
-      const member = state.members.get(ticket.memberName);
+      const member = findByHandle(state.world, ticket.memberName);
       if (!member) return undefined;
-      return { name: ticket.memberName, member, session: openSession(state, ticket.memberName) };
+      return { member, session: openSession(state, ticket.memberName) };
     },
   },
   refresh_token: {
@@ -48,7 +49,7 @@ export function grantRoutes(state: State): Hono {
     if (!grant) return answer(400, refusal('unsupported_grant_type', 'Unknown "grant_type".'));
     const caller = await grant.trade(state, form);
     if (!caller) return answer(400, refusal('invalid_grant', grant.refusal));
-    entry.member = caller.name;
+    entry.member = caller.member.handle;
     return answer(200, await tokenAnswer(state, caller.member, caller.session, originOf(c)));
   });
 
@@ -56,22 +57,22 @@ export function grantRoutes(state: State): Hono {
   routes.post('/token/migration', async (c) => {
     const form = await readForm(c);
     const caller = await readToken(state, form.refresh_token ?? '', 'refresh');
-    const entry = state.log.add('token', { grant: 'migration', member: caller?.name ?? null });
+    const entry = state.log.add('token', {
+      grant: 'migration',
+      member: caller?.member.handle ?? null,
+    });
     if (!caller?.member.migrated) {
       entry.status = 400;
       return c.json(refusal('invalid_grant', 'This account has not been moved.'), 400);
     }
-    const { unique_token: _, ...claims } = caller.member.claims;
-    const member = {
-      ...caller.member,
-      locked: false,
-      claim: null,
-      claims: { ...claims, fid: 'mirel' },
-    };
-    state.members.set(caller.name, member);
+    const { member } = caller;
+    const { unique_token: _, ...claims } = member.claims;
+    member.claims = { ...claims, fid: 'mirel' };
+    member.locked = false;
+    member.claim = null;
     state.sessions.delete(caller.session.id);
     entry.status = 200;
-    const session = openSession(state, caller.name);
+    const session = openSession(state, member.handle);
     return c.json(await tokenAnswer(state, member, session, originOf(c)));
   });
 

@@ -5,8 +5,9 @@ import { html } from 'hono/html';
 import { clientId, realm } from '../addresses';
 import { isFromOwnPages, isFromThisMachine, readForm } from '../requests';
 import { showPage } from '../site/layout';
-import { seededNames, stories } from '../state/seed';
-import { findByEmail, type State } from '../state/state';
+import type { State } from '../state/state';
+import { findByEmail, findByHandle, fullName } from '../world/members/member';
+import { seededNames, stories } from '../world/seed/members';
 import { issueTicket } from './tickets';
 
 /** Only the app itself may receive a code. */
@@ -25,14 +26,15 @@ interface Attempt {
 
 function people(state: State, password: string) {
   return seededNames.flatMap((name) => {
-    const member = state.members.get(name);
+    const member = findByHandle(state.world, name);
     if (!member) return [];
-    const fullName = String(member.user.fullName);
-    const initials = fullName.replace(/(\S)\S*\s*/g, '$1').slice(0, 2);
+    const initials = fullName(member)
+      .replace(/(\S)\S*\s*/g, '$1')
+      .slice(0, 2);
     return html`<li>
       <button type="button" class="person" data-email="${member.email}" data-password="${password}">
         <span class="avatar" aria-hidden="true">${initials}</span>
-        <span><strong>${fullName}</strong><small>${stories[name]}</small></span>
+        <span><strong>${fullName(member)}</strong><small>${stories[name]}</small></span>
       </button>
     </li>`;
   });
@@ -96,7 +98,7 @@ export function signInRoutes(state: State, password: string): Hono {
     const form = await readForm(c);
     const redirectUri = form.redirect_uri ?? '';
     const wantsJson = c.req.header('accept')?.includes('application/json') ?? false;
-    const name = findByEmail(state, form.email ?? '');
+    const name = findByEmail(state.world, form.email ?? '')?.handle;
     const passed = state.passwords.isRight(name ?? '', form.password ?? '') && name !== undefined;
     if (!passed || !redirectAddresses.includes(redirectUri)) {
       if (wantsJson) return c.json({ message: wrong }, 401);

@@ -1,12 +1,14 @@
-import { jwtVerify, SignJWT } from 'jose';
+import { decodeJwt, jwtVerify, SignJWT } from 'jose';
 import { realm } from '../addresses';
 import type { JsonRecord } from '../json';
 import { refuse } from '../refusal';
-import type { Member } from '../state/member';
 import type { Session, State } from '../state/state';
+import { now } from '../world/clock';
+import { MINUTE } from '../world/local-time';
+import { claimsOf } from '../world/members/claims';
+import { findByHandle, type Member } from '../world/members/member';
 
 export interface Caller {
-  name: string;
   member: Member;
   session: Session;
 }
@@ -20,20 +22,21 @@ async function sign(
   seconds: number,
   claims: JsonRecord,
 ): Promise<string> {
-  const now = Math.floor(Date.now() / 1000);
-  return new SignJWT({ ...claims, typ: use, sid: session.id })
+  const issued = Math.floor(now(state.world) / 1000);
+  const offset = state.world.offsetMinutes || undefined;
+  return new SignJWT({ ...claims, typ: use, sid: session.id, offset })
     .setProtectedHeader({ alg: 'HS256' })
-    .setIssuedAt(now)
-    .setExpirationTime(now + seconds)
+    .setIssuedAt(issued)
+    .setExpirationTime(issued + seconds)
     .sign(state.signingKey);
 }
 
-function accessClaims(member: Member, origin: string): JsonRecord {
+function accessClaims(state: State, member: Member, origin: string): JsonRecord {
   const claims: JsonRecord = {
     iss: origin + realm,
     has_claim: member.claim !== null,
     has_push_token: false,
-    ...member.claims,
+    ...claimsOf(state.world, member),
   };
   return Object.fromEntries(Object.entries(claims).filter(([, value]) => value !== null));
 }
@@ -54,7 +57,7 @@ export async function tokenAnswer(
       'access',
       session,
       member.accessTokenSeconds,
-      accessClaims(member, origin),
+      accessClaims(state, member, origin),
     ),
     expires_in: member.accessTokenSeconds,
     refresh_expires_in: member.refreshTokenSeconds,
@@ -72,20 +75,27 @@ export function openSession(state: State, memberName: string): Session {
   return session;
 }
 
+/** A token ages by the clock as it was set when it was issued: moving it signs nobody out. */
+async function verify(state: State, token: string) {
+  const currentDate = new Date(Date.now() + Number(decodeJwt(token).offset ?? 0) * MINUTE);
+  const { payload } = await jwtVerify(token, state.signingKey, {
+    algorithms: ['HS256'],
+    currentDate,
+  });
+  return payload;
+}
+
 /** Who the token was given to; nobody when it is forged, expired or its session has ended. */
 export async function readToken(
   state: State,
   token: string,
   use: TokenUse,
 ): Promise<Caller | undefined> {
-  const claims = await jwtVerify(token, state.signingKey, { algorithms: ['HS256'] }).then(
-    ({ payload }) => payload,
-    () => undefined,
-  );
+  const claims = await verify(state, token).catch(() => undefined);
   if (claims?.typ !== use || typeof claims.sid !== 'string') return undefined;
   const session = state.sessions.get(claims.sid);
-  const member = session && state.members.get(session.memberName);
-  return member && { name: session.memberName, member, session };
+  const member = session && findByHandle(state.world, session.memberName);
+  return member && { member, session };
 }
 
 export async function requireCaller(state: State, authorization?: string): Promise<Caller> {

@@ -2,7 +2,6 @@ import { type Context, Hono } from 'hono';
 import { requireCaller } from '../identity/tokens';
 import { refuse } from '../refusal';
 import { readRecord } from '../requests';
-import { memberId } from '../state/member';
 import type { State } from '../state/state';
 
 const termsChange =
@@ -14,7 +13,7 @@ export function claimRoutes(state: State): Hono {
 
   async function owner(c: Context) {
     const caller = await requireCaller(state, c.req.header('authorization'));
-    if (c.req.param('userId') === memberId(caller.member)) return caller;
+    if (c.req.param('userId') === caller.member.id) return caller;
     throw refuse(403, 'This is the account of somebody else.');
   }
 
@@ -29,12 +28,12 @@ export function claimRoutes(state: State): Hono {
   });
 
   routes.post('/v1/claim/:userId/terms', async (c) => {
-    const { name, member } = await owner(c);
+    const { member } = await owner(c);
     const { claim_token } = await readRecord(c);
     if (!member.claim || claim_token !== member.claim.claim_token) {
       throw refuse(400, 'This is not the token of a pending claim.');
     }
-    state.members.set(name, { ...member, claim: null });
+    member.claim = null;
     return c.body(null, 204);
   });
 

@@ -4,7 +4,6 @@ import { requireCaller } from '../identity/tokens';
 import { isJsonRecord } from '../json';
 import { refuse } from '../refusal';
 import { originOf, readRecord } from '../requests';
-import { memberId } from '../state/member';
 import type { State } from '../state/state';
 
 const quietSeconds = 3600;
@@ -15,7 +14,7 @@ export function messageRoutes(state: State): Hono {
 
   routes.get('/notifications/:personId/next', async (c) => {
     const { member } = await requireCaller(state, c.req.header('authorization'));
-    if (c.req.param('personId') !== memberId(member)) {
+    if (c.req.param('personId') !== member.id) {
       throw refuse(403, 'These are the messages of somebody else.');
     }
     const placement = c.req.query('placement');
@@ -33,16 +32,15 @@ export function messageRoutes(state: State): Hono {
 
   /** A message that was answered or closed does not come again. */
   routes.post('/notifications/event/send', async (c) => {
-    const { name, member } = await requireCaller(state, c.req.header('authorization'));
+    const { member } = await requireCaller(state, c.req.header('authorization'));
     const { event, notification_id: id } = await readRecord(c);
     if (typeof event !== 'string' || typeof id !== 'string') {
       throw refuse(400, 'Name the "event" and the "notification_id".');
     }
     if (event !== 'viewed') {
-      const inAppMessages = member.inAppMessages.filter(
+      member.inAppMessages = member.inAppMessages.filter(
         (message) => !isJsonRecord(message) || message.id !== id,
       );
-      state.members.set(name, { ...member, inAppMessages });
     }
     return c.json({ received: true });
   });

@@ -1,20 +1,31 @@
-import { Hono } from 'hono';
+import { type Context, Hono } from 'hono';
 import { prefixes } from '../addresses';
+import type { Features } from '../gateways/feature';
+import { originOf } from '../requests';
 import type { State } from '../state/state';
+import { showcaseSettings } from './showcase';
 
 /** Settings with such a name are experiments; their text is "off" or variations as in "a|b". */
 const experiment = /^enduser/;
 
-export function remoteSettingsRoutes(state: State): Hono {
+export function remoteSettingsRoutes(state: State, features: Features): Hono {
   const routes = new Hono();
 
+  /** The service sends every value as a text. */
+  function served(c: Context): [key: string, text: string][] {
+    const showcase = state.showcase ? showcaseSettings(features, originOf(c)) : {};
+    return [...new Map([...Object.entries(showcase), ...state.flags])]
+      .filter(([, value]) => value !== null)
+      .map(([key, value]) => [key, typeof value === 'string' ? value : JSON.stringify(value)]);
+  }
+
   routes.get(prefixes.remoteConfig, (c) => {
-    const settings = [...state.flags].filter(([key]) => !experiment.test(key));
+    const settings = served(c).filter(([key]) => !experiment.test(key));
     return c.json(Object.fromEntries(settings));
   });
 
   routes.get(`${prefixes.experiments}/:sdkKey?`, (c) => {
-    const flags = [...state.flags]
+    const flags = served(c)
       .filter(([key]) => experiment.test(key))
       .map(([key, text]) => [key, { enabled: text !== 'off', variations: text.split('|') }]);
     return c.json({ flags: Object.fromEntries(flags) });

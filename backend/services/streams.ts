@@ -3,78 +3,84 @@ import { setTimeout } from 'node:timers/promises';
 import { type Context, Hono } from 'hono';
 import { type SSEMessage, streamSSE } from 'hono/streaming';
 import { requireCaller } from '../identity/tokens';
-import type { Member } from '../state/member';
+import { refuse } from '../refusal';
 import type { State } from '../state/state';
+import { checkInStatus, findCheckIn } from '../world/attendance/visits';
+import { now } from '../world/clock';
+import { idsOf } from '../world/members/member';
 
 const keepAliveMs = 15_000;
+/** The world has no timers and its clock can be moved, so a stream looks instead of waiting. */
+const lookMs = 50;
 
-function waitMs(member: Member, stream: string): number {
-  const seconds = member.streamSeconds[stream];
-  return typeof seconds === 'number' ? seconds * 1000 : keepAliveMs;
-}
-
-interface Watch {
-  /** The first wait, where it differs from the others. */
-  firstMs?: number;
-  waitMs: number;
-  repeats: boolean;
-  next: () => SSEMessage;
-}
-
-/** Tells its event after the wait, once or again and again, and stays open until the app leaves. */
-function watch(c: Context, { waitMs, firstMs = waitMs, repeats, next }: Watch): Response {
+/** Tells whatever `news` has to tell, and stays open until the app leaves. */
+function watch(c: Context, news: () => SSEMessage | undefined): Response {
   return streamSSE(c, async (stream) => {
-    const left = new AbortController();
-    stream.onAbort(() => left.abort());
-    const pause = (ms: number) =>
-      setTimeout(ms, undefined, { signal: left.signal, ref: false }).catch(() => undefined);
-
     // Sent at once, so that the app knows that the stream is open.
     await stream.write(': open\n\n');
-    let due = Date.now() + firstMs;
-    while (!left.signal.aborted) {
-      const untilDue = due - Date.now();
-      if (untilDue <= 0) {
-        await stream.writeSSE(next());
-        due = repeats ? Date.now() + Math.max(waitMs, 50) : Number.POSITIVE_INFINITY;
-      } else {
-        await pause(Math.min(untilDue, keepAliveMs));
-        await stream.write(': still here\n\n');
-      }
+    for (let looks = 1; !stream.aborted; looks += 1) {
+      const message = news();
+      if (message) await stream.writeSSE(message);
+      if (looks % (keepAliveMs / lookMs) === 0) await stream.write(': still here\n\n');
+      await setTimeout(lookMs, undefined, { ref: false });
     }
   });
 }
 
 export function streamRoutes(state: State): Hono {
   const routes = new Hono();
-  const now = () => JSON.stringify({ at: new Date().toISOString() });
+  const caller = (c: Context) => requireCaller(state, c.req.header('authorization'));
+  const message = (event: string, id?: string): SSEMessage => ({
+    event,
+    id,
+    data: JSON.stringify({ at: new Date(now(state.world)).toISOString() }),
+  });
+
+  /** What has happened before the app connects is told too: it may have missed it by a moment. */
+  function watchStatus(c: Context, status: () => string | undefined, event: string, of = /./) {
+    let known = 'PENDING';
+    return watch(c, () => {
+      const before = known;
+      known = status() ?? known;
+      return known !== before && of.test(known) ? message(event) : undefined;
+    });
+  }
 
   routes.get('/checkin/:id/watch', async (c) => {
-    const { member } = await requireCaller(state, c.req.header('authorization'));
-    const next = () => ({ event: 'completed', data: now() });
-    return watch(c, { waitMs: waitMs(member, 'checkin'), repeats: false, next });
+    const { member } = await caller(c);
+    const status = () => {
+      const checkIn = findCheckIn(state.world, member, c.req.param('id'));
+      return checkIn && checkInStatus(state.world, checkIn);
+    };
+    if (!status()) throw refuse(404, 'You have no such check-in.');
+    return watchStatus(c, status, 'completed', /^CONFIRMED$/);
   });
 
   routes.get('/booking/:id/watch', async (c) => {
-    const { member } = await requireCaller(state, c.req.header('authorization'));
-    const next = () => ({ event: 'updated', data: now() });
-    return watch(c, { waitMs: waitMs(member, 'booking'), repeats: false, next });
+    const { member } = await caller(c);
+    const status = () => {
+      const { world } = state;
+      const booking = world.bookings.find(({ id }) => id === c.req.param('id'));
+      if (booking?.memberId !== member.id) return undefined;
+      return booking.ending?.as ?? (booking.approvedAt <= now(world) ? 'RESERVED' : 'PENDING');
+    };
+    if (!status()) throw refuse(404, 'You have no such booking.');
+    return watchStatus(c, status, 'updated');
   });
 
   // The code to show is the event's id: whoever comes back with it waits for the one after it.
   routes.get('/custom-code/checkin/watch', async (c) => {
-    const { member } = await requireCaller(state, c.req.header('authorization'));
-    const next = () => ({
-      event: 'new custom code',
-      id: randomBytes(3).toString('hex').toUpperCase(),
-      data: now(),
-    });
-    const resumed = Boolean(c.req.header('last-event-id'));
-    return watch(c, {
-      firstMs: resumed ? undefined : 0,
-      waitMs: waitMs(member, 'customCode'),
-      repeats: true,
-      next,
+    const { member } = await caller(c);
+    const asked = c.req.query('kestovaId');
+    if (asked && asked !== member.id && asked !== idsOf(member).vantoraId) {
+      throw refuse(403, 'These are the codes of somebody else.');
+    }
+    const lastsMs = member.streamSeconds.customCode * 1000;
+    let due = c.req.header('last-event-id') ? Date.now() + lastsMs : 0;
+    return watch(c, () => {
+      if (Date.now() < due) return undefined;
+      due = Date.now() + lastsMs;
+      return message('new custom code', randomBytes(3).toString('hex').toUpperCase());
     });
   });
 

@@ -4,9 +4,9 @@ import { prefixes } from '../addresses';
 import { findTicket } from '../identity/tickets';
 import { refuse } from '../refusal';
 import { readForm } from '../requests';
-import { firstOrder } from '../state/member';
-import { orderOf } from '../state/seed';
 import type { State, Ticket } from '../state/state';
+import { findByHandle } from '../world/members/member';
+import { choosePlan, type PlanRefusal, planOf, priceFor } from '../world/members/subscription';
 import { currency, findPlan, type Plan, plans, priceText } from '../world/plans';
 import { type Markup, messageButton, showPage } from './layout';
 import { notices } from './notices';
@@ -17,6 +17,18 @@ const planPages = [
   'plan_management_partner_coverage',
   'purchase_details_v2',
 ];
+
+const refusals: Record<PlanRefusal, string> = {
+  'unknown-plan': 'There is no such plan.',
+  'not-eligible': 'Plans come with an employer that offers Kestova. Add yours first.',
+  'no-plan': 'You have no plan at the moment.',
+  'plan-paused': 'Your plan is paused. Resume it first.',
+  'plan-suspended': 'Your plan is suspended. Settle the open payment first.',
+  'plan-ending': 'Your plan is ending. Choose a new one once it has.',
+  'not-scheduled': 'There is nothing to undo: your plan goes on as it is.',
+  'not-allowed': 'This cannot be changed here. Our help centre will sort it out with you.',
+  'bad-period': 'Choose another length for the pause.',
+};
 
 export function isActionId(id: string): boolean {
   return planPages.includes(id) || Object.hasOwn(notices, id);
@@ -31,7 +43,7 @@ function actionForm(key: string, button: string, fields: Record<string, string> 
 </form>`;
 }
 
-function catalogue(key: string, ownPlanId: string | undefined): Markup {
+function catalogue(key: string, eligibility: string, ownPlanId?: string): Markup {
   return html`<div data-plan-page>
 <h1>${ownPlanId ? 'Your plan' : 'Find your plan'}</h1>
 <p class="lead">One plan, every partner in it. Change or leave whenever you like.</p>
@@ -40,7 +52,7 @@ function catalogue(key: string, ownPlanId: string | undefined): Markup {
   <span class="swatch" style="background:${plan.color}"></span>
   <h2>${plan.name}</h2>
   <p>${plan.promise}</p>
-  <p class="price"><strong>${priceText(plan.price)}</strong> a month</p>
+  <p class="price"><strong>${priceText(priceFor(eligibility, plan))}</strong> a month</p>
   ${
     plan.id === ownPlanId
       ? html`<p class="tag">Your plan</p>`
@@ -50,29 +62,30 @@ function catalogue(key: string, ownPlanId: string | undefined): Markup {
   )}</ul></div>`;
 }
 
-function purchase(key: string, plan: Plan): Markup {
+function purchase(key: string, eligibility: string, plan: Plan): Markup {
+  const price = priceText(priceFor(eligibility, plan));
   return html`<div data-plan-page>
 <h1>${plan.name}</h1>
 <p class="lead">${plan.promise}.</p>
 <dl class="card">
-  <div><dt>Every month</dt><dd>${priceText(plan.price)}</dd></div>
-  <div><dt>Today</dt><dd>${priceText(plan.price)}</dd></div>
+  <div><dt>Every month</dt><dd>${price}</dd></div>
+  <div><dt>Today</dt><dd>${price}</dd></div>
   <div><dt>Paid in</dt><dd>${currency.id}</dd></div>
 </dl>
 ${actionForm(key, `Start ${plan.name}`, { plan: plan.id })}
 ${messageButton('Not now', { type: 'goBack' }, 'quiet')}</div>`;
 }
 
-function bought(orderId: string, plan: Plan): Markup {
+function bought(orderId: string, plan: Plan, from: string): Markup {
   return html`<div data-plan-page data-order="${orderId}">
 <h1>You’re in</h1>
-<p class="lead">${plan.name} is yours from today. Your first class is a few taps away.</p>
+<p class="lead">${plan.name} is yours from ${from}. Your first class is a few taps away.</p>
 ${messageButton('Find something to do', { type: 'goBack' })}</div>`;
 }
 
 /** The page behind an action token; `ticket` is missing when the token has run out. */
 export function actionPage(state: State, c: Context, key: string, ticket?: Ticket) {
-  const member = ticket && state.members.get(ticket.memberName);
+  const member = ticket && findByHandle(state.world, ticket.memberName);
   if (!member) {
     return showPage(
       c,
@@ -101,13 +114,15 @@ ${actionForm(key, notice.button)}`,
     });
   }
 
-  const { orderId, planId } = firstOrder(member);
+  const own = planOf(state.world, member);
   const wanted = c.req.query('plan') ?? new URLSearchParams(query).get('planId') ?? '';
   const plan = findPlan(wanted);
-  if (plan && orderId && planId === plan.id) {
-    return showPage(c, { title: plan.name, body: bought(orderId, plan) });
+  if (plan && own && [own.planId, own.downgrade?.planId].includes(plan.id)) {
+    const from = own.planId === plan.id ? 'today' : 'your next payment';
+    return showPage(c, { title: plan.name, body: bought(own.orderId, plan, from) });
   }
-  const body = plan ? purchase(key, plan) : catalogue(key, planId);
+  const { eligibility } = member;
+  const body = plan ? purchase(key, eligibility, plan) : catalogue(key, eligibility, own?.planId);
   return showPage(c, { title: plan?.name ?? 'Plans', body });
 }
 
@@ -118,19 +133,18 @@ export function actionRoutes(state: State): Hono {
     const form = await readForm(c);
     const key = form.key ?? '';
     const ticket = findTicket(state.actionTokens, key);
-    const member = ticket && state.members.get(ticket.memberName);
+    const member = ticket && findByHandle(state.world, ticket.memberName);
     if (!member) throw refuse(400, 'This page has expired. Open it from the app once more.');
     const page = `${prefixes.identity}/auth/realms/master/login-actions/action-token?key=${key}`;
     if (form.plan) {
-      if (!findPlan(form.plan)) throw refuse(400, 'There is no such plan.');
-      const user = { ...member.user, ...orderOf(form.plan), hasPlan: true };
-      state.members.set(ticket.memberName, { ...member, user });
+      const chosen = choosePlan(state.world, member, form.plan);
+      if (!chosen.ok) throw refuse(400, refusals[chosen.reason]);
       return c.json({ location: `${page}&plan=${form.plan}` });
     }
     const id = ticket.purpose.split('?')[0] ?? '';
-    const settled = notices[id]?.settle?.(member) ?? member;
-    const isClaim = member.claim?.claim_flow_type === id;
-    state.members.set(ticket.memberName, { ...settled, claim: isClaim ? null : settled.claim });
+    const settled = notices[id]?.settle?.(state.world, member);
+    if (settled?.ok === false) throw refuse(400, refusals[settled.reason]);
+    if (member.claim?.claim_flow_type === id) member.claim = null;
     return c.json({ location: `${page}&done=1` });
   });
   return routes;

@@ -6,6 +6,7 @@ import { isJsonRecord } from '../json';
 import { refuse } from '../refusal';
 import { readForm } from '../requests';
 import type { State } from '../state/state';
+import { fullName } from '../world/members/member';
 import { messageButton, showPage } from './layout';
 import { visitor } from './visitor';
 
@@ -56,7 +57,7 @@ export function bridgeTestRoutes(state: State): Hono {
     return showPage(c, {
       title: 'Bridge',
       body: html`<h1>Talk to the app</h1>
-<p class="lead" data-testid="visitor">${member ? `Signed in as ${member.user.fullName}` : 'Not signed in'}</p>
+<p class="lead" data-testid="visitor">${member ? `Signed in as ${fullName(member)}` : 'Not signed in'}</p>
 ${messages.map(({ event, data }) =>
   messageButton(
     event,

@@ -6,7 +6,7 @@ import { messageButton, showPage } from './layout';
 
 /** The page that an in-app message consists of. */
 export function inAppMessagePage(state: State, c: Context) {
-  const message = [...state.members.values()]
+  const message = state.world.members
     .flatMap(({ inAppMessages }) => inAppMessages)
     .filter(isJsonRecord)
     .find(({ id }) => id === c.req.param('id'));

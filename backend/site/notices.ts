@@ -1,18 +1,20 @@
-import type { Member } from '../state/member';
+import type { Member } from '../world/members/member';
+import {
+  type PlanRefusal,
+  payNow,
+  resumePlan,
+  undoCancellation,
+} from '../world/members/subscription';
+import { done, type Outcome } from '../world/outcome';
+import type { World } from '../world/world';
 
 interface Notice {
   title: string;
   text: string;
   button: string;
   done: string;
-  /** What pressing the button changes in the member's record, besides settling a claim. */
-  settle?: (member: Member) => Member;
-}
-
-function withActivePlan(member: Member): Member {
-  const plan = member.user.planInformation;
-  if (typeof plan !== 'object' || plan === null || Array.isArray(plan)) return member;
-  return { ...member, user: { ...member.user, planInformation: { ...plan, status: 'ACTIVE' } } };
+  /** What pressing the button changes in the world, besides settling a claim. */
+  settle?: (world: World, member: Member) => Outcome<unknown, PlanRefusal>;
 }
 
 const confirmEmail: Notice = {
@@ -48,28 +50,28 @@ export const notices: Record<string, Notice> = {
     text: 'The last payment did not go through. Pay now and book again at once.',
     button: 'Pay now',
     done: 'Paid. Your plan is active again.',
-    settle: withActivePlan,
+    settle: payNow,
   },
   bpux_claim_002: {
     title: 'Pay your plan',
     text: 'The last payment did not go through. Pay now and book again at once.',
     button: 'Pay now',
     done: 'Paid. Your plan is active again.',
-    settle: withActivePlan,
+    settle: payNow,
   },
   resume_subscription: {
     title: 'Resume your plan',
     text: 'Your plan is paused. Resume it and today’s classes are yours.',
     button: 'Resume my plan',
     done: 'Welcome back. Your plan is active again.',
-    settle: withActivePlan,
+    settle: resumePlan,
   },
   undo_cancel_subscription: {
     title: 'Keep your plan',
     text: 'Your plan is about to end. One press and it goes on as before.',
     button: 'Keep my plan',
     done: 'Your plan goes on.',
-    settle: withActivePlan,
+    settle: undoCancellation,
   },
   phone_number_campaign: {
     title: 'Add your phone number',
@@ -94,10 +96,10 @@ export const notices: Record<string, Notice> = {
     text: 'Every visit with its date and partner, ready for your tax return.',
     button: 'Make my statement',
     done: 'Your statement is ready.',
-    settle: (member) => ({
-      ...member,
-      usageStatement: { ...member.usageStatement, hasUsageStatement: true },
-    }),
+    settle: (_, member) => {
+      member.usageStatement.hasUsageStatement = true;
+      return done(null);
+    },
   },
   migration: {
     title: 'Your account is moving',

@@ -57,7 +57,7 @@ export async function sitePage(state: State, c: Context) {
   const member = await visitor(state, c);
   return showPage(c, {
     title: 'Wellness that comes with your job',
-    body: html`<h1>${member ? `Hello, ${member.user.firstName}` : 'Move the way you like'}</h1>
+    body: html`<h1>${member ? `Hello, ${member.firstName}` : 'Move the way you like'}</h1>
 <p class="lead">Gyms, studios, classes and wellness apps, all in one membership from your employer.</p>
 <ul class="rows">
   <li><a class="row" href="${prefixes.site}/help"><span class="avatar" aria-hidden="true">?</span><span><strong>Help</strong><small>Answers to what comes up most</small></span></a></li>

@@ -3,20 +3,13 @@ import { html } from 'hono/html';
 import { clientId, prefixes, realm } from '../addresses';
 import { refuse } from '../refusal';
 import { readForm } from '../requests';
-import { changeMember } from '../state/member';
-import { createMember } from '../state/seed';
-import { findByEmail, type State } from '../state/state';
+import type { State } from '../state/state';
+import { employers, findEmployer } from '../world/members/employers';
+import { acceptInvitation, invitationFor } from '../world/members/family';
+import { createMember, findByEmail, isEmailAddress } from '../world/members/member';
 import { type Markup, messageButton, showPage } from './layout';
 
 const root = `${prefixes.site}/sign-up`;
-
-const companies = [
-  { id: 'harbour-rail', name: 'Harbour Rail', place: 'Transport, 3,200 people' },
-  { id: 'orchard-software', name: 'Orchard Software', place: 'Technology, 480 people' },
-  { id: 'field-and-loom', name: 'Field & Loom', place: 'Textiles, 1,150 people' },
-  { id: 'saint-ives-clinic', name: 'Saint Ives Clinic', place: 'Health care, 760 people' },
-  { id: 'tallow-street-bakers', name: 'Tallow Street Bakers', place: 'Food, 210 people' },
-];
 
 function accountForm(fields: { company?: string; kind?: string }): Markup {
   return html`<form method="post" action="${root}/account" data-send class="card">
@@ -64,10 +57,10 @@ export function signUpRoutes(state: State): Hono {
 <p class="lead">Kestova comes with your job. Find your employer and bring your trainers.</p>
 <label for="company">Company</label>
 <input id="company" type="search" data-search=".rows li" autocomplete="organization">
-<ul class="rows">${companies.map(
-        ({ id, name, place }) => html`<li><a class="row" href="${root}/?company=${id}">
+<ul class="rows">${employers.map(
+        ({ id, name, about }) => html`<li><a class="row" href="${root}/?company=${id}">
   <span class="avatar" aria-hidden="true">${name[0]}</span>
-  <span><strong>${name}</strong><small>${place}</small></span></a></li>`,
+  <span><strong>${name}</strong><small>${about}</small></span></a></li>`,
       )}</ul>
 <p data-none hidden>Not there yet. <a href="${root}/eligibility/">Check with your work e-mail</a>.</p>
 ${otherWays()}`,
@@ -92,7 +85,7 @@ ${otherWays()}`,
       title: 'Join your family',
       body: html`<h1>Your family is waiting</h1>
 <p class="lead">Somebody close to you shares their Kestova with you. Make an account and choose your own plan.</p>
-${accountForm({ company: companies[0]?.id, kind: 'family' })}${otherWays()}`,
+${accountForm({ kind: 'family' })}${otherWays()}`,
     }),
   );
 
@@ -100,24 +93,28 @@ ${accountForm({ company: companies[0]?.id, kind: 'family' })}${otherWays()}`,
   routes.get('/link', (c) => c.redirect(`${root}/${new URL(c.req.url).search}`));
 
   routes.get('/', (c) => {
-    const company = companies.find(({ id }) => id === c.req.query('company'));
+    const company = findEmployer(c.req.query('company'));
     return showPage(c, {
       title: 'Sign up',
       body: html`<h1>Make it yours</h1>
 <p class="lead">${company ? `${company.name} offers Kestova to its people.` : 'Your employer offers Kestova.'} One account, every gym in your plan.</p>
-${accountForm({ company: company?.id ?? companies[0]?.id })}${otherWays()}`,
+${accountForm({ company: company?.id ?? employers[0]?.id })}${otherWays()}`,
     });
   });
 
   routes.post('/account', async (c) => {
     const form = await readForm(c);
     const { firstName = '', lastName = '', email = '', password = '' } = form;
-    if (!firstName.trim() || !lastName.trim() || !/^\S+@\S+\.\S+$/.test(email)) {
+    if (!firstName.trim() || !lastName.trim() || !isEmailAddress(email)) {
       throw refuse(400, 'Tell us your name and an e-mail address that reaches you.');
     }
     if (password.length < 8) throw refuse(400, 'Choose a password of at least 8 characters.');
-    if (findByEmail(state, email)) {
+    if (findByEmail(state.world, email)) {
       throw refuse(400, 'There is an account with this e-mail address. Sign in instead.');
+    }
+    const isFamily = form.kind === 'family';
+    if (isFamily && !invitationFor(state.world, email)) {
+      throw refuse(400, 'Use the e-mail address that your invitation was sent to.');
     }
     const id = crypto.randomUUID();
     const member = createMember({
@@ -125,16 +122,10 @@ ${accountForm({ company: company?.id ?? companies[0]?.id })}${otherWays()}`,
       email,
       firstName: firstName.trim(),
       lastName: lastName.trim(),
-      clientId: companies.find((company) => company.id === form.company)?.id,
+      employerId: isFamily ? undefined : findEmployer(form.company)?.id,
     });
-    const eligibilityType = 'FAMILY_MEMBER';
-    const asFamily = {
-      user: {
-        planInformation: { eligibilityType },
-        membership: { eligibility: { eligibilityType } },
-      },
-    };
-    state.members.set(id, form.kind === 'family' ? changeMember(member, asFamily) : member);
+    state.world.members.push(member);
+    if (isFamily) acceptInvitation(state.world, member);
     state.passwords.set(id, password);
     return c.json({ redirect: 'vantora://mirel_sign_up_end' });
   });

@@ -1,8 +1,8 @@
 import type { Context } from 'hono';
 import { getCookie } from 'hono/cookie';
 import { readToken } from '../identity/tokens';
-import type { Member } from '../state/member';
 import type { State } from '../state/state';
+import type { Member } from '../world/members/member';
 
 /** The member whose session the app has handed to the site. */
 export async function visitor(state: State, c: Context): Promise<Member | undefined> {

@@ -1,47 +1,13 @@
 import { isRecord, type Json, type JsonRecord } from '../json';
-import { refuse } from '../refusal';
 
 export interface Fault {
   match: string;
   status?: number;
   errors?: Json[];
+  data?: JsonRecord;
   delay: number;
   drop: boolean;
   left: number;
-}
-
-function optional<T extends Json>(
-  record: JsonRecord,
-  field: string,
-  isRight: (value: Json) => value is T,
-): T | undefined {
-  const value = record[field];
-  if (value === undefined || value === null) return undefined;
-  if (!isRight(value)) throw refuse(400, `"${field}" has the wrong type.`);
-  return value;
-}
-
-const isNumber = (value: Json) => typeof value === 'number' && value >= 0;
-const isBoolean = (value: Json) => typeof value === 'boolean';
-
-export function readFault(record: JsonRecord): Fault {
-  const { match } = record;
-  if (typeof match !== 'string' || !match) {
-    throw refuse(400, '"match" must name an operation or a path.');
-  }
-  const status = optional(record, 'status', (value): value is number => isNumber(value));
-  if (status !== undefined && (status < 200 || status > 599)) {
-    throw refuse(400, '"status" must lie between 200 and 599.');
-  }
-  const times = optional(record, 'times', (value): value is number => isNumber(value)) ?? 1;
-  return {
-    match,
-    status,
-    errors: optional(record, 'errors', (value): value is Json[] => Array.isArray(value)),
-    delay: optional(record, 'delay', (value): value is number => isNumber(value)) ?? 0,
-    drop: optional(record, 'drop', (value): value is boolean => isBoolean(value)) ?? false,
-    left: times === 0 ? Number.POSITIVE_INFINITY : times,
-  };
 }
 
 export class Faults {
@@ -71,4 +37,10 @@ export function faultErrors(fault: Fault): Json[] {
   return (fault.errors ?? []).map((error) =>
     isRecord(error) ? { message: 'Asked to fail.', ...error } : { message: String(error) },
   );
+}
+
+/** What an operation is answered with in place of being run, if the fault says. */
+export function faultAnswer(fault: Fault): JsonRecord | undefined {
+  if (!fault.errors && !fault.data) return undefined;
+  return { data: fault.data ?? null, ...(fault.errors && { errors: faultErrors(fault) }) };
 }

@@ -1,29 +1,33 @@
 import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
 
-function digest(password: string, salt: Buffer): Buffer {
-  return scryptSync(password, salt, 32, { N: 1024 });
+export interface Digest {
+  salt: string;
+  hash: string;
+  cost: number;
 }
 
-/** One password for the seeded members, and one each for who signs up later. */
+/** The seeded members' password is no secret and its digest is never stored, so it can be quick. */
+const costs = { shared: 2 ** 10, own: 2 ** 14 };
+
+function digest(password: string, cost: number, salt = randomBytes(16).toString('hex')): Digest {
+  return { salt, cost, hash: scryptSync(password, salt, 32, { N: cost }).toString('hex') };
+}
+
+/** One password for the seeded members, and one each for who chooses their own. */
 export class Passwords {
-  private readonly salt = randomBytes(16);
-  private readonly shared: Buffer;
-  private readonly own = new Map<string, Buffer>();
+  private readonly shared: Digest;
+  own: Record<string, Digest> = {};
 
   constructor(shared: string) {
-    this.shared = digest(shared, this.salt);
+    this.shared = digest(shared, costs.shared);
   }
 
   set(memberName: string, password: string): void {
-    this.own.set(memberName, digest(password, this.salt));
+    this.own[memberName] = digest(password, costs.own);
   }
 
   isRight(memberName: string, password: string): boolean {
-    const expected = this.own.get(memberName) ?? this.shared;
-    return timingSafeEqual(digest(password, this.salt), expected);
-  }
-
-  forgetNew(): void {
-    this.own.clear();
+    const { salt, hash, cost } = this.own[memberName] ?? this.shared;
+    return timingSafeEqual(Buffer.from(digest(password, cost, salt).hash), Buffer.from(hash));
   }
 }

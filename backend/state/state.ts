@@ -1,9 +1,11 @@
 import { randomBytes } from 'node:crypto';
+import type { Json } from '../json';
+import { seedWorld } from '../world/seed/seed';
+import type { Position } from '../world/town/geo';
+import type { World } from '../world/world';
 import { Faults } from './faults';
 import { Log } from './log';
-import type { Member } from './member';
 import { Passwords } from './passwords';
-import { seedMembers } from './seed';
 
 export interface Session {
   id: string;
@@ -20,10 +22,15 @@ export interface Ticket {
 }
 
 export interface State {
-  members: Map<string, Member>;
+  /** A reset puts another in its place: take it anew for each request. */
+  world: World;
+  /** Where the town stands whatever position a request brings. */
+  fixedCentre?: Position;
   passwords: Passwords;
-  /** Remote settings, as the texts that the service would send. */
-  flags: Map<string, string>;
+  /** Whether the showcase's remote settings lie beneath `flags`. */
+  showcase: boolean;
+  /** Remote settings from the control side; null hides one of the showcase's. */
+  flags: Map<string, Json>;
   faults: Faults;
   log: Log;
   sessions: Map<string, Session>;
@@ -32,10 +39,22 @@ export interface State {
   signingKey: Uint8Array;
 }
 
-export function createState(password: string): State {
+export interface StateOptions {
+  password: string;
+  showcase: boolean;
+  fixedCentre?: Position;
+}
+
+function freshWorld(fixedCentre?: Position): World {
+  return { ...seedWorld(), centre: fixedCentre ?? null };
+}
+
+export function createState({ password, showcase, fixedCentre }: StateOptions): State {
   return {
-    members: seedMembers(),
+    world: freshWorld(fixedCentre),
+    fixedCentre,
     passwords: new Passwords(password),
+    showcase,
     flags: new Map(),
     faults: new Faults(),
     log: new Log(),
@@ -47,18 +66,11 @@ export function createState(password: string): State {
 }
 
 /** Sessions stay: whoever is signed in stays so, as the member of the seed. */
-export function resetState(state: State): void {
-  state.members = seedMembers();
-  state.passwords.forgetNew();
+export function resetState(state: State, showcase: boolean): void {
+  state.world = freshWorld(state.fixedCentre);
+  state.passwords.own = {};
+  state.showcase = showcase;
   state.flags.clear();
   state.faults.clear();
   state.log.clear();
-}
-
-export function findByEmail(state: State, email: string): string | undefined {
-  const wanted = email.trim().toLowerCase();
-  for (const [name, member] of state.members) {
-    if (member.email.toLowerCase() === wanted) return name;
-  }
-  return undefined;
 }

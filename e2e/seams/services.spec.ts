@@ -89,18 +89,20 @@ test('A refused event stream says so and stays closed', async ({ app, backend, p
 });
 
 test('A stream in the member’s name goes on where it stopped', async ({ app, backend, page }) => {
-  await backend.member('sub', { streamSeconds: { checkin: 0, customCode: 0.2 } });
+  await backend.member('sub', { streamSeconds: { customCode: 0.2 } });
   await start(app);
   await signIn(app);
 
-  const completed = await page.evaluate(async () => {
-    const stream = await window.screenUnderTest.buildEventSource('/streams/checkin/1/watch');
+  const { members, checkIns } = await backend.world();
+  const visit = checkIns.find(({ memberId }) => memberId === members[0]?.id);
+  const completed = await page.evaluate(async (id) => {
+    const stream = await window.screenUnderTest.buildEventSource(`/streams/checkin/${id}/watch`);
     const { data } = await new Promise<StreamEvent>((resolve) => {
       stream.addEventListener('completed', resolve);
     });
     stream.close();
     return data;
-  });
+  }, visit?.id);
   expect(completed ?? '').toMatch(/"at":/);
 
   const path = '/streams/custom-code/checkin/watch';

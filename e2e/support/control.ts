@@ -1,6 +1,7 @@
 import { setTimeout } from 'node:timers/promises';
 import { isRecord } from '../../backend/json';
 import type { LogKind } from '../../backend/state/log';
+import type { World } from '../../backend/world/world';
 
 export const MEMBERS = ['sub', 'mem', 'ine', 'nut', 'old', 'fam', 'own', 'pau', 'sus'] as const;
 export type MemberName = (typeof MEMBERS)[number];
@@ -18,6 +19,8 @@ export interface Fault {
   drop?: boolean;
   /** Once unless it is told; 0 is for good. */
   times?: number;
+  /** For an operation that only the test sends; other unknown names are refused. */
+  unlisted?: boolean;
 }
 
 /** How long one step may take. Steps need a fraction of it, except on a machine under load. */
@@ -73,6 +76,8 @@ export function controlOf(origin: string, send = fetch) {
     clearFaults: () => call('DELETE', 'faults'),
     member: (name: MemberName, changes: Record<string, unknown>) =>
       call('PATCH', `members/${name}`, changes),
+    /** A copy of all that members have done. */
+    world: async (): Promise<World> => (await send(`${origin}/control/world`)).json(),
     clock: (offsetMinutes: number) => call('PATCH', 'clock', { offsetMinutes }),
 
     /** What has arrived so far, oldest first. */

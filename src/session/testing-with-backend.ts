@@ -37,7 +37,8 @@ export async function openAppWith(backend: Backend, settings: Settings) {
   const app = await openApp(settings);
   return {
     app,
-    fault: (details: object) => backend.send('POST', '/control/faults', details),
+    fault: (details: object) =>
+      backend.send('POST', '/control/faults', { unlisted: true, ...details }),
 
     /** What reached the back end, oldest first. */
     async readLog(): Promise<LogEntry[]> {

@@ -74,6 +74,7 @@ const typePolicies: TypePolicies = {
   Membership: { keyFields: ['membershipId'] },
   Eligibility: { keyFields: ['eligibleItemId'] },
   StatisticsCheckInCount: { keyFields: [] },
+  AttendanceClass: embedded,
   ExploreWidgetItemV2: embedded,
   ExploreWidgetFacilityV2: embedded,
   ExploreWidgetSlotV2: embedded,

@@ -1,0 +1,74 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { isJson, isJsonRecord, type JsonRecord } from '../json';
+import { refuse } from '../refusal';
+import type { Fault } from '../state/faults';
+import { between, fitting, flag, listOf, orNull, recordOf, text } from './shapes';
+
+const appSources = join(__dirname, '..', '..', 'src');
+
+const askedFault = recordOf({
+  match: text,
+  status: orNull(between(200, 599)),
+  errors: orNull(listOf(fitting('JSON', isJson))),
+  data: orNull(fitting('a record', isJsonRecord)),
+  delay: orNull(between(0, 3_600_000)),
+  drop: orNull(flag),
+  times: orNull(between(0, 1_000_000)),
+  unlisted: orNull(flag),
+});
+
+const operations = new Set<string>();
+
+/** Looks again when it has not seen the name: the app may have grown since. */
+function isOperationOfApp(name: string): boolean {
+  if (operations.has(name)) return true;
+  for (const file of readdirSync(appSources, { recursive: true, encoding: 'utf8' })) {
+    if (!/documents(\.bff)?\.ts$/.test(file)) continue;
+    const source = readFileSync(join(appSources, file), 'utf8');
+    for (const [, found = ''] of source.matchAll(/\b(?:query|mutation)\s+(\w+)\s*[({@]/g)) {
+      operations.add(found);
+    }
+  }
+  return operations.has(name);
+}
+
+/** Whether a path that the route answers can hold the piece, in more than its parameters. */
+function canHold(route: string, piece: string): boolean {
+  const wanted = piece.replace(/\/$/, '').split('/').slice(1);
+  const segments = route.split('/').slice(1);
+  const tail = segments.at(-1) === '*' ? '*' : undefined;
+  return segments.some((_, start) => {
+    const fits = wanted.map((part, n) => {
+      const segment = segments[start + n] ?? tail;
+      if (segment === '*' || segment?.startsWith(':')) return 'open';
+      return n === wanted.length - 1 ? segment?.startsWith(part) : segment === part;
+    });
+    return fits.every(Boolean) && fits.includes(true);
+  });
+}
+
+/** A fault that can never fire is refused, so that no test passes for its lack. */
+export function readFault(body: JsonRecord, routes: readonly string[]): Fault {
+  const { match, status, errors, data, delay, drop, times, unlisted } = askedFault(body, 'fault');
+  if (match.startsWith('/')) {
+    if (!routes.some((route) => canHold(route, match))) {
+      throw refuse(400, `No service has a path with "${match}" in it.`);
+    }
+    if (data) throw refuse(400, '"data" answers an operation, not a path.');
+  } else if (!unlisted && !isOperationOfApp(match)) {
+    throw refuse(
+      400,
+      `The app has no operation "${match}". For a test's own, add "unlisted": true.`,
+    );
+  }
+  return {
+    match,
+    status: status ?? undefined,
+    errors: errors ?? undefined,
+    data: data ?? undefined,
+    delay: delay ?? 0,
+    drop: drop ?? false,
+    left: times === 0 ? Number.POSITIVE_INFINITY : (times ?? 1),
+  };
+}

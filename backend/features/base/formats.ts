@@ -1,0 +1,31 @@
+import type { GatewayContext } from '../../gateways/context';
+
+type Reader = Pick<GatewayContext, 'language' | 'timeZone'>;
+
+export function isoTime(instant: number): string {
+  return new Date(instant).toISOString();
+}
+
+/** Making a format takes a hundred times as long as using it, and lists use one for each row. */
+const formats = new Map<string, Intl.DateTimeFormat>();
+
+/** A date or time as the member writes it, in their time zone. */
+export function dateText(
+  { language, timeZone }: Reader,
+  instant: number,
+  options: Intl.DateTimeFormatOptions,
+): string {
+  const key = JSON.stringify([language, timeZone, options]);
+  const format = formats.get(key) ?? new Intl.DateTimeFormat(language, { ...options, timeZone });
+  formats.set(key, format);
+  return format.format(instant);
+}
+
+export function hourText(reader: Reader, instant: number): string {
+  return dateText(reader, instant, { hour: 'numeric', minute: '2-digit' });
+}
+
+/** The whole address of what `pictures` names, or of a page. */
+export function addressOf({ origin }: Pick<GatewayContext, 'origin'>, path: string): string {
+  return origin + path;
+}

@@ -1,0 +1,27 @@
+import type { Resolvers } from '../../gateways/frontdoor.generated';
+import { priceFor, trialDaysFor } from '../../world/members/subscription';
+import { currency, plans, priceText } from '../../world/plans';
+
+export const planCatalogue: Resolvers = {
+  Query: {
+    plans: () => [...plans],
+    eligibilityOffer: (_, { eligibilityType }, { member }) => ({
+      plans: plans.map((plan) => ({
+        id: plan.id,
+        name: plan.name,
+        color: plan.color,
+        currencyId: currency.id,
+        currency,
+        isBillable: true,
+        freeTrialDays: trialDaysFor(member, plan),
+        totalPriceWithDiscount: priceText(priceFor(eligibilityType, plan)),
+      })),
+    }),
+  },
+  Plan: {
+    id: ({ id }) => id,
+    name: ({ name }) => name,
+    currencyId: () => currency.id,
+    uniqueIdentifier: ({ id }) => id.replace('plan-', ''),
+  },
+};

@@ -1,0 +1,4 @@
+import type { Feature } from '../../gateways/feature';
+import { filters } from './filters';
+
+export const feature: Feature = { frontdoor: [filters] };

@@ -1,8 +1,0 @@
-import type { Resolvers } from '../context';
-
-export const user: Resolvers = {
-  Query: {
-    user: (_, __, { member }) => member.user,
-    statistics: (_, __, { member }) => ({ checkInCount: { rawValue: member.checkInCount } }),
-  },
-};

@@ -1,0 +1,118 @@
+import { createYoga, type YogaServerInstance } from 'graphql-yoga';
+import { Hono } from 'hono';
+import { requireCaller } from '../identity/tokens';
+import { isJsonRecord, type JsonRecord, withoutSecrets } from '../json';
+import { refuse } from '../refusal';
+import { jsonAnswer, languageOf, originOf, readJson } from '../requests';
+import { fail, type Outage } from '../services/outages';
+import { faultAnswer } from '../state/faults';
+import type { LogEntry } from '../state/log';
+import type { State } from '../state/state';
+import { learnTimeZone } from '../world/world';
+import type { GatewayContext } from './context';
+import type { Gateway } from './gateways';
+import { type Operation, readOperations } from './operations';
+
+async function run(
+  yoga: YogaServerInstance<GatewayContext, object>,
+  operation: Operation,
+  context: GatewayContext,
+): Promise<{ status: number; result: JsonRecord }> {
+  const { name, query, variables } = operation;
+  const request = new Request(`${context.origin}/graphql`, {
+    method: 'POST',
+    headers: {
+      'content-type': 'application/json',
+      // The older type has the status 200 even for what is no operation of the schema.
+      accept: 'application/graphql-response+json',
+    },
+    body: JSON.stringify({ query, variables, operationName: name || undefined }),
+  });
+  const response = await yoga.fetch(request, context);
+  const result: unknown = await response.json();
+  return { status: response.status, result: isJsonRecord(result) ? result : {} };
+}
+
+export function gatewayRoutes(state: State, gateway: Gateway): Hono {
+  const yoga = createYoga<GatewayContext>({
+    schema: gateway.schema,
+    graphqlEndpoint: '/graphql',
+    graphiql: false,
+    landingPage: false,
+    logging: 'error',
+  });
+
+  /** One operation of a request: its own fault, if one waits for it, or its answer. */
+  async function answer(operation: Operation, context: GatewayContext, outage?: Outage) {
+    const prepared = outage?.operation === operation.name && faultAnswer(outage.fault);
+    if (prepared) return { status: 200, result: prepared };
+    const { status, result } = await run(yoga, operation, context);
+    if (!result.data || !gateway.extensions) return { status, result };
+    return { status, result: { ...result, extensions: gateway.extensions(context) } };
+  }
+
+  const routes = new Hono();
+  routes.post(gateway.path, async (c) => {
+    const body = await readJson(c);
+    const operations = readOperations(body);
+    const entries = operations.map(({ name, query, variables }) =>
+      state.log.add('graphql', {
+        gateway: gateway.name,
+        operation: name,
+        flow: query.match(/@flow\(name:\s*"([^"]*)"/)?.[1] ?? null,
+        variables: withoutSecrets(variables),
+        batch: operations.length,
+        headers: withoutSecrets(Object.fromEntries(c.req.raw.headers)),
+      }),
+    );
+    const note = (status: number) => {
+      for (const entry of entries) entry.status = status;
+    };
+
+    const { outage, response } = await fail(
+      state,
+      c,
+      operations.map(({ name }) => name),
+    );
+    if (response) {
+      note(response.status);
+      return response;
+    }
+    const caller = await requireCaller(state, c.req.header('authorization')).catch((error) => {
+      note(401);
+      throw error;
+    });
+    const { world } = state;
+    learnTimeZone(world, c.req.header('timezone') ?? world.timeZone);
+    const context: GatewayContext = {
+      ...caller,
+      world,
+      state,
+      origin: originOf(c),
+      language: languageOf(c),
+      timeZone: world.timeZone,
+    };
+    if (gateway.admits && !gateway.admits(context)) {
+      note(403);
+      throw refuse(403, 'This account is still on the older platform.');
+    }
+
+    const answers = await Promise.all(
+      operations.map((operation) => answer(operation, context, outage)),
+    );
+    for (const [index, { status, result }] of answers.entries()) {
+      noteAnswer(entries[index], status, result);
+    }
+    const results = answers.map(({ result }) => result);
+    if (Array.isArray(body)) return c.json(results);
+    return jsonAnswer(answers[0]?.status ?? 200, results[0] ?? {});
+  });
+  routes.all(gateway.path, (c) => c.json({ message: 'Send operations by POST.' }, 405));
+  return routes;
+}
+
+function noteAnswer(entry: LogEntry | undefined, status: number, result: JsonRecord): void {
+  if (!entry) return;
+  entry.status = status;
+  if (result.errors) entry.errors = result.errors;
+}
