@@ -13,7 +13,7 @@ import { cancelCheckIn, checkInBooking, type Whereabouts, walkIn } from './check
 import { entryCodeOf } from './codes';
 import { fillInForm } from './forms';
 import { planUsage } from './limits';
-import { noteRatingPrompt, rateVisit, ratingOf, visitToRate } from './ratings';
+import { noteRatingPrompt, partnerReviews, rateVisit, ratingOf, visitToRate } from './ratings';
 import { checkInStatus, findCheckIn, statisticsOf, tellActivities } from './visits';
 
 const DESK = 8000;
@@ -169,11 +169,20 @@ test('a visit is asked about once and rated once, by who made it, and moves the 
   expect(refusal(() => rateVisit(world, sub, { ...draft, review: 'x'.repeat(301) }))).toBe(
     'too-long',
   );
-  got(rateVisit(world, sub, draft));
+  got(rateVisit(world, sub, { ...draft, review: ' Too cold. ' }));
+  expect(partnerReviews(world, linden)[0]).toMatchObject({ score: 1, text: 'Too cold.' });
   expect(refusal(() => rateVisit(world, sub, draft))).toBe('already-rated');
 
   const after = ratingOf(world, linden);
   expect(after.histogram).toEqual([1, ...before.histogram.slice(1)]);
   expect(after.count).toBe(before.count + 1);
   expect(after.average).toBeLessThan(before.average);
+});
+
+test('a clock that is put back reopens no past visit', () => {
+  const { world, who, door } = stillWorld();
+  world.offsetMinutes = -60 * 24 * 30;
+  expect(statisticsOf(world, who('sub')).checkInCount).toBe(49);
+  expect(visitToRate(world, who('sub'))).toBeUndefined();
+  expect(got(walkIn(world, who('sub'), door('ironworks-gym', 'Gym floor'))).activities).toBeNull();
 });

@@ -1,6 +1,7 @@
 import { findPartner } from '../catalogue/partners';
+import { findSummary, reviewsOf } from '../catalogue/reviews';
 import type { Partner } from '../catalogue/types';
-import { now } from '../clock';
+import { now, startOfDay, today } from '../clock';
 import { DAY } from '../local-time';
 import { type Member, markSeen } from '../members/member';
 import { done, type Outcome, refused } from '../outcome';
@@ -30,6 +31,27 @@ export function ratingOf(world: World, partner: Partner): PartnerRating {
   const count = histogram.reduce((sum, each) => sum + each, 0);
   const stars = histogram.reduce((sum, each, index) => sum + each * (index + 1), 0);
   return { count, average: count && Math.round((stars / count) * 100) / 100, histogram };
+}
+
+export interface WrittenReview {
+  id: string;
+  score: number;
+  text: string;
+  at: number;
+}
+
+/** The town's reviews and our members' together, newest first. */
+export function partnerReviews(world: World, partner: Partner): WrittenReview[] {
+  const ours = world.ratings.flatMap(({ id, partnerId, score, review, at }) =>
+    partnerId === partner.id && review ? [{ id, score, text: review, at }] : [],
+  );
+  // From midnight, so that a review written today comes before all of the town's.
+  const midnight = startOfDay(world, today(world));
+  const theirs = reviewsOf(partner).map(({ daysAgo, ...review }) => ({
+    ...review,
+    at: midnight - daysAgo * DAY,
+  }));
+  return [...ours.reverse(), ...theirs].sort((a, b) => b.at - a.at);
 }
 
 export function isRated(world: World, visit: Visit): boolean {
@@ -87,7 +109,7 @@ const promptFor = (visit: Visit) => `rating ${visit.id}`;
 /** The visit to ask about: the last one, while it is fresh, and only once. */
 export function visitToRate(world: World, member: Member): Visit | undefined {
   const [visit] = visitsOf(world, member);
-  if (!visit || now(world) - visit.at > ASKED_WITHIN) return undefined;
+  if (!visit || visit.at > now(world) || visit.at < now(world) - ASKED_WITHIN) return undefined;
   return isRated(world, visit) || member.seen.includes(promptFor(visit)) ? undefined : visit;
 }
 
@@ -113,7 +135,7 @@ export function voteOnSummary(
   summaryId: string,
   isPositive: boolean,
 ): Outcome<SummaryVote, 'not-found'> {
-  if (!summaryId || summaryId.length > MAX_ID_LENGTH) return refused('not-found');
+  if (!findSummary(summaryId)) return refused('not-found');
   const earlier = summaryVoteOf(world, member, summaryId);
   if (earlier) return done(Object.assign(earlier, { isPositive }));
   const vote = { id: crypto.randomUUID(), memberId: member.id, summaryId, isPositive };

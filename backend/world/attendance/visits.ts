@@ -8,9 +8,10 @@ const MAX_ACTIVITIES = 30;
 const MAX_ACTIVITY_LENGTH = 100;
 
 export function checkInStatus(world: World, checkIn: CheckIn): CheckInStatus {
-  const { cancelledAt, confirmsAt, expiresAt } = checkIn;
+  const { at, cancelledAt, confirmsAt, expiresAt } = checkIn;
   if (cancelledAt !== null) return 'CANCELED';
-  if (now(world) < Math.min(confirmsAt, expiresAt)) return 'PENDING';
+  // Never before its own start: a clock that is put back must not reopen the seeded visits.
+  if (Math.max(now(world), at) < Math.min(confirmsAt, expiresAt)) return 'PENDING';
   return confirmsAt <= expiresAt ? 'CONFIRMED' : 'EXPIRED';
 }
 

@@ -3,7 +3,7 @@ import { findApp } from '../catalogue/apps';
 import { facilities, partnerOf } from '../catalogue/partners';
 import type { Product } from '../catalogue/types';
 import { now, today } from '../clock';
-import { addDays, DAY, instantOf, MINUTE } from '../local-time';
+import { addDays, DAY, instantOf } from '../local-time';
 import type { Member } from '../members/member';
 import { planIncludes } from '../plans';
 import { nth, seeded, uuidOf } from '../random';
@@ -64,8 +64,8 @@ function pastVisits(world: World, member: Member, habit: Habit): CheckIn[] {
       productId: product.id,
       bookingId: null,
       at,
-      confirmsAt: at + MINUTE,
-      expiresAt: at + MINUTE,
+      confirmsAt: at,
+      expiresAt: at,
       cancelledAt: null,
       activities: { ids: product.activities.slice(0, 1).map(({ id }) => id), custom: [] },
     };
