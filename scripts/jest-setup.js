@@ -8,6 +8,8 @@ globalThis.navigator ??= { product: 'ReactNative', userAgent: 'Kestova test' };
 /** Build constants of the test run; a test file may replace the record before it imports the app. */
 globalThis.__KESTOVA_SETTINGS__ = { COLLECT_URL: 'http://collect.test' };
 
+require('./jest-facilities');
+
 jest.mock('react-native/Libraries/AppState/AppState', () => ({
   __esModule: true,
   default: { currentState: 'active', addEventListener: () => ({ remove: () => {} }) },
@@ -122,6 +124,7 @@ jest.mock('expo-location', () => {
     timestamp: Date.now(),
   });
   return {
+    __esModule: true,
     Accuracy: { Balanced: 3, High: 4 },
     getForegroundPermissionsAsync: async () => permission,
     requestForegroundPermissionsAsync: async () => permission,
@@ -139,6 +142,7 @@ jest.mock('expo-notifications', () => {
   const scheduled = new Map();
   const subscription = { remove: () => {} };
   return {
+    __esModule: true,
     AndroidImportance: { DEFAULT: 5, HIGH: 6 },
     DEFAULT_ACTION_IDENTIFIER: 'default',
     SchedulableTriggerInputTypes: { DATE: 'date' },
@@ -146,6 +150,8 @@ jest.mock('expo-notifications', () => {
     requestPermissionsAsync: async () => permission,
     getDevicePushTokenAsync: async () => ({ type: 'ios', data: 'test-push-token' }),
     getLastNotificationResponse: () => null,
+    clearLastNotificationResponse: () => {},
+    setNotificationHandler: () => {},
     addPushTokenListener: () => subscription,
     addNotificationReceivedListener: () => subscription,
     addNotificationResponseReceivedListener: () => subscription,

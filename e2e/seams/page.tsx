@@ -32,6 +32,7 @@ import { surveys } from '@/platform/surveys';
 import { showSystemAlert } from '@/platform/system-alert';
 import { startTrace } from '@/platform/traces';
 import { WebView, type WebViewHandle, type WebViewProps } from '@/platform/web-view';
+import { facilities } from './facilities';
 
 const main = document.createElement('main');
 document.body.replaceChildren(main);
@@ -62,6 +63,7 @@ async function startWebViewScreen() {
 }
 
 const seams = {
+  ...facilities(root),
   accessibility,
   analytics,
   appState,

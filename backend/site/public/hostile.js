@@ -13,9 +13,10 @@
   const names = ['localhost', '127.0.0.1', 'kestova.localhost'];
   const others = names.map((name) => `${name}:${port}`).filter((name) => name !== host);
 
-  window.addEventListener('message', (event) => {
+  const note = (event) => {
     if (event.source !== window) say(`The app answered: ${JSON.stringify(event.data)}`);
-  });
+  };
+  window.addEventListener('message', note, { capture: true });
 
   app?.postMessage({ type: 'state', url: `${protocol}//${others[0]}/site/`, loading: false }, '*');
   post('onScroll', 0);

@@ -70,11 +70,13 @@
   }
 
   for (const log of all('[data-messages]')) {
-    window.addEventListener('message', (event) => {
+    const note = (event) => {
       if (event.source === window || typeof event.data !== 'string') return;
       const line = document.createElement('li');
       line.textContent = event.data;
       log.append(line);
-    });
+    };
+    // Android hands the app's messages to the document, from where they do not bubble.
+    window.addEventListener('message', note, { capture: true });
   }
 })();

@@ -35,11 +35,34 @@ function toEvent({
 
 const isActive = () => appState.current() === 'active';
 
-function onResponse(isWanted: () => boolean, listener: (event: LocalNotificationEvent) => void) {
+let foregroundListeners = 0;
+
+function onResponse(
+  isWanted: () => boolean,
+  listener: (response: kit.NotificationResponse) => void,
+) {
   return kit.addNotificationResponseReceivedListener((response) => {
-    if (!isFromPush(response.notification) && isWanted()) listener(toEvent(response));
+    if (!isFromPush(response.notification) && isWanted()) listener(response);
   });
 }
+
+/** Without a handler the system shows nothing over the open app. Pushed messages stay that way. */
+function showWhileOpen() {
+  kit.setNotificationHandler({
+    async handleNotification(notification) {
+      const isOwn = !isFromPush(notification);
+      return {
+        shouldShowBanner: isOwn,
+        shouldShowList: isOwn,
+        shouldPlaySound: isOwn,
+        shouldSetBadge: false,
+      };
+    },
+  });
+}
+
+const keyOf = ({ notification, actionIdentifier }: kit.NotificationResponse) =>
+  [notification.request.identifier, notification.date, actionIdentifier].join(' ');
 
 function toTrigger(at: number | undefined, channelId?: string): kit.NotificationTriggerInput {
   if (at === undefined) return channelId ? { channelId } : null;
@@ -98,20 +121,31 @@ export const localNotifications: LocalNotifications = {
     return { authorizationStatus: canAskAgain ? -1 : 0 };
   },
   onForegroundEvent(listener) {
-    const responses = onResponse(isActive, listener);
+    foregroundListeners += 1;
+    const responses = onResponse(isActive, (response) => listener(toEvent(response)));
     const deliveries = kit.addNotificationReceivedListener((notification) => {
       if (isFromPush(notification) || !isActive()) return;
       listener({ type: 'delivered', notification: toLocalNotification(notification.request) });
     });
     return () => {
+      foregroundListeners -= 1;
       responses.remove();
       deliveries.remove();
     };
   },
   onBackgroundEvent(handler) {
+    showWhileOpen();
+    // The press that launched the app came before any listener; a system may also tell it again.
+    const launch = kit.getLastNotificationResponse();
+    if (launch && !isFromPush(launch.notification)) {
+      kit.clearLastNotificationResponse();
+      void handler(toEvent(launch));
+    }
     onResponse(
-      () => !isActive(),
-      (event) => void handler(event),
+      () => !isActive() || foregroundListeners === 0,
+      (response) => {
+        if (!launch || keyOf(response) !== keyOf(launch)) void handler(toEvent(response));
+      },
     );
   },
 };

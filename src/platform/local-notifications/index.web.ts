@@ -21,7 +21,8 @@ const foregroundListeners = new Set<(event: LocalNotificationEvent) => void>();
 let backgroundHandler: ((event: LocalNotificationEvent) => Promise<void>) | undefined;
 
 function tell(event: LocalNotificationEvent) {
-  if (appState.current() !== 'active') {
+  const isUnheard = event.type === 'press' && foregroundListeners.size === 0;
+  if (appState.current() !== 'active' || isUnheard) {
     void backgroundHandler?.(event);
     return;
   }

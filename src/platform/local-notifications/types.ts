@@ -35,5 +35,9 @@ export interface LocalNotifications {
   getScheduled(): Promise<readonly { notification: LocalNotification; at: number }[]>;
   getSettings(): Promise<{ authorizationStatus: number }>;
   onForegroundEvent(listener: (event: LocalNotificationEvent) => void): () => void;
+  /**
+   * Called once, at the start. Gets the presses that no foreground listener does, the one that
+   * launched the app included. From then on notifications also show over the open app.
+   */
   onBackgroundEvent(handler: (event: LocalNotificationEvent) => Promise<void>): void;
 }

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { AccessibilityInfo, Animated, Easing } from 'react-native';
+import { AccessibilityInfo, Animated, Easing, type LayoutChangeEvent } from 'react-native';
 import type { Motion, Motions } from './types';
 
 export { FILLING_MS } from './filling-time';
@@ -14,23 +14,27 @@ const PERIODS: Record<Motion, number> = { pulse: 1600, spin: 900, sweep: 1400 };
 /** All views of one motion move together, on one clock that runs while any of them is shown. */
 function createClock(motion: Motion) {
   const time = new Animated.Value(0);
-  const loop = Animated.loop(
-    Animated.timing(time, {
-      toValue: 1,
-      duration: PERIODS[motion],
-      easing: Easing.linear,
-      useNativeDriver: true,
-    }),
-  );
+  const round = {
+    toValue: 1,
+    duration: PERIODS[motion],
+    easing: Easing.linear,
+    useNativeDriver: true,
+  };
   let users = 0;
+
+  function start() {
+    // A native loop repeats the way from where it was started, and a stop leaves it halfway.
+    time.setValue(0);
+    Animated.loop(Animated.timing(time, round)).start();
+  }
 
   const release = () => {
     users -= 1;
-    if (users === 0) loop.stop();
+    if (users === 0) time.stopAnimation();
   };
   const hold = () => {
     users += 1;
-    if (users === 1) loop.start();
+    if (users === 1) start();
     return release;
   };
   return { time, hold };
@@ -59,17 +63,15 @@ const styles = {
       },
     ],
   },
-  sweep: {
-    transform: [
-      {
-        translateX: clocks.sweep.time.interpolate({
-          inputRange: [0, 1],
-          outputRange: ['-100%', '300%'],
-        }),
-      },
-    ],
-  },
 };
+
+/** From beside the left edge to three widths further, in points: the native driver knows no shares. */
+function sweep(width: number) {
+  const outputRange = [-width, 3 * width];
+  return {
+    transform: [{ translateX: clocks.sweep.time.interpolate({ inputRange: [0, 1], outputRange }) }],
+  };
+}
 
 function useStillness(): boolean {
   const [still, setStill] = useState(false);
@@ -85,11 +87,24 @@ function useStillness(): boolean {
   return still;
 }
 
-export const LoopingView: Motions['LoopingView'] = ({ motion, style, ...others }) => {
+export const LoopingView: Motions['LoopingView'] = ({ motion, style, onLayout, ...others }) => {
   const still = useStillness();
+  const [width, setWidth] = useState(0);
   useEffect(() => (still ? undefined : clocks[motion].hold()), [motion, still]);
 
-  return <Animated.View {...others} style={still ? style : [style, styles[motion]]} />;
+  function measure(event: LayoutChangeEvent) {
+    setWidth(event.nativeEvent.layout.width);
+    onLayout?.(event);
+  }
+
+  const moving = motion === 'sweep' ? sweep(width) : styles[motion];
+  return (
+    <Animated.View
+      {...others}
+      style={still ? style : [style, moving]}
+      onLayout={motion === 'sweep' ? measure : onLayout}
+    />
+  );
 };
 
 /** Goes to a value in a short time, or at once where the system asks for less motion. */

@@ -16,11 +16,11 @@ const toPosition = ({ coords, mocked, timestamp }: kit.LocationObject): DevicePo
 
 const timeoutMessage = 'Position request timed out';
 
-/** The kit names its failures; what it does not name is a position that could not be had. */
+/** Each system names its failures in its own words; any other is a position that could not be had. */
 const codes: Record<string, number> = {
-  E_NO_PERMISSIONS: errorCodes.PERMISSION_DENIED,
+  ERR_DENIED_FOREGROUND_LOCATION_PERMISSION: errorCodes.PERMISSION_DENIED,
   ERR_LOCATION_UNAUTHORIZED: errorCodes.PERMISSION_DENIED,
-  E_LOCATION_SERVICES_DISABLED: errorCodes.SETTINGS_NOT_SATISFIED,
+  ERR_LOCATION_SERVICES_DISABLED: errorCodes.SETTINGS_NOT_SATISFIED,
   ERR_LOCATION_SETTINGS_UNSATISFIED: errorCodes.SETTINGS_NOT_SATISFIED,
 };
 

@@ -30,7 +30,7 @@ export const hasRoute = (name: string): boolean =>
 
 /** Looks through the whole tree. */
 export const containsRoute = (name: string): boolean =>
-  Boolean(navigator && getAllRouteNames(navigator.getRootState()).includes(name));
+  Boolean(navigator?.isReady() && getAllRouteNames(navigator.getRootState()).includes(name));
 
 export type NavigateOptions = Destination & {
   /** Tries already made. */

@@ -2,6 +2,7 @@ import { errorReports } from '@/platform/error-reports';
 import { links } from '@/platform/links';
 import { Events, emitEvent } from '@/shell/events';
 import { NavigationService, toDestination } from '@/shell/navigation-service';
+import { whenRouteExists } from './when-route-exists';
 
 /** The app is still coming to the front when it hears of the press. */
 const OPENING_DELAY_MS = 500;
@@ -30,7 +31,9 @@ export function handleNotification({ data = {} }: { data?: Record<string, string
   const { screen, params, ab_uri, uri } = data;
   if (screen) {
     const destination = toDestination(screen, parseParams(params));
-    if (destination) setTimeout(() => NavigationService.navigate(destination), OPENING_DELAY_MS);
+    if (!destination) return;
+    const open = () => NavigationService.navigate(destination);
+    setTimeout(() => whenRouteExists(screen, open), OPENING_DELAY_MS);
     return;
   }
   const link = ab_uri || uri;

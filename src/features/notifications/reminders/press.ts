@@ -3,6 +3,7 @@ import { keycloak } from '@/session/identity';
 import { NavigationService, toDestination } from '@/shell/navigation-service';
 import { trackEvent } from '@/shell/reporting';
 import { handleNotification } from '../opened/handle-notification';
+import { whenRouteExists } from '../opened/when-route-exists';
 import { readPayload } from './content';
 import type { ReminderAction } from './types';
 
@@ -13,8 +14,10 @@ function follow({ urlID, screenName, params, methodType }: ReminderAction) {
   }
   const destination = screenName && toDestination(screenName, params);
   if (!destination) return;
-  if (methodType === 'replace') NavigationService.replace(destination);
-  else NavigationService.navigate(destination);
+  whenRouteExists(screenName, () => {
+    if (methodType === 'replace') NavigationService.replace(destination);
+    else NavigationService.navigate(destination);
+  });
 }
 
 /** Follows what the member did with a notification that the app had scheduled. */

@@ -77,7 +77,15 @@ test('a press leads where the reminder says, a button where the button says', as
 
   handleLocalNotificationEvent({ type: 'delivered', notification }, 'foreground');
   expect(navigate).not.toHaveBeenCalled();
-  handleLocalNotificationEvent({ type: 'press', notification }, 'foreground');
+  // As when the press has launched the app: the member's screens come seconds later.
+  jest.useFakeTimers();
+  const isThere = jest.spyOn(NavigationService, 'containsRoute').mockReturnValue(false);
+  handleLocalNotificationEvent({ type: 'press', notification }, 'background');
+  jest.advanceTimersByTime(5000);
+  expect(navigate).not.toHaveBeenCalled();
+  isThere.mockReturnValue(true);
+  jest.advanceTimersByTime(1000);
+  jest.useRealTimers();
   expect(navigate).toHaveBeenCalledWith({ name: 'ClassSlotDetails', params: { slotId: '7' } });
   const button = { type: 'action', notification, actionId: 'cancel_booking' } as const;
   handleLocalNotificationEvent(button, 'background');

@@ -1,0 +1,23 @@
+import { phoneSettings } from './phone-settings';
+
+const local = 'http://localhost:8100';
+const real = 'https://app.example.com';
+const { ENCRYPT_KEY: publicKey } = phoneSettings(local, {});
+
+test.each([
+  [real, {}],
+  [real, { ENCRYPT_KEY: publicKey }],
+  [real, { ENCRYPT_KEY: 'short' }],
+  ['http://10.example.com', {}],
+  [local, { IDENTITY_URL: real }],
+])('no build for %s with %j', (origin, env) => {
+  expect(() => phoneSettings(origin, env)).toThrow('ENCRYPT_KEY');
+});
+
+test("a machine on the developer's network needs no key, and a real service gets its own", () => {
+  for (const host of ['192.168.1.20', '10.0.2.2', 'laptop.local', '[::1]']) {
+    expect(phoneSettings(`http://${host}:8100`, {}).ENCRYPT_KEY).toBe(publicKey);
+  }
+  const ENCRYPT_KEY = 'k'.repeat(32);
+  expect(phoneSettings(real, { ENCRYPT_KEY })).toMatchObject({ ENCRYPT_KEY });
+});
