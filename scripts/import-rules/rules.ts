@@ -57,7 +57,7 @@ function checkOrder({ from, to, isOwn, typeOnly }: Import): string[] {
 
 function checkFeatureIndex(file: string): string[] {
   const rest = codeOf(file).replace(
-    /export (type )?\{[^}]*\}( from '\.[^']+')?;|import '[^']+';/g,
+    /export (type )?\{[^}]*\}( from '\.[^']+')?;/g,
     '',
   );
   if (!rest.trim()) return [];
