@@ -56,10 +56,7 @@ function checkOrder({ from, to, isOwn, typeOnly }: Import): string[] {
 }
 
 function checkFeatureIndex(file: string): string[] {
-  const rest = codeOf(file).replace(
-    /export (type )?\{[^}]*\}( from '\.[^']+')?;/g,
-    '',
-  );
+  const rest = codeOf(file).replace(/export (type )?\{[^}]*\}( from '\.[^']+')?;/g, '');
   if (!rest.trim()) return [];
   return [
     `${file} does more than pass on names of its own feature.\n  Write only \`export { name } from './file'\` there: all else would load with every use of it.`,

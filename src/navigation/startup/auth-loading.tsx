@@ -10,6 +10,7 @@ import {
   readUserCountry,
   updateUserLoggedStatus,
 } from '@/session/user';
+import { useMinAppVersionCheck } from '@/session/version-gate';
 import { ENVS } from '@/shell/config';
 import { SplashManager } from '@/shell/helpers';
 import {
@@ -22,7 +23,6 @@ import {
   useConfig,
 } from '@/store';
 import type { ScreenProps } from '../routes';
-import { useMinAppVersionCheck } from '../version-gate';
 import { firstRoute } from './first-route';
 import { introduce } from './introduce';
 import { useIsRegistrationDue, useUserSession } from './use-user-session';

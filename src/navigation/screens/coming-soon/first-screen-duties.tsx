@@ -1,6 +1,6 @@
+import { useMinAppVersionCheck } from '@/session/version-gate';
 import { OpenAppTraces } from '@/shell/helpers';
 import type { RouteName } from '../../routes';
-import { useMinAppVersionCheck } from '../../version-gate';
 
 /** The first screens of the signed-in app, with the names they give themselves in events. */
 const versionCheckOrigins: Partial<Record<RouteName, string>> = {
