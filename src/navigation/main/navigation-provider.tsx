@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { type ComponentType, type ReactNode, useEffect, useEffectEvent, useReducer } from 'react';
 import { MirelNavigationContext } from '@/components/stack';
 import { isUserLogged } from '@/session/user';
+import { loadDateLocale } from '@/shell/dates';
 import { useAppSelector } from '@/store';
 import { fetchAccountStatus } from './account-status';
 import { initialStackState, navigationStackReducer } from './navigation-stack-reducer';
@@ -14,8 +15,10 @@ export function MirelNavigationProvider({ children }: { children: ReactNode }) {
 
   const fetchStatus = useEffectEvent(() => {
     if (!isLogged) return;
-    fetchAccountStatus(client, { pastCache: fetchingForRemount }).then(
-      (userInfo) => dispatch({ type: 'MOUNT_WITH_DATA', userInfo }),
+    const status = fetchAccountStatus(client, { pastCache: fetchingForRemount });
+    // With the locale there before any screen, each can write its dates without waiting.
+    Promise.all([status, loadDateLocale()]).then(
+      ([userInfo]) => dispatch({ type: 'MOUNT_WITH_DATA', userInfo }),
       (error) => dispatch({ type: 'SET_ERROR', error }),
     );
   });

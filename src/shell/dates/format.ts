@@ -1,0 +1,51 @@
+import { format } from 'date-fns/format';
+import { formatDistanceStrict } from 'date-fns/formatDistanceStrict';
+import { parseISO } from 'date-fns/parseISO';
+import { getDateLocale } from './locale';
+import { fromMomentPattern } from './moment-pattern';
+
+export type DateLike = Date | number | string | null | undefined;
+
+/** A day without a time is that day in the device's zone. Nothing for what is no date. */
+export function toDate(value: DateLike): Date | undefined {
+  const date = typeof value === 'string' ? parseISO(value) : new Date(value ?? Number.NaN);
+  return Number.isNaN(date.getTime()) ? undefined : date;
+}
+
+function attempt(date: Date, pattern: string): string | undefined {
+  try {
+    return format(date, pattern, { locale: getDateLocale() });
+  } catch {
+    return undefined;
+  }
+}
+
+/** In date-fns these count weeks' years and the days of the year, which no server means. */
+const MOMENT_ONLY = /[YD]/;
+
+/**
+ * By a date-fns pattern, in the member's language and the device's zone. Patterns come from servers
+ * too: one that makes no sense is read in the other syntax, and what is no date gives "".
+ */
+export function formatDate(value: DateLike, pattern: string): string {
+  const date = toDate(value);
+  if (!date) return '';
+  const isMoment = MOMENT_ONLY.test(pattern.replace(/'[^']*'/g, ''));
+  return (isMoment ? undefined : attempt(date, pattern)) ?? formatMoment(date, pattern);
+}
+
+/** As `formatDate`, by a pattern with literal text in square brackets: "H[h]mm", "YYYY-MM-DD". */
+export function formatMoment(value: DateLike, pattern: string): string {
+  const date = toDate(value);
+  if (!date) return '';
+  return attempt(date, fromMomentPattern(pattern)) ?? attempt(date, 'Pp') ?? '';
+}
+
+/** "2026-03-09", as servers take a day. */
+export const formatDay = (value: DateLike) => formatDate(value, 'yyyy-MM-dd');
+
+/** "3 days ago", "in 2 hours". */
+export function formatTimeAgo(value: DateLike, now: Date | number = Date.now()): string {
+  const date = toDate(value);
+  return date ? formatDistanceStrict(date, now, { addSuffix: true, locale: getDateLocale() }) : '';
+}
