@@ -19,6 +19,22 @@ const noAnimatedLists = new rspack.NormalModuleReplacementPlugin(
 );
 
 /**
+ * What React Native Web lacks is added underneath it, so that no screen and no library has to ask.
+ * These match its own, relative imports; the stand-ins reach the originals by their full names.
+ */
+const additions = Object.entries({
+  'scroll-view.web.tsx': /^\.[./]*exports\/ScrollView$/,
+  'modal-content.web.tsx': /^\.\/ModalContent$/,
+  'pick.web.ts': /^\.\.\/\.\.\/modules\/pick$/,
+}).map(
+  ([file, request]) =>
+    new rspack.NormalModuleReplacementPlugin(
+      request,
+      resolve('src/platform/react-native-web', file),
+    ),
+);
+
+/**
  * A file is left out until its exports are used, so an index that the start imports does not bring
  * along what only lazy screens take from it. Hence nothing in `src` is imported for its effect.
  */
@@ -59,7 +75,7 @@ export default defineConfig(({ envMode }) => ({
         strictModuleErrorHandling: true,
       },
       module: { rules: [onlyWhatIsUsed, worklets] },
-      plugins: [noAnimatedLists],
+      plugins: [...additions, noAnimatedLists],
     },
   },
 }));

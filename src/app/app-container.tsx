@@ -8,6 +8,7 @@ import { StatusBar } from 'react-native';
 import { CustomAlert, FeedbackAlert } from '@/components/alerts';
 import { InAppMessages } from '@/features/notifications';
 import { RootStack } from '@/navigation/main';
+import { popOnBackPress } from '@/platform/back-button';
 import { isUserLogged } from '@/session/user';
 import { OPEN_APP_TRACE, PerformanceTraces } from '@/shell/helpers';
 import { onStateChange, setTopLevelNavigator } from '@/shell/navigation-service';
@@ -42,6 +43,7 @@ export function AppContainer() {
   function onReady() {
     setTopLevelNavigator(navRef.current);
     routingInstrumentation.registerNavigationContainer(navRef.current);
+    popOnBackPress(navRef);
     logModuleInitTime();
     // After a crash the container is ready anew, and no link may be followed twice.
     linkingSubscription.current ??= setupDeeplinkingCore();

@@ -1,5 +1,5 @@
 import { BackHandler } from 'react-native';
-import type { OnBackPress } from './types';
+import type { OnBackPress, PopOnBackPress } from './types';
 
 export type * from './types';
 
@@ -7,3 +7,6 @@ export const onBackPress: OnBackPress = (listener) => {
   const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
   return () => subscription.remove();
 };
+
+/** React Navigation listens to the key by itself. */
+export const popOnBackPress: PopOnBackPress = () => {};

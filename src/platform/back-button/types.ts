@@ -1,2 +1,11 @@
 /** Android's back key. The newest listener is asked first; returning true ends the press. */
 export type OnBackPress = (listener: () => boolean) => () => void;
+
+interface Navigator {
+  canGoBack(): boolean;
+  goBack(): void;
+  addListener(event: 'state', listener: () => void): () => void;
+}
+
+/** A press that no listener takes goes back a screen, and from the first one leaves the app. */
+export type PopOnBackPress = (navigator: Navigator) => void;

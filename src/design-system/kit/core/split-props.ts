@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import type { ComposedTheme } from '../../theme';
-import { addAria } from './aria';
 import { resolveToken } from './resolve';
 import type { StyleTable } from './style-props';
 
@@ -39,21 +38,23 @@ export function splitProps(theme: ComposedTheme, table: StyleTable, props: Bag):
   const rest: Bag = {};
   let key = '';
   let fixed = true;
-  let accessible = false;
 
   for (const name in props) {
     const value = props[name];
     if (!table.has(name)) {
       rest[name] = value;
-      accessible ||=
-        name.startsWith('accessib') || name === 'importantForAccessibility' || name === 'role';
     } else if (value != null) {
       fixed &&= typeof value !== 'object';
       key += `${name}:${typeof value === 'number' ? '#' : ''}${value};`;
     }
   }
 
-  if (accessible) addAria(rest);
+  if (
+    rest.accessibilityElementsHidden ||
+    rest.importantForAccessibility === 'no-hide-descendants'
+  ) {
+    rest['aria-hidden'] ??= true;
+  }
   if (!key) return { style: undefined, rest };
   if (!fixed) return { style: resolveAll(theme, table, props), rest };
 

@@ -1,0 +1,13 @@
+import { useEffect, useEffectEvent } from 'react';
+import BareModalContent from 'react-native-web/dist/exports/Modal/ModalContent';
+import { onBackPress } from '../back-button';
+
+/** As on Android, the modal in front has the back key to itself, whether or not it then closes. */
+export default function ModalContent(props: { active?: boolean; onRequestClose?: () => void }) {
+  const press = useEffectEvent(() => {
+    props.onRequestClose?.();
+    return true;
+  });
+  useEffect(() => (props.active ? onBackPress(() => press()) : undefined), [props.active]);
+  return <BareModalContent {...props} />;
+}

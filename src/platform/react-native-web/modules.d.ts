@@ -1,0 +1,13 @@
+declare module 'react-native-web/dist/exports/ScrollView' {
+  const ScrollView: (props: import('./scrolling/types').ListProps) => import('react').ReactNode;
+  export default ScrollView;
+}
+
+declare module 'react-native-web/dist/exports/Modal/ModalContent' {
+  const ModalContent: (props: object) => import('react').ReactNode;
+  export default ModalContent;
+}
+
+declare module 'react-native-web/dist/modules/pick' {
+  export default function pick(props: object, names: object): Record<string, unknown>;
+}

@@ -1,0 +1,115 @@
+import { followDrags } from './drag.web';
+import { addPullToRefresh } from './pull-to-refresh.web';
+import { snaps } from './snap';
+import { createTrack, type Track } from './track.web';
+import type { ListProps, Scrolling } from './types';
+
+/** A list that has not moved for so long has come to rest. */
+const QUIET_MS = 120;
+
+/** A scroll this soon after a wheel or a key was caused by it, and not by the screen. */
+const CAUSE_MS = 250;
+
+const SCROLL_KEYS = /^(Arrow|Page|Home$|End$)/;
+
+/** Tells the scrolling that the browser does by itself: a finger's, a wheel's, the keys'. */
+function followBrowser(node: HTMLElement, track: Track, signal: AbortSignal) {
+  let isTouched = false;
+  let causedAt = Number.NEGATIVE_INFINITY;
+  let isFollowing = false;
+  let before = track.offset();
+  let quiet: ReturnType<typeof setTimeout> | undefined;
+
+  function rest() {
+    if (!isFollowing || isTouched) return;
+    isFollowing = false;
+    causedAt = Number.NEGATIVE_INFINITY;
+    if (track.phase() === 'dragged') track.letGo();
+    track.runOut(0);
+  }
+
+  function awaitRest() {
+    clearTimeout(quiet);
+    quiet = setTimeout(rest, QUIET_MS);
+  }
+
+  function scrolled() {
+    const isCaused = isTouched || performance.now() - causedAt < CAUSE_MS;
+    const isFree = track.phase() === 'still' || (isTouched && track.phase() === 'running');
+    if (isCaused && isFree && !track.isGliding()) {
+      isFollowing = true;
+      track.take(before);
+    }
+    before = track.offset();
+    if (isFollowing) awaitRest();
+  }
+
+  function lift() {
+    isTouched = false;
+    if (!isFollowing) return;
+    if (track.phase() === 'dragged') track.letGo();
+    awaitRest();
+  }
+
+  const cause = () => {
+    causedAt = performance.now();
+  };
+  const touch = () => {
+    isTouched = true;
+  };
+  const options = { signal, passive: true };
+  node.addEventListener('scroll', scrolled, options);
+  node.addEventListener('wheel', cause, options);
+  node.addEventListener('keydown', ({ key }) => SCROLL_KEYS.test(key) && cause(), options);
+  node.addEventListener('touchmove', touch, options);
+  node.addEventListener('touchend', lift, options);
+  node.addEventListener('touchcancel', lift, options);
+  signal.addEventListener('abort', () => clearTimeout(quiet));
+}
+
+/** Gives a list in the browser what it has on a phone: events, snapping, dragging, pulling. */
+export function addScrolling(
+  node: HTMLElement,
+  getProps: () => ListProps,
+  signal: AbortSignal,
+): Scrolling {
+  const track = createTrack(node, getProps);
+  let origin = 0;
+  let drawRefresh: (() => void) | undefined;
+
+  followBrowser(node, track, signal);
+  followDrags(
+    node,
+    {
+      axis: 'clientX',
+      begin({ pointerType }) {
+        const props = getProps();
+        const canMove = props.scrollEnabled !== false && node.scrollWidth > node.clientWidth;
+        if (!props.horizontal || !canMove) return false;
+        if (pointerType !== 'mouse' && !snaps(props)) return false;
+        origin = track.offset();
+        track.take(origin);
+        return true;
+      },
+      move: (way) => track.moveTo(origin - way),
+      end(velocity) {
+        track.letGo();
+        track.runOut(-velocity);
+      },
+    },
+    signal,
+  );
+  signal.addEventListener('abort', track.halt);
+
+  return {
+    update() {
+      const props = getProps();
+      // The browser's own fling knows nothing of the stops, so a finger is followed like a mouse.
+      const isLed = props.horizontal && snaps(props);
+      node.style.touchAction = isLed ? 'pan-y pinch-zoom' : '';
+      node.style.scrollSnapType = isLed ? 'none' : '';
+      if (props.refreshControl) drawRefresh ??= addPullToRefresh(node, getProps, signal);
+      drawRefresh?.();
+    },
+  };
+}
