@@ -1,5 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { type ComponentType, type ReactNode, Suspense, useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { LoadingButton } from '@/components/buttons';
 import { ClickableRow } from '@/components/clickable-row';
 import { ShowHide } from '@/components/expandable-text';
@@ -7,7 +6,6 @@ import { GradientHeader, type HeaderIconConfig, NavigationHeader } from '@/compo
 import { useInView } from '@/components/in-view';
 import { Gallery, PictureCarousel } from '@/components/media';
 import {
-  BottomSheetHost,
   DynamicBottomSheetModal,
   type DynamicBottomSheetModalHandle,
   ModalBottomSheet,
@@ -17,6 +15,7 @@ import { TranslationText } from '@/components/texts';
 import { icons, palette } from '@/design-system/assets';
 import { Box, Button, Text } from '@/design-system/kit';
 import { LiveScrollView, useLiveValue } from '@/platform/live-values';
+import { onStage } from './stage';
 
 const noop = () => {};
 
@@ -28,18 +27,6 @@ const words = {
   close: 'Got it',
   activate: 'Activate',
 };
-
-function onStage(Section: ComponentType): ComponentType {
-  return () => (
-    <Suspense>
-      <NavigationContainer>
-        <BottomSheetHost>
-          <Section />
-        </BottomSheetHost>
-      </NavigationContainer>
-    </Suspense>
-  );
-}
 
 const share: HeaderIconConfig = {
   id: 'share',
@@ -166,7 +153,7 @@ export const Sheets = onStage(() => {
             divided
             onPress={() => setPlan(name)}
             accessibilityRole="radio"
-            aria-checked={name === plan}
+            accessibilityState={{ selected: name === plan }}
           >
             <Text.Body1 bold={name === plan}>{name}</Text.Body1>
           </ModalBottomSheet.ListItem>

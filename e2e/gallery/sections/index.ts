@@ -8,8 +8,10 @@ import * as inputs from './inputs';
 import * as material from './material';
 import * as materialControls from './material-controls';
 import * as messages from './messages';
+import * as moving from './moving';
 import * as older from './older';
 import * as olderControls from './older-controls';
+import * as pieces from './pieces';
 
 /** Every component that one of these files exports is a section of the page. */
 export const sections: Record<string, ComponentType> = {
@@ -22,6 +24,8 @@ export const sections: Record<string, ComponentType> = {
   ...frames,
   ...material,
   ...materialControls,
+  ...moving,
+  ...pieces,
   ...older,
   ...olderControls,
 };

@@ -1,37 +1,26 @@
 import { useEffect, useState } from 'react';
 import { type Orientation, orientation } from '@/platform/orientation';
 
-function createCell() {
-  let current: Orientation = 'PORTRAIT';
-  return {
-    get: () => current,
-    set: (next: Orientation) => {
-      current = next;
-    },
-  };
-}
-
-/** A turn alone renders nothing anew: the safe area changes with it, and that does. */
 export function useDeviceOrientation() {
-  const [cell] = useState(createCell);
+  const [current, setCurrent] = useState<Orientation>('PORTRAIT');
 
   useEffect(() => {
-    let isShown = true;
-    const stop = orientation.onChange(cell.set);
+    let isKnown = false;
+    const stop = orientation.onChange((next) => {
+      isKnown = true;
+      setCurrent(next);
+    });
     orientation.get().then(
-      (first) => isShown && cell.set(first),
+      (first) => isKnown || setCurrent(first),
       () => {},
     );
-    return () => {
-      isShown = false;
-      stop();
-    };
-  }, [cell]);
+    return stop;
+  }, []);
 
   return {
-    currentOrientation: cell.get(),
+    currentOrientation: current,
     isLandscapeOrientation: (type?: Orientation) =>
-      type ? cell.get() === type : cell.get().startsWith('LANDSCAPE'),
-    isPortraitOrientation: () => cell.get() === 'PORTRAIT',
+      type ? current === type : current.startsWith('LANDSCAPE'),
+    isPortraitOrientation: () => current === 'PORTRAIT',
   };
 }

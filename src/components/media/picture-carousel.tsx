@@ -45,7 +45,7 @@ export function PictureCarousel({
         onScrollEndDrag={onScrollEndDrag}
         contentContainerStyle={{ paddingLeft: spacing.medium, paddingRight: spacing.xxsmall }}
         renderItem={({ item, index }) => (
-          <List.Item divided={false}>
+          <List.Item divided={false} p={0}>
             <Pressable
               disabled={!onPress}
               role="button"

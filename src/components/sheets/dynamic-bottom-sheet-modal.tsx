@@ -22,7 +22,7 @@ interface DynamicBottomSheetModalProps {
   children?: ReactNode;
 }
 
-/** A bottom sheet as high as its content. It needs a `BottomSheetHost` above it. */
+/** A bottom sheet as high as its content. Every screen has the host that it needs. */
 export function DynamicBottomSheetModal({
   ref,
   testID = 'DynamicBottomSheetModal',

@@ -41,14 +41,26 @@ export function TranslationAccessibleText({
   const say = (text: ServerText | null | undefined) =>
     handleAccessibility({ accessibilityTranslation: text, t });
 
+  const spokenAs = {
+    accessibilityLabel: say(accessibilityLabel) ?? say(label),
+    accessibilityHint: say(accessibilityHint),
+    accessibilityRole,
+    accessibilityState,
+  };
+
+  // What draws a button is the button: a second one around it would take its focus but no press.
+  if (accessible && accessibilityRole === 'button' && others.as) {
+    return (
+      <View>
+        <TranslationText {...others} {...spokenAs} label={label} namespace={namespace} />
+      </View>
+    );
+  }
   return (
     <View
       accessible={accessible}
       importantForAccessibility={accessible ? 'yes' : 'no'}
-      accessibilityLabel={say(accessibilityLabel) ?? say(label)}
-      accessibilityHint={say(accessibilityHint)}
-      accessibilityRole={accessibilityRole}
-      accessibilityState={accessibilityState}
+      {...spokenAs}
     >
       <TranslationText
         {...others}

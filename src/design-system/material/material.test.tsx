@@ -81,13 +81,13 @@ describe('a button', () => {
     return onPress;
   };
 
-  const { white, vibin, stamina, light, clear } = themeColors;
+  const { white, vibin, stamina, light, lightest, medium } = themeColors;
 
   test.each([
     [{}, white, { backgroundColor: vibin }],
-    [{ disabled: true }, light, { backgroundColor: clear }],
+    [{ disabled: true }, medium, { backgroundColor: lightest }],
     [{ variant: 'outline' }, vibin, { borderColor: vibin, borderWidth: 1, borderRadius: 999 }],
-    [{ variant: 'outline', disabled: true }, light, { borderColor: clear }],
+    [{ variant: 'outline', disabled: true }, medium, { borderColor: light }],
     [{ variant: 'outline', type: 'secondary' }, stamina, { borderColor: stamina }],
     [{ type: 'inverted', disabled: true }, stamina, { backgroundColor: white, opacity: 0.75 }],
     [{ loading: true }, white, { opacity: 0.75, paddingLeft: 0 }],

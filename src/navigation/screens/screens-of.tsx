@@ -1,5 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { FunctionComponent } from 'react';
+import { BottomSheetHost } from '@/platform/bottom-sheet';
 import type { ScreenEntryOf } from '../main/registry';
 import type { RootStack } from '../main/root-stack-object';
 import type { RouteName, ScreenProps } from '../routes';
@@ -14,13 +15,22 @@ export const preload = (name: RouteName) => entryOf(name)?.component();
 
 const loadPlaceholder = () => import('./coming-soon');
 
+/** Phones throw where a sheet has no host, and no browser shows that; so every screen has one. */
+function withSheetHost<Props extends object>(Screen: FunctionComponent<Props>) {
+  return (props: Props) => (
+    <BottomSheetHost>
+      <Screen {...props} />
+    </BottomSheetHost>
+  );
+}
+
 /** The screen of a route: its feature's own, or a placeholder until the feature is there. */
 export function screenOf<Name extends RouteName>(name: Name) {
   const entry = entryOf(name);
   const component: FunctionComponent<ScreenProps<Name>> = entry
     ? lazyScreen(entry.component)
     : lazyScreen<object>(loadPlaceholder);
-  return { name, component, options: entry?.options };
+  return { name, component: withSheetHost(component), options: entry?.options };
 }
 
 /** Lists routes of a stack by name. */

@@ -4,7 +4,6 @@ import {
   BottomSheetHandle,
   type BottomSheetHandleProps,
   BottomSheetModal,
-  BottomSheetModalProvider,
   BottomSheetScrollView,
 } from '@gorhom/bottom-sheet';
 import { NavigationContext } from '@react-navigation/native';
@@ -14,6 +13,7 @@ import { onBackPress } from '../back-button';
 import { BACKDROP_OPACITY } from '../sliding-panel';
 import type { BottomSheets } from './types';
 
+export { BottomSheetHost } from './host';
 export type * from './types';
 
 const Handle = (props: BottomSheetHandleProps) => (
@@ -21,8 +21,6 @@ const Handle = (props: BottomSheetHandleProps) => (
     <BottomSheetHandle {...props} />
   </View>
 );
-
-export const BottomSheetHost: BottomSheets['BottomSheetHost'] = BottomSheetModalProvider;
 
 export const BottomSheet: BottomSheets['BottomSheet'] = ({
   ref,

@@ -1,9 +1,18 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useId, useImperativeHandle, useState, useSyncExternalStore } from 'react';
+import {
+  use,
+  useEffect,
+  useEffectEvent,
+  useId,
+  useImperativeHandle,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 import { Modal, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SlidingPanel } from '../sliding-panel';
 import type { BottomSheets } from './types';
 
+export { BottomSheetHost } from './host';
 export type * from './types';
 
 const HANDLE_HEIGHT = 24;
@@ -25,8 +34,6 @@ function useIsScreenInFront(): boolean {
   );
 }
 
-export const BottomSheetHost: BottomSheets['BottomSheetHost'] = ({ children }) => children;
-
 export const BottomSheet: BottomSheets['BottomSheet'] = ({
   ref,
   marginTop,
@@ -43,7 +50,7 @@ export const BottomSheet: BottomSheets['BottomSheet'] = ({
   const isInFront = useIsScreenInFront();
   const contentId = useId();
 
-  const dismiss = () => setPhase(phase === 'up' && contentHeight ? 'leaving' : 'away');
+  const dismiss = () => setPhase((now) => (now === 'away' ? now : 'leaving'));
   useImperativeHandle(ref, () => ({ present: () => setPhase('up'), dismiss }));
 
   const settle = () => {
@@ -53,11 +60,19 @@ export const BottomSheet: BottomSheets['BottomSheet'] = ({
     onDismiss?.();
   };
 
+  // A sheet that has not come up yet, or is out of sight, has no slide to wait for.
+  const isUnseen = phase === 'leaving' && (contentHeight === 0 || !isInFront);
+  const settleNow = useEffectEvent(settle);
+  useEffect(() => {
+    if (isUnseen) settleNow();
+  }, [isUnseen]);
+
   return (
     <Modal
       transparent
       visible={phase !== 'away' && isInFront}
       animationType="none"
+      onRequestClose={dismiss}
       aria-labelledby={contentId}
     >
       <SlidingPanel

@@ -19,6 +19,7 @@ export const orientation: OrientationKit = {
     os === 'android'
       ? kit.lockPlatformAsync({ screenOrientationConstantAndroid: asBehind })
       : kit.lockAsync(kit.OrientationLock.PORTRAIT_UP),
+  unlock: () => kit.lockAsync(kit.OrientationLock.DEFAULT),
   get: async () => nameOf(await kit.getOrientationAsync()),
   onChange(listener) {
     const subscription = kit.addOrientationChangeListener(({ orientationInfo }) =>

@@ -15,6 +15,7 @@ function current(): Orientation {
 export const orientation: OrientationKit = {
   /** Browsers turn a page only while it fills the screen. */
   lock: async () => {},
+  unlock: async () => {},
   get: async () => current(),
   onChange(listener) {
     const query = window.matchMedia(phoneInLandscape);

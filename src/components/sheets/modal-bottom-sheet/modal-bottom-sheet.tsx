@@ -91,6 +91,7 @@ export function ModalBottomSheet({
       visible={isWindowShown}
       accessible={false}
       aria-label={headerTitle || accessibilityLabel || undefined}
+      onRequestClose={() => isVisible && onClose?.()}
       {...others}
     >
       <KeyboardAvoidingView

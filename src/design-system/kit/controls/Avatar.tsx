@@ -1,5 +1,6 @@
 import { type ElementType, type ReactElement, type ReactNode, useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
+import { icons } from '../../assets';
 import { useNivra } from '../../theme';
 import { Box, type BoxProps, type Color, Icon } from '../core';
 
@@ -8,8 +9,8 @@ export type AvatarProps = Omit<BoxProps, 'as' | 'children'> & {
   src?: { uri?: string | null } | string | null;
   /** Makes it a round picture of this size. */
   size?: BoxProps['width'];
-  /** Stands in while there is no picture. */
-  icon?: ElementType;
+  /** Stands in while there is no picture; with `null` the tile stays empty. */
+  icon?: ElementType | null;
   children?: ReactNode;
 };
 
@@ -19,6 +20,9 @@ function Picture({ src, size, icon, children, ...props }: AvatarProps): ReactEle
   const look = useNivra().components.avatar;
   const [broken, setBroken] = useState<string>();
   const uri = typeof src === 'string' ? src : src?.uri;
+  const hasPicture = Boolean(uri) && uri !== broken;
+  const usual = size === undefined ? icons.Building : icons.User;
+  const standIn = icon === undefined && !hasPicture ? usual : icon;
   const side = size ?? look.size;
 
   return (
@@ -33,8 +37,8 @@ function Picture({ src, size, icon, children, ...props }: AvatarProps): ReactEle
       bg={look.backgroundColor}
       {...props}
     >
-      {children ?? (icon && <Icon as={icon} fill="relax" />)}
-      {uri && uri !== broken && (
+      {children ?? (standIn && <Icon as={standIn} fill="relax" />)}
+      {uri && hasPicture && (
         <Image
           source={{ uri }}
           resizeMode="cover"
@@ -48,7 +52,7 @@ function Picture({ src, size, icon, children, ...props }: AvatarProps): ReactEle
 }
 
 function Circle(props: CircleProps): ReactElement {
-  return <Picture bRadius="circle" {...props} />;
+  return <Picture icon={props.src ? undefined : icons.User} bRadius="circle" {...props} />;
 }
 
 Picture.displayName = 'Avatar';

@@ -16,10 +16,12 @@ export type ChipsProps = PressTargetProps & {
 
 const HEIGHT = 32;
 
-/** The theme's colour for disabled texts fades into the ground of a greyed chip. */
 const FADED = 'elements.selectionAndIcons';
 
-/** Greyed chips still answer presses: their owner decides what a press on one means. */
+/**
+ * Greyed chips still answer presses: their owner decides what a press on one means. So they do not
+ * call themselves disabled, for which the system would swallow the press.
+ */
 export function Chips({
   children,
   selected = false,
@@ -34,7 +36,7 @@ export function Chips({
   const { colors } = useNivra();
   const justAnIcon = Boolean(after || before) && !children;
   const lively = selected ? 'white' : 'secondary';
-  const faded = selected ? 'text.disabled' : FADED;
+  const faded = selected ? 'light' : FADED;
   const fill = disabled ? faded : lively;
   const grey = disabled ? 'elements.backgroundAndDisabled' : undefined;
   const gap = children ? 'xxxsmall' : 'zero';
@@ -49,7 +51,7 @@ export function Chips({
       mr="xxsmall"
       bRadius="circle"
       onPress={onPress}
-      accessibilityState={{ selected, disabled, ...accessibilityState }}
+      accessibilityState={{ selected, ...accessibilityState }}
       {...props}
     >
       <Box

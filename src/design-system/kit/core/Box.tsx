@@ -4,7 +4,13 @@ import {
   type ElementType,
   type ReactElement,
 } from 'react';
-import { View, type ViewProps } from 'react-native';
+import {
+  Pressable,
+  type PressableProps,
+  type PressableStateCallbackType,
+  View,
+  type ViewProps,
+} from 'react-native';
 import { useNivra } from '../../theme';
 import { splitProps } from './split-props';
 import { type StyleProps, styleTable } from './style-props';
@@ -28,9 +34,17 @@ export interface BoxComponent {
 
 export type BoxProps = ViewBoxProps;
 
-export const Box: BoxComponent = ({ as: Component = View, style, ...props }: ViewBoxProps) => {
+/** A `Pressable` takes its style as a function too. */
+function join(own: object | undefined, style: PressableProps['style']) {
+  if (!own || !style) return own ?? style;
+  if (typeof style !== 'function') return [own, style];
+  return (state: PressableStateCallbackType) => [own, style(state)];
+}
+
+export const Box: BoxComponent = ({ as, style, ...props }: ViewBoxProps) => {
+  const Component: ElementType = as ?? (props.onPress ? Pressable : View);
   const { style: own, rest } = splitProps(useNivra(), styleTable, props);
-  return createElement(Component, { ...rest, style: own && style ? [own, style] : (own ?? style) });
+  return createElement(Component, { ...rest, style: join(own, style) });
 };
 
 Box.displayName = 'Box';

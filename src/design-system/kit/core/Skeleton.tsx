@@ -15,6 +15,9 @@ const LINES = {
   exception: 'smallestexception',
 } as const;
 
+/** A line without a width fills its column; in a row it would be nothing. */
+const LEAST_LINE = 96;
+
 export type SkeletonProps = StyleProps &
   Omit<ViewProps, keyof StyleProps | 'style'> & {
     type?: 'text' | 'rectangular' | 'circular';
@@ -39,6 +42,7 @@ export function Skeleton({
   const shapes: Record<typeof type, ViewStyle> = {
     text: {
       height: components.text.styles[LINES[variant]].lineHeight,
+      minWidth: (props.width ?? props.w) === undefined ? LEAST_LINE : undefined,
       borderRadius: look.radius.text,
     },
     rectangular: { borderRadius: look.radius.rectangular },

@@ -1,0 +1,133 @@
+import type { ReactNode } from 'react';
+import { Pressable, View, type ViewProps } from 'react-native';
+import { Box, type Color } from '@/design-system/kit';
+
+type Range = readonly [from: number, to: number];
+
+export interface Bar {
+  /** Of the bar's middle. */
+  x: number;
+  y: number;
+  color: Color;
+  accessibilityLabel?: string;
+}
+
+/** From values to points, counted from the chart's top left corner. */
+export interface ChartScale {
+  x(value: number): number;
+  y(value: number): number;
+}
+
+interface BarChartProps<Entry extends Bar> extends Omit<ViewProps, 'children'> {
+  width: number;
+  height: number;
+  /** Around the plot, for ticks and captions. */
+  padding?: { top?: number; right?: number; bottom?: number; left?: number };
+  domain: { x: Range; y: Range };
+  bars: readonly Entry[];
+  barWidth: number;
+  /** Of the two top corners. */
+  radius?: number;
+  /** The whole column takes the press, so a low bar is as easy to hit as a high one. */
+  onPressBar?: (bar: Entry) => void;
+  /** Axes and grid, drawn below the bars. */
+  renderAxes?: (scale: ChartScale) => ReactNode;
+  /** Drawn above the bars. */
+  renderLabels?: (scale: ChartScale) => ReactNode;
+}
+
+const shareOf = (value: number, [from, to]: Range) =>
+  to === from ? 0 : (value - from) / (to - from);
+
+export function BarChart<Entry extends Bar>({
+  width,
+  height,
+  padding: { top = 0, right = 0, bottom = 0, left = 0 } = {},
+  domain,
+  bars,
+  barWidth,
+  radius = 4,
+  onPressBar,
+  renderAxes,
+  renderLabels,
+  style,
+  ...others
+}: BarChartProps<Entry>) {
+  const plotHeight = height - top - bottom;
+  const scale: ChartScale = {
+    x: (value) => left + shareOf(value, domain.x) * (width - left - right),
+    y: (value) => top + (1 - shareOf(value, domain.y)) * plotHeight,
+  };
+  const corners = { borderTopLeftRadius: radius, borderTopRightRadius: radius };
+
+  return (
+    <View {...others} style={[{ width, height }, style]}>
+      {renderAxes?.(scale)}
+      {bars.map((bar) => {
+        const share = Math.min(1, Math.max(0, shareOf(bar.y, domain.y)));
+        const isNamed = bar.accessibilityLabel !== undefined;
+        const role = onPressBar ? 'button' : 'image';
+        return (
+          <Box
+            key={bar.x}
+            as={onPressBar ? Pressable : View}
+            onPress={onPressBar && (() => onPressBar(bar))}
+            accessible={isNamed}
+            tabIndex={isNamed && onPressBar ? 0 : -1}
+            accessibilityRole={isNamed ? role : undefined}
+            accessibilityLabel={bar.accessibilityLabel}
+            testID={`bar-${bar.x}`}
+            position="absolute"
+            justifyContent="flex-end"
+            style={{
+              top,
+              left: scale.x(bar.x) - barWidth / 2,
+              width: barWidth,
+              height: plotHeight,
+            }}
+          >
+            <Box bg={bar.color} style={[corners, { height: share * plotHeight }]} />
+          </Box>
+        );
+      })}
+      {renderLabels?.(scale)}
+    </View>
+  );
+}
+
+/** A straight line between two points: an axis, a line of the grid, a tick. */
+export function ChartLine({
+  x: [left, right],
+  y: [top, bottom],
+  color = 'elements.lineAndBorders',
+}: {
+  x: Range;
+  y: Range;
+  color?: Color;
+}) {
+  const frame = {
+    left: Math.min(left, right),
+    top: Math.min(top, bottom),
+    width: Math.abs(right - left) || 1,
+    height: Math.abs(bottom - top) || 1,
+  };
+  return <Box position="absolute" bg={color} style={[frame, { pointerEvents: 'none' }]} />;
+}
+
+/** More than any label needs; only its middle counts. */
+const ROOM = { width: 240, height: 80 };
+
+/** Centres what it holds on a point. */
+export function ChartLabel({ x, y, children }: { x: number; y: number; children: ReactNode }) {
+  const frame = { ...ROOM, left: x - ROOM.width / 2, top: y - ROOM.height / 2 };
+  return (
+    <Box
+      position="absolute"
+      alignItems="center"
+      justifyContent="center"
+      style={[frame, { pointerEvents: 'none' }]}
+    >
+      {children}
+    </Box>
+  );
+}

@@ -1,0 +1,1 @@
+export { type Bar, BarChart, ChartLabel, ChartLine, type ChartScale } from './bar-chart';

@@ -1,0 +1,3 @@
+import type { BottomSheets } from './types';
+
+export const BottomSheetHost: BottomSheets['BottomSheetHost'] = ({ children }) => children;

@@ -1,0 +1,26 @@
+import type { Picture as Contract } from './types';
+
+export type * from './types';
+
+export const Picture: Contract = ({ uri, resizeMode, priority, grayscale, onLoad, onError }) => (
+  <img
+    // A recycled row must not show the picture of the row that it was.
+    key={uri}
+    alt=""
+    src={uri}
+    draggable={false}
+    decoding="async"
+    loading={priority === 'high' ? 'eager' : 'lazy'}
+    fetchPriority={priority === 'normal' ? 'auto' : priority}
+    onLoad={onLoad}
+    onError={onError}
+    style={{
+      position: 'absolute',
+      inset: 0,
+      width: '100%',
+      height: '100%',
+      objectFit: resizeMode,
+      filter: grayscale ? 'grayscale(1)' : undefined,
+    }}
+  />
+);
