@@ -4,8 +4,8 @@ import { nth, type Random, seeded, uuidOf } from '../random';
 import { doorAt } from '../town/doors';
 import { slugOf } from '../words';
 import { type ActivityId, activity } from './activities';
+import { instructors } from './content/instructors';
 import type { Lesson } from './content/lessons';
-import { instructors } from './people';
 import type { GymClass, Hours, Partner, Product, Written } from './types';
 
 export interface ClassDraft extends Partial<Pick<GymClass, 'demand' | 'virtual' | 'instructor'>> {

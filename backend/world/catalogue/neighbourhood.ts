@@ -1,4 +1,4 @@
-import { ROOMS, type Room } from '../../pictures/names';
+import { PORTRAITS, ROOMS, type Room } from '../../pictures/names';
 import { type PlanId, plansFrom } from '../plans';
 import { nth, type Random, seeded } from '../random';
 import type { Amenity } from './amenities';
@@ -6,7 +6,6 @@ import type { Lesson } from './content/lessons';
 import { trades } from './content/trades';
 import { trainerProfiles, venues } from './content/venues';
 import { type ClassDraft, type Draft, english, open, type ProductDraft, week } from './draft';
-import { colleagues } from './people';
 import type { Demand, Hours } from './types';
 
 /** Turning by this from one partner to the next spreads them evenly, like seeds in a sunflower. */
@@ -146,7 +145,7 @@ export function personalTrainers(): Draft[] {
       kind: 'trainer',
       room,
       at: { metres: 560 + place * 310, bearing: 75 + place * GOLDEN_ANGLE },
-      logo: colleagues.length + place,
+      logo: PORTRAITS - 1 - place,
       gallery: [room],
       description: english(story),
       goodToKnow: english(

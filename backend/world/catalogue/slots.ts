@@ -11,9 +11,9 @@ import {
 } from '../local-time';
 import { memo } from '../memo';
 import { type Random, seeded } from '../random';
+import { instructors } from './content/instructors';
 import { hoursOn } from './opening-hours';
 import { findClass, findPartner } from './partners';
-import { instructors } from './people';
 import type { Demand, GymClass, Partner, Slot } from './types';
 
 /** Timetables are published for today and this many days more. */

@@ -77,11 +77,13 @@ function houseAt(metres: number, bearing: number): House {
   const nearest = layout()
     .districts.filter((district) => metresApart(district.middle, wanted) < 1200)
     .flatMap((district) =>
-      district.streets.flatMap((street) =>
-        street.stretches
-          .flatMap((stretch) => housesAt(metres, stretch))
-          .map((house) => ({ ...house, street, district })),
-      ),
+      district.streets
+        .filter((street) => metresTo(street, wanted) < 320)
+        .flatMap((street) =>
+          street.stretches
+            .flatMap((stretch) => housesAt(metres, stretch))
+            .map((house) => ({ ...house, street, district })),
+        ),
     )
     .sort((a, b) => metresApart(a.spot, wanted) - metresApart(b.spot, wanted))
     .find(({ spot, district }) => isBuildable(spot, district));

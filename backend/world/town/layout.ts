@@ -47,7 +47,7 @@ export const landmarkStreets = {
   'Linden Row': { metres: 120, bearing: 17 },
   'Harbour Street': { metres: 200, bearing: 200 },
   'Willow Crescent': { metres: 1500, bearing: 310 },
-  'Mill Street': { metres: 2000, bearing: 130 },
+  'Mill Street': { metres: 2000, bearing: 129.4 },
 };
 
 /** How far north the river's middle lies, this far east of the centre. */
@@ -158,13 +158,13 @@ export const layout = lazy((): Layout => {
   );
   let used = 0;
   const nextName = () => nth(names, used++);
-  const fromCentre = ({ i, j }: { i: number; j: number }) =>
+  const fromCentre = (i: number, j: number) =>
     metresApart(between(crossing(i, j), crossing(i + 1, j + 1), 0.5), CENTRE);
 
   const districts = steps(-REACH, REACH)
-    .flatMap((i) => steps(-REACH, REACH).map((j) => ({ i, j })))
+    .flatMap((i) => steps(-REACH, REACH).map((j) => ({ i, j, metres: fromCentre(i, j) })))
     .filter(({ i, j }) => isBuiltUp(i, j))
-    .sort((a, b) => fromCentre(a) - fromCentre(b))
+    .sort((a, b) => a.metres - b.metres)
     .map(({ i, j }, index) => district(i, j, index, nextName));
 
   const streets = districts.flatMap((each) => each.streets);
