@@ -21,7 +21,9 @@ import { claimRoutes } from './services/account';
 import { arrivals } from './services/arrivals';
 import { collectRoutes } from './services/collect';
 import { cookieRoutes } from './services/cookies';
+import { mapRoutes } from './services/map';
 import { messageRoutes } from './services/messages';
+import { placeRoutes } from './services/places';
 import { remoteSettingsRoutes } from './services/remote-settings';
 import { streamRoutes } from './services/streams';
 import { textRoutes } from './services/texts';
@@ -29,6 +31,7 @@ import { siteRoutes } from './site/site';
 import { createState } from './state/state';
 import { openStore } from './state/store';
 import type { Position } from './world/town/geo';
+import { centreOf } from './world/world';
 
 export interface BackendOptions {
   /** Password of the seeded members. */
@@ -64,6 +67,8 @@ const services = [
   prefixes.streams,
   prefixes.kestovaApi,
   prefixes.texts,
+  prefixes.map,
+  prefixes.places,
   prefixes.site,
   prefixes.shop,
   prefixes.exploreWeb,
@@ -130,6 +135,9 @@ export function createBackend(options: BackendOptions = {}): Backend {
   app.route(prefixes.streams, streamRoutes(state));
   app.route(prefixes.texts, textRoutes(options.textsFolder ?? ownTexts));
   app.route('/', remoteSettingsRoutes(state, features));
+  const townCentre = () => centreOf(state.world);
+  app.route(prefixes.map, mapRoutes(townCentre));
+  app.route(prefixes.places, placeRoutes(townCentre));
   app.route(prefixes.collect, collectRoutes(state));
   app.route('/', cookieRoutes());
   const routesThatCanFail = () =>

@@ -104,7 +104,7 @@ function facility(room: Room, name: string, story: string, place: number, count:
     isNew,
     entryCode: random.pick([null, null, 'numeric', 'qr'] as const),
     warnsOfLateCancel: !trade.walkIn && random.chance(0.4),
-    histogram: histogramOf(isNew ? random.between(3, 9) : random.between(25, 420), random),
+    histogram: histogramOf(isNew ? random.pick([0, 0, 4, 8]) : random.between(25, 420), random),
     products: productsOf(room, hours, random),
   };
 }

@@ -53,7 +53,7 @@ function slotAt(partner: Partner, gymClass: GymClass, startsAt: number, offset: 
     isSubstitute: instructor !== gymClass.instructor,
     capacity: gymClass.capacity,
     taken: takenOf[gymClass.demand](gymClass.capacity, random),
-    bookingOpensAt: startsAt - gymClass.bookingDays * DAY,
+    bookingOpensAt: startsAt - minutes * MINUTE - gymClass.bookingDays * DAY,
     bookingClosesAt: startsAt,
     freeCancellationUntil: startsAt - (partner.warnsOfLateCancel ? 12 * HOUR : 0),
   };
