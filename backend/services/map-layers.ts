@@ -62,7 +62,7 @@ export const mapLayers: LayerSpecification[] = [
   road('avenue', 'avenue', '#ffffff', 1.6, 30),
   road('ring-road-edge', 'ring-road', '#ecd5a4', 4.5, 48),
   road('ring-road', 'ring-road', '#fdeec6', 3, 42),
-  names('street', 14.3, '#6f6a66', { ...alongIt, 'text-size': 10.5 }),
+  names('street', 14.3, '#6f6a66', { ...alongIt, 'text-size': 10.5, 'symbol-spacing': 150 }),
   names('avenue', 12.5, '#5f5a56', alongIt),
   names('ring-road', 12.5, '#7a6330', alongIt),
   names('river', 12, '#33697a', { ...alongIt, 'symbol-spacing': 420, 'text-letter-spacing': 0.1 }),
