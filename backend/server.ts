@@ -15,6 +15,8 @@ import { accountRoutes } from './identity/account';
 import { actionTokenRoutes } from './identity/action-tokens';
 import { grantRoutes } from './identity/grants';
 import { signInRoutes } from './identity/sign-in';
+import { PICTURES_PATH } from './pictures/names';
+import { pictureRoutes } from './pictures/routes';
 import { answerFailure, refuse } from './refusal';
 import { originOf } from './requests';
 import { claimRoutes } from './services/account';
@@ -140,6 +142,7 @@ export function createBackend(options: BackendOptions = {}): Backend {
   app.route(prefixes.places, placeRoutes(townCentre));
   app.route(prefixes.collect, collectRoutes(state));
   app.route('/', cookieRoutes());
+  app.route(PICTURES_PATH, pictureRoutes());
   const routesThatCanFail = () =>
     app.routes
       .filter(({ method, path }) => method !== 'ALL' && served.some((at) => path.startsWith(at)))

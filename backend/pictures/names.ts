@@ -40,6 +40,8 @@ export type Room = keyof typeof ROOMS;
 export type LogoGlyph = (typeof LOGO_GLYPHS)[number];
 export type Motif = (typeof MOTIFS)[number];
 
+export const ROOM_KINDS = Object.keys(ROOMS).filter((name): name is Room => name in ROOMS);
+
 export const PICTURES_PATH = '/pictures';
 
 const file = (name: string) => `${PICTURES_PATH}/${name}.webp`;
