@@ -72,7 +72,7 @@ export function streamRoutes(state: State): Hono {
   routes.get('/custom-code/checkin/watch', async (c) => {
     const { member } = await caller(c);
     const asked = c.req.query('kestovaId');
-    if (asked && asked !== member.id && asked !== idsOf(member).vantoraId) {
+    if (asked && asked !== idsOf(member).vantoraId) {
       throw refuse(403, 'These are the codes of somebody else.');
     }
     const lastsMs = member.streamSeconds.customCode * 1000;
