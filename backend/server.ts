@@ -25,6 +25,7 @@ import { collectRoutes } from './services/collect';
 import { cookieRoutes } from './services/cookies';
 import { mapRoutes } from './services/map';
 import { messageRoutes } from './services/messages';
+import { fail } from './services/outages';
 import { placeRoutes } from './services/places';
 import { remoteSettingsRoutes } from './services/remote-settings';
 import { streamRoutes } from './services/streams';
@@ -68,6 +69,7 @@ const services = [
   prefixes.accountManager,
   prefixes.streams,
   prefixes.kestovaApi,
+  prefixes.autocomplete,
   prefixes.texts,
   prefixes.map,
   prefixes.places,
@@ -141,11 +143,15 @@ export function createBackend(options: BackendOptions = {}): Backend {
   app.route(prefixes.map, mapRoutes(townCentre));
   app.route(prefixes.places, placeRoutes(townCentre));
   app.route(prefixes.collect, collectRoutes(state));
+  app.use(prefixes.cookies, async (c, next) => (await fail(state, c)).response ?? next());
   app.route('/', cookieRoutes());
   app.route(PICTURES_PATH, pictureRoutes());
   const routesThatCanFail = () =>
     app.routes
-      .filter(({ method, path }) => method !== 'ALL' && served.some((at) => path.startsWith(at)))
+      .filter(
+        ({ method, path }) =>
+          method !== 'ALL' && [...served, prefixes.cookies].some((at) => path.startsWith(at)),
+      )
       .map(({ path }) => path);
   app.route(prefixes.control, controlRoutes(state, routesThatCanFail));
   app.route('/', siteRoutes(state));

@@ -91,7 +91,7 @@ test('streams tell named events, and a code’s id is what resumes them', async 
   expect(await readStream(path, bearer, 'data:')).toContain('event: completed');
   const stranger = await backend.signIn('mem');
   expect((await backend.call('GET', path, { headers: stranger.bearer })).status).toBe(404);
-  const codes = '/streams/custom-code/checkin/watch?kestovaId=KVA1F7C3D8&partnerId=2';
+  const codes = '/streams/custom-code/checkin/watch?kestovaId=KVA1F7C3D8&partnerId=harbour-baths';
   const first = /id: (\w+)/.exec(await readStream(codes, bearer, 'id:'))?.[1] ?? '';
   const resumed = await readStream(codes, { ...bearer, 'last-event-id': first }, 'id:');
   expect(first).not.toBe('');

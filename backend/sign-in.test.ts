@@ -1,4 +1,5 @@
 import { decodeJwt } from 'jose';
+import { isRecord } from './json';
 import { readTokens, startBackend } from './testing';
 
 const realm = '/identity/auth/realms/master';
@@ -100,6 +101,32 @@ test('an action token opens a page in a browser and signs the app in once', asyn
   expect(readTokens((await open('*/*')).body).sessionId).not.toBe('');
   expect((await open('*/*')).status).toBe(400);
   expect((await open('text/html')).status).toBe(400);
+});
+
+test('a page changes the world for its member, until the session that asked for it ends', async () => {
+  const { bearer, refreshToken } = await backend.signIn('sus');
+  const { body } = await backend.call('GET', `${openid}/action-token/redir?url_id=pay_now`, {
+    headers: bearer,
+  });
+  const key = isRecord(body) ? String(body.actionToken) : '';
+  const press = (fields = {}) => backend.form('/site/actions', { key, ...fields });
+  const plan = () => backend.ask('sus', '{ user { planInformation { title status } } }');
+
+  expect((await press({ plan: 'plan-summit' })).body).toEqual({
+    message: expect.stringContaining('suspended'),
+  });
+  await press();
+  await press({ plan: 'plan-summit' });
+  expect(await plan()).toHaveProperty('data.user.planInformation', {
+    title: 'Summit',
+    status: 'ACTIVE',
+  });
+
+  await backend.form(`${openid}/logout`, { client_id: 'mobile-sso', refresh_token: refreshToken });
+  expect((await press()).status).toBe(400);
+  expect((await backend.call('GET', `${realm}/login-actions/action-token?key=${key}`)).status).toBe(
+    400,
+  );
 });
 
 test('a member of the older platform moves once the account has been moved', async () => {

@@ -3,7 +3,7 @@ import { originOf } from '../requests';
 import { actionPage, isActionId } from '../site/actions';
 import type { State } from '../state/state';
 import { findByHandle } from '../world/members/member';
-import { findTicket, issueTicket, takeTicket } from './tickets';
+import { findActionToken, issueTicket } from './tickets';
 import { openSession, requireCaller, tokenAnswer } from './tokens';
 
 const lifetimeMs = 10 * 60_000;
@@ -23,14 +23,15 @@ export function actionTokenRoutes(state: State): Hono {
     const { url_id: id = '', ...rest } = c.req.query();
     if (!isActionId(id)) return c.text(`There is no page with the id "${id}".`, 400);
     const purpose = `${id}?${new URLSearchParams(rest)}`;
-    const ticket = { memberName: caller.member.handle, purpose };
+    const ticket = { memberName: caller.member.handle, purpose, sessionId: caller.session.id };
     return c.json({ actionToken: issueTicket(state.actionTokens, ticket, lifetimeMs) });
   });
 
   routes.get('/login-actions/action-token', async (c) => {
     const key = c.req.query('key') ?? '';
-    if (wantsPage(c)) return actionPage(state, c, key, findTicket(state.actionTokens, key));
-    const ticket = takeTicket(state.actionTokens, key);
+    const ticket = findActionToken(state, key);
+    if (wantsPage(c)) return actionPage(state, c, key, ticket);
+    state.actionTokens.delete(key);
     const member = ticket && findByHandle(state.world, ticket.memberName);
     const entry = state.log.add('token', { grant: 'action_token', status: member ? 200 : 400 });
     if (!member) return c.json({ error: 'expired_code', message: 'This link has expired.' }, 400);

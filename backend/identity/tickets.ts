@@ -1,5 +1,5 @@
 import { randomBytes } from 'node:crypto';
-import type { Ticket } from '../state/state';
+import type { State, Ticket } from '../state/state';
 
 type Tickets = Map<string, Ticket>;
 
@@ -10,7 +10,7 @@ export function issueTicket(tickets: Tickets, ticket: Omit<Ticket, 'expires'>, m
   return key;
 }
 
-export function findTicket(tickets: Tickets, key: string): Ticket | undefined {
+function findTicket(tickets: Tickets, key: string): Ticket | undefined {
   const ticket = tickets.get(key);
   return ticket && ticket.expires > Date.now() ? ticket : undefined;
 }
@@ -20,4 +20,10 @@ export function takeTicket(tickets: Tickets, key: string): Ticket | undefined {
   const ticket = findTicket(tickets, key);
   tickets.delete(key);
   return ticket;
+}
+
+/** A page's token dies with the session that asked for it: it could sign the member in again. */
+export function findActionToken(state: State, key: string): Ticket | undefined {
+  const ticket = findTicket(state.actionTokens, key);
+  return ticket?.sessionId && state.sessions.has(ticket.sessionId) ? ticket : undefined;
 }

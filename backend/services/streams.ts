@@ -1,11 +1,13 @@
-import { randomBytes } from 'node:crypto';
 import { setTimeout } from 'node:timers/promises';
 import { type Context, Hono } from 'hono';
 import { type SSEMessage, streamSSE } from 'hono/streaming';
 import { requireCaller } from '../identity/tokens';
 import { refuse } from '../refusal';
 import type { State } from '../state/state';
+import { bookingStatus, findBooking } from '../world/attendance/booking-status';
+import { rotatingCode } from '../world/attendance/codes';
 import { checkInStatus, findCheckIn } from '../world/attendance/visits';
+import { findPartner } from '../world/catalogue/partners';
 import { now } from '../world/clock';
 import { idsOf } from '../world/members/member';
 
@@ -59,10 +61,8 @@ export function streamRoutes(state: State): Hono {
   routes.get('/booking/:id/watch', async (c) => {
     const { member } = await caller(c);
     const status = () => {
-      const { world } = state;
-      const booking = world.bookings.find(({ id }) => id === c.req.param('id'));
-      if (booking?.memberId !== member.id) return undefined;
-      return booking.ending?.as ?? (booking.approvedAt <= now(world) ? 'RESERVED' : 'PENDING');
+      const booking = findBooking(state.world, member, c.req.param('id'));
+      return booking && bookingStatus(state.world, booking);
     };
     if (!status()) throw refuse(404, 'You have no such booking.');
     return watchStatus(c, status, 'updated');
@@ -75,12 +75,14 @@ export function streamRoutes(state: State): Hono {
     if (asked && asked !== idsOf(member).vantoraId) {
       throw refuse(403, 'These are the codes of somebody else.');
     }
-    const lastsMs = member.streamSeconds.customCode * 1000;
-    let due = c.req.header('last-event-id') ? Date.now() + lastsMs : 0;
+    const partnerId = c.req.query('partnerId') ?? '';
+    if (partnerId && !findPartner(partnerId)) throw refuse(404, 'There is no such partner.');
+    let shown = c.req.header('last-event-id');
     return watch(c, () => {
-      if (Date.now() < due) return undefined;
-      due = Date.now() + lastsMs;
-      return message('new custom code', randomBytes(3).toString('hex').toUpperCase());
+      const { code } = rotatingCode(state.world, member, partnerId);
+      if (code === shown) return undefined;
+      shown = code;
+      return message('new custom code', code);
     });
   });
 

@@ -1,7 +1,7 @@
 import { type Context, Hono } from 'hono';
 import { html } from 'hono/html';
 import { prefixes } from '../addresses';
-import { findTicket } from '../identity/tickets';
+import { findActionToken } from '../identity/tickets';
 import { refuse } from '../refusal';
 import { readForm } from '../requests';
 import type { State, Ticket } from '../state/state';
@@ -132,7 +132,7 @@ export function actionRoutes(state: State): Hono {
   routes.post('/actions', async (c) => {
     const form = await readForm(c);
     const key = form.key ?? '';
-    const ticket = findTicket(state.actionTokens, key);
+    const ticket = findActionToken(state, key);
     const member = ticket && findByHandle(state.world, ticket.memberName);
     if (!member) throw refuse(400, 'This page has expired. Open it from the app once more.');
     const page = `${prefixes.identity}/auth/realms/master/login-actions/action-token?key=${key}`;
