@@ -4,8 +4,9 @@ import { expect, swipe, test } from '../support';
 const offsetOf = (list: Locator) => () => list.evaluate((node) => Math.round(node.scrollLeft));
 
 /** Lists fetch what moves them once they are shown. */
-async function open(page: Page, section: string) {
-  await page.goto(`/?section=${section}`, { waitUntil: 'networkidle' });
+async function open(page: Page, section: string, list: string) {
+  await page.goto(`/?section=${section}`);
+  await expect(page.getByTestId(list).first()).toHaveAttribute('data-scrolling', 'ready');
 }
 
 async function pathOver(target: Locator, { x = 0, y = 0 }) {
@@ -27,7 +28,7 @@ async function drag(target: Locator, way: { x?: number; y?: number }) {
 }
 
 test('Every kind of list follows a mouse, snaps and tells of it', async ({ app, page }) => {
-  await open(page, 'SidewaysLists');
+  await open(page, 'SidewaysLists', 'FlashList');
   for (const kind of ['ScrollView', 'FlatList', 'List', 'FlashList']) {
     const list = app.see(kind);
     await drag(list, { x: -200 });
@@ -39,7 +40,7 @@ test('Every kind of list follows a mouse, snaps and tells of it', async ({ app, 
 });
 
 test('A wheel and a finger end at a stop too', async ({ app, page }) => {
-  await open(page, 'SidewaysLists');
+  await open(page, 'SidewaysLists', 'FlatList');
   await app.see('ScrollView').hover();
   await page.mouse.wheel(100, 0);
   await expect(app.see('ScrollView-log')).toHaveText('ScrollView: begin end rest');
@@ -51,7 +52,7 @@ test('A wheel and a finger end at a stop too', async ({ app, page }) => {
 });
 
 test('A long pull refreshes, a short one and a scroll do not', async ({ app, page }) => {
-  await open(page, 'PullToRefresh');
+  await open(page, 'PullToRefresh', 'pulled');
   const list = app.see('pulled');
   const spinner = list.getByRole('progressbar');
   await drag(list, { y: 50 });
@@ -70,7 +71,7 @@ test('A long pull refreshes, a short one and a scroll do not', async ({ app, pag
 });
 
 test('A carousel opens at its first item and reports where it rests', async ({ app, page }) => {
-  await open(page, 'Carousels');
+  await open(page, 'Carousels', 'carousel');
   const carousel = app.see('carousel');
   await expect.poll(offsetOf(carousel)).toBe(560);
   await drag(carousel, { x: 80 });
@@ -82,7 +83,7 @@ test('A carousel opens at its first item and reports where it rests', async ({ a
 });
 
 test('Reanimated and Gesture Handler work, also with a header', async ({ app, page }) => {
-  await open(page, 'Reanimated');
+  await page.goto('/?section=Reanimated');
   const circle = page.getByRole('button', { name: 'Refresh' }).first().locator('div').first();
   await expect(circle).toHaveCSS('background-color', 'rgb(255, 255, 255)');
   await app.see('followed').evaluate((node) => {

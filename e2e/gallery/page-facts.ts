@@ -73,7 +73,9 @@ export function findFaults(): Finding[] {
     if (!isShown(target)) continue;
     const inner = target.querySelector(PRESSED);
     if (inner) report('nested', target, `holds ${inner.getAttribute('role') ?? inner.tagName}`);
-    if (isUnused(target)) continue;
+    // A link within a sentence is as high as its line.
+    const isInSentence = target.role === 'link' && getComputedStyle(target).display === 'inline';
+    if (isUnused(target) || isInSentence) continue;
 
     target.scrollIntoView({ block: 'center' });
     const { left, top, width, height } = target.getBoundingClientRect();

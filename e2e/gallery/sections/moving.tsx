@@ -87,7 +87,7 @@ export function PullToRefresh() {
           onScrollEndDrag={() => note('end')}
           onMomentumScrollEnd={() => note('rest')}
           renderItem={({ item }) => (
-            <List.Item onPress={() => note(item)}>
+            <List.Item ph="medium" onPress={() => note(item)}>
               <Text.Body1>{item}</Text.Body1>
             </List.Item>
           )}

@@ -110,6 +110,8 @@ export function addScrolling(
       node.style.scrollSnapType = isLed ? 'none' : '';
       if (props.refreshControl) drawRefresh ??= addPullToRefresh(node, getProps, signal);
       drawRefresh?.();
+      // A journey waits for this before it drags.
+      node.dataset.scrolling = 'ready';
     },
   };
 }

@@ -10,7 +10,7 @@ const INK = '#6B3BE8';
 function createDisc() {
   const holder = document.createElement('div');
   holder.style.cssText = 'position:sticky;top:0;height:0;z-index:20;pointer-events:none';
-  holder.innerHTML = `<div style="width:40px;height:40px;margin:-40px auto 0;border-radius:50%;background:#fff;box-shadow:0 2px 8px #1c144333;opacity:0"><svg viewBox="0 0 40 40" style="display:block"><path d="M20 11a9 9 0 1 1-9 9" fill="none" stroke="currentColor" stroke-width="2.5" stroke-linecap="round"/></svg></div>`;
+  holder.innerHTML = `<div style="width:40px;height:40px;margin:-40px auto 0;border-radius:50%;background:#fff;box-shadow:0 2px 8px #1c144333;opacity:0"><svg aria-hidden="true" viewBox="0 0 40 40" style="display:block"><path d="M20 11a9 9 0 1 1-9 9" fill="none" stroke="currentColor" stroke-width="2.5" stroke-linecap="round"/></svg></div>`;
   return { holder, disc: holder.querySelector('div'), arc: holder.querySelector('svg') };
 }
 
