@@ -1,11 +1,13 @@
-import { Map as KitMap, Marker, setWorkerUrl } from 'maplibre-gl';
+import { Map as KitMap, setWorkerUrl } from 'maplibre-gl';
 import { buildConstants } from '../build-constants';
 import { addPageStyle } from '../page-style';
 import type { Camera, Coordinate, MapEvents, MapHandle, Region } from './types';
 
 export interface OpenMap extends MapHandle {
-  /** Keeps the element's top left corner on the coordinate. */
-  pin(element: HTMLElement, at: Coordinate): { move(to: Coordinate): void; remove(): void };
+  /** Lies over the streets and takes part in the map's gestures. */
+  markerLayer: HTMLElement;
+  /** Keeps the top left corner of one of its children on the coordinate. Returns the way to stop. */
+  pin(element: HTMLElement, at: Coordinate): () => void;
   close(): void;
 }
 
@@ -16,8 +18,8 @@ const css = `
 .maplibregl-canvas-container { cursor: grab; user-select: none }
 .maplibregl-canvas-container, .maplibregl-canvas { touch-action: none }
 .maplibregl-canvas-container:active { cursor: grabbing }
-.maplibregl-marker { position: absolute; top: 0; left: 0; pointer-events: none }
-.maplibregl-marker [role=button]::before { content: ''; position: absolute; inset: -8px }
+.map-markers > * { position: absolute; top: 0; left: 0; pointer-events: none }
+.map-markers [role=button]::before { content: ''; position: absolute; inset: -8px }
 .maplibregl-ctrl-attrib { position: absolute; right: 0; bottom: 0; padding: 0 4px;
   background: #fffc; font: 10px/16px Inter, sans-serif }
 .maplibregl-attrib-empty, .maplibregl-ctrl-attrib-button { display: none }`;
@@ -63,6 +65,7 @@ function create(container: HTMLElement, region: Region, title = 'Map'): KitMap {
     bounds: [corner(-1), corner(1)],
     attributionControl: { compact: false },
     locale: { 'Map.Title': title },
+    renderWorldCopies: false,
     dragRotate: false,
     touchPitch: false,
     maxPitch: 0,
@@ -93,10 +96,33 @@ function report(map: KitMap, events: Required<MapEvents>) {
     if (isResizing) return;
     events.onRegionChangeComplete(regionOf(map), { isGesture: originalEvent !== undefined });
   });
-  map.on('click', ({ originalEvent: { target } }) => {
-    const isMarker = target instanceof Element && target.closest('.maplibregl-marker');
-    events.onPress({ action: isMarker ? 'marker-press' : 'press' });
-  });
+  // A marker keeps its clicks to itself.
+  map.on('click', () => events.onPress({ action: 'press' }));
+}
+
+/** In place of the library's markers, each of which brings listeners and a frame request of its own. */
+function addMarkerLayer(map: KitMap): Pick<OpenMap, 'markerLayer' | 'pin'> {
+  const markerLayer = document.createElement('div');
+  markerLayer.className = 'map-markers';
+  map.getCanvasContainer().append(markerLayer);
+  const pins = new Map<HTMLElement, Coordinate>();
+  const place = (at: Coordinate, element: HTMLElement) => {
+    const { x, y } = map.project(toPair(at));
+    element.style.transform = `translate(${Math.round(x)}px, ${Math.round(y)}px)`;
+  };
+  map.on('move', () => pins.forEach(place));
+  return {
+    markerLayer,
+    pin(element, at) {
+      // The library throws at a place that is not on earth.
+      element.hidden = !(Math.abs(at.latitude) <= 90 && Number.isFinite(at.longitude));
+      if (!element.hidden) {
+        pins.set(element, at);
+        place(at, element);
+      }
+      return () => void pins.delete(element);
+    },
+  };
 }
 
 /** Throws in a browser without WebGL. */
@@ -114,15 +140,7 @@ export function openMap(
     },
     setCamera: (camera) => void map.jumpTo(toMove(camera)),
     animateCamera: (camera, { duration }) => void map.easeTo({ ...toMove(camera), duration }),
-    pin(element, at) {
-      const marker = new Marker({ element, anchor: 'top-left' }).setLngLat(toPair(at)).addTo(map);
-      // The library makes a button of every marker; what is drawn in it says what it is.
-      for (const name of ['role', 'aria-label', 'tabindex']) element.removeAttribute(name);
-      return {
-        move: (to) => void marker.setLngLat(toPair(to)),
-        remove: () => void marker.remove(),
-      };
-    },
+    ...addMarkerLayer(map),
     close: () => map.remove(),
   };
 }

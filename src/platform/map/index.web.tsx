@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { createPortal } from 'react-dom';
 import { View } from 'react-native';
 import type { OpenMap } from './engine.web';
 import { OpenMapContext } from './marker.web';
@@ -60,7 +61,11 @@ export const MapView: MapViewComponent = ({ ref, ...props }) => {
   return (
     <View style={props.style} testID={props.testID} aria-busy={!map}>
       <div ref={container} style={filling} />
-      <OpenMapContext value={map}>{props.children}</OpenMapContext>
+      {map &&
+        createPortal(
+          <OpenMapContext value={map}>{props.children}</OpenMapContext>,
+          map.markerLayer,
+        )}
     </View>
   );
 };

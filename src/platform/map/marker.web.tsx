@@ -1,10 +1,8 @@
-import { createContext, use, useEffect, useEffectEvent, useState } from 'react';
-import { createPortal } from 'react-dom';
+import { createContext, use, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { flushSync } from 'react-dom';
 import { Pressable, View } from 'react-native';
 import type { OpenMap } from './engine.web';
-import type { MapMarkerComponent } from './types';
-
-type Pin = ReturnType<OpenMap['pin']>;
+import type { MapMarkerComponent, MapMarkerProps } from './types';
 
 export const OpenMapContext = createContext<OpenMap | undefined>(undefined);
 
@@ -14,12 +12,14 @@ const waiting = new Set<() => void>();
 let isTurnDue = false;
 
 function takeTurn() {
-  for (const work of [...waiting].slice(0, perTurn)) {
-    waiting.delete(work);
-    work();
-  }
+  const turn = [...waiting].slice(0, perTurn);
+  for (const work of turn) waiting.delete(work);
   isTurnDue = waiting.size > 0;
-  if (isTurnDue) setTimeout(takeTurn, 4);
+  if (isTurnDue) setTimeout(takeTurn);
+  // Left to itself, React would draw several turns together.
+  flushSync(() => {
+    for (const work of turn) work();
+  });
 }
 
 function inTurn(work: () => void): () => void {
@@ -29,48 +29,41 @@ function inTurn(work: () => void): () => void {
   return () => void waiting.delete(work);
 }
 
-const stack = (element: HTMLElement, zIndex: number) =>
-  element.style.setProperty('z-index', String(zIndex));
-
-export const MapMarker: MapMarkerComponent = ({
+function Pinned({
   coordinate: { latitude, longitude },
   anchor = { x: 0.5, y: 1 },
   zIndex = 0,
   tracksViewChanges: _alwaysInBrowsers,
   onPress,
   ...others
-}) => {
+}: MapMarkerProps) {
   const map = use(OpenMapContext);
-  const [placed, setPlaced] = useState<{ element: HTMLElement; pin: Pin }>();
-  const where = useEffectEvent(() => ({ latitude, longitude }));
+  const spot = useRef<HTMLDivElement>(null);
 
-  useEffect(() => {
-    if (!map) return;
-    let pin: Pin | undefined;
-    const withdraw = inTurn(() => {
-      const element = document.createElement('div');
-      pin = map.pin(element, where());
-      setPlaced({ element, pin });
-    });
-    return () => {
-      withdraw();
-      pin?.remove();
-    };
-  }, [map]);
-  useEffect(() => placed?.pin.move({ latitude, longitude }), [placed, latitude, longitude]);
-  useEffect(() => placed && stack(placed.element, zIndex), [placed, zIndex]);
-
-  if (!placed) return null;
-  const style = {
-    transform: `translate(${-100 * anchor.x}%, ${-100 * anchor.y}%)`,
-    pointerEvents: onPress ? 'auto' : 'none',
-  } as const;
-  return createPortal(
-    onPress ? (
-      <Pressable {...others} role="button" style={style} onPress={() => onPress()} />
-    ) : (
-      <View {...others} role={others.accessibilityLabel ? 'img' : undefined} style={style} />
-    ),
-    placed.element,
+  useLayoutEffect(
+    () => (spot.current ? map?.pin(spot.current, { latitude, longitude }) : undefined),
+    [map, latitude, longitude],
   );
+
+  const anchored = { transform: `translate(${-100 * anchor.x}%, ${-100 * anchor.y}%)` };
+  return (
+    <div ref={spot} style={{ zIndex }}>
+      {onPress ? (
+        <Pressable
+          {...others}
+          role="button"
+          style={[anchored, { pointerEvents: 'auto' }]}
+          onPress={() => onPress()}
+        />
+      ) : (
+        <View {...others} role={others.accessibilityLabel ? 'img' : undefined} style={anchored} />
+      )}
+    </div>
+  );
+}
+
+export const MapMarker: MapMarkerComponent = (props) => {
+  const [isDue, setDue] = useState(false);
+  useEffect(() => inTurn(() => setDue(true)), []);
+  return isDue ? <Pinned {...props} /> : null;
 };

@@ -41,6 +41,7 @@ export interface MapEvents {
   /** Many times while the camera moves. */
   onRegionChange?(region: Region): void;
   onRegionChangeComplete?(region: Region, details: { isGesture: boolean }): void;
+  /** Android also reports the presses on markers here. */
   onPress?(event: { action: 'press' | 'marker-press' }): void;
 }
 
