@@ -21,11 +21,44 @@ const shared = {
   transformIgnorePatterns: [`/node_modules/(?!(${esmOnly}))`],
 };
 
+/** A project that takes this also names its `id`: Jest would name its cache after the checkout. */
+const compiledFor = (platform, more) => ({
+  transform: {
+    '\\.[jt]sx?$': [
+      '<rootDir>/scripts/jest-transform.js',
+      { caller: { name: 'metro', bundler: 'metro', platform, ...more } },
+    ],
+  },
+});
+
+/** The whole app on a phone's bodies, compiled as for that phone, against the local back end. */
+function phone(platform) {
+  return {
+    ...shared,
+    ...compiledFor(platform, { supportsReactCompiler: true }),
+    id: `kestova-${platform}`,
+    displayName: platform,
+    preset: `jest-expo/${platform}`,
+    moduleNameMapper: {
+      '\\.ttf$': '<rootDir>/e2e/phone/support/font.js',
+      ...shared.moduleNameMapper,
+    },
+    testMatch: ['<rootDir>/e2e/phone/**/*.test.{ts,tsx}'],
+    testEnvironment: '<rootDir>/e2e/phone/support/environment.js',
+    setupFiles: ['<rootDir>/scripts/jest-setup.js'],
+    setupFilesAfterEnv: ['device', 'entry', 'each-test'].map(
+      (name) => `<rootDir>/e2e/phone/support/${name}.ts`,
+    ),
+  };
+}
+
 /** Code that runs on Node alone (back end, tools) is tested without the app framework's set-up. */
 module.exports = {
   projects: [
     {
       ...shared,
+      ...compiledFor('ios'),
+      id: 'kestova-app',
       displayName: 'app',
       preset: 'jest-expo',
       testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
@@ -37,5 +70,7 @@ module.exports = {
       testEnvironment: 'node',
       testMatch: ['<rootDir>/{backend,tools,scripts}/**/*.test.{ts,tsx}'],
     },
+    phone('android'),
+    phone('ios'),
   ],
 };

@@ -2,8 +2,9 @@ import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { chromium, type Page } from '@playwright/test';
 import { createBackend } from '../backend';
+import { seededNames } from '../backend/world/seed/members';
 import { type App, driveApp } from '../e2e/support/app';
-import { controlOf, MEMBERS } from '../e2e/support/control';
+import { controlOf } from '../e2e/support/control';
 import { PHONE } from '../e2e/support/device';
 import { pages } from '../e2e/support/pages';
 import { findChromium } from './chromium';
@@ -13,7 +14,7 @@ import { BUILD, explain } from './lib';
 const USAGE = `npm run look -- [setting ...] [step ...]
 
 Settings
-  --as sub               signed in as this member (${MEMBERS.join(', ')})
+  --as sub               signed in as this member (${seededNames.join(', ')})
   --gallery Buttons      this section of the gallery, in place of the app
   --size 320x568         390x844 unless told
   --language de
@@ -51,7 +52,7 @@ function watchRequests(page: Page) {
   const close = (request: unknown) => {
     if (open.delete(request)) lastChange = Date.now();
   };
-  page.on('requestfinished', close).on('requestfailed', close);
+  page.on('response', (response) => close(response.request())).on('requestfailed', close);
   return async () => {
     lastChange = Date.now();
     const end = lastChange + RESTLESS_MS;
@@ -98,7 +99,7 @@ function stepsOf(app: App, settle: () => Promise<void>, isFull: boolean) {
 
 command(async () => {
   const { values, tokens } = parseArgs({ args: given, options, tokens: true });
-  const member = MEMBERS.find((name) => name === values.as);
+  const member = seededNames.find((name) => name === values.as);
   const [, width, height] = /^(\d+)x(\d+)$/.exec(values.size ?? '390x844') ?? [];
   if (values.help || member !== values.as || !width) {
     console.log(USAGE);
@@ -145,7 +146,7 @@ command(async () => {
     await steps.out?.(lastPicture.value);
   }
   await browser.close();
-  for (const report of await backend.log('error')) {
+  for (const report of await backend.errors()) {
     console.log(`Reported: ${JSON.stringify(report).slice(0, 400)}`);
   }
   for (const fault of faults) console.error(fault);

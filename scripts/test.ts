@@ -33,7 +33,7 @@ async function elsewhere() {
     check('Formatting and lint', lint),
     check('Import rules', importRules),
     check('Types', types),
-    check('Unit tests', unitTests),
+    check('Unit tests and phone journeys', unitTests),
   ]);
   await Promise.all([
     builds('Bundle for Android', () => bundle('android', join(BUILD, 'android'))),

@@ -1,10 +1,10 @@
 import { setTimeout } from 'node:timers/promises';
 import { isRecord } from '../../backend/json';
 import type { LogKind } from '../../backend/state/log';
+import type { SeededName } from '../../backend/world/seed/members';
 import type { World } from '../../backend/world/world';
 
-export const MEMBERS = ['sub', 'mem', 'ine', 'nut', 'old', 'fam', 'own', 'pau', 'sus'] as const;
-export type MemberName = (typeof MEMBERS)[number];
+export type MemberName = SeededName;
 
 export type LogEntry = Readonly<Record<string, unknown>>;
 
@@ -29,11 +29,13 @@ export const PATIENCE_MS = 20_000;
 export const SIGN_IN_CALLBACK = 'vantora://keycloak_authorizer';
 
 export async function until<T>(what: string, look: () => Promise<T | undefined | false>) {
-  const end = performance.now() + PATIENCE_MS;
-  while (performance.now() < end) {
+  for (let waited = 0; waited < PATIENCE_MS; ) {
+    const start = performance.now();
     const found = await look();
     if (found) return found;
     await setTimeout(50);
+    // Under Jest the app stands still while a screen is compiled, which is no delay of its own.
+    waited += Math.min(performance.now() - start, 500);
   }
   throw new Error(`Waited ${PATIENCE_MS} ms in vain for ${what}`);
 }
@@ -86,6 +88,8 @@ export function controlOf(origin: string, send = fetch) {
     events: async (name: string) => (await named('event', name)).map(paramsOf),
     /** The GraphQL operations of this name so far. */
     operations: (name: string) => named('graphql', name),
+    /** The errors that the app has reported so far, without the trail that it keeps for a crash. */
+    errors: async () => (await log('error')).filter(({ service }) => service !== 'crash-log'),
     /** Waits for an event and answers the parameters of the latest. */
     event: async (name: string) => paramsOf(await latest('event', name)),
     trace: (name: string) => latest('trace', name),

@@ -1,0 +1,39 @@
+import { renderAsync, screen } from '@testing-library/react-native';
+import { Suspense } from 'react';
+import { Text, View } from 'react-native';
+import { Providers } from '@/app/providers';
+import { sections } from '../gallery/sections';
+import { phone, takeComplaints } from './support';
+
+test.each(Object.entries(sections))('a phone takes the section %s', async (name, Section) => {
+  if (!screen.isDetached) await screen.unmountAsync();
+  await renderAsync(
+    <Providers>
+      <Suspense>
+        <View testID={name}>
+          <Section />
+        </View>
+      </Suspense>
+    </Providers>,
+  );
+  expect((await phone.see(name)).children).not.toEqual([]);
+});
+
+test('the scan finds what a phone refuses', async () => {
+  const style: object = { bottom: 'zero', fontSize: '14px', color: 'ink', whiteSpace: 'nowrap' };
+  await renderAsync(
+    <View testID="wrong">
+      <Text style={style}>Fine</Text>
+      {style && 0}
+    </View>,
+  );
+  await phone.see('wrong');
+  expect(takeComplaints()).toEqual([
+    'View at "wrong" holds "0" outside a Text',
+    'Text at "wrong" has the style bottom: zero',
+    'Text at "wrong" has the style fontSize: 14px',
+    'Text at "wrong" has the style color: ink',
+    'Text at "wrong" has the style whiteSpace: nowrap',
+  ]);
+  await screen.rerenderAsync(<View />);
+});

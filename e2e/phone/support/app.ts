@@ -1,0 +1,62 @@
+import { CommonActions } from '@react-navigation/native';
+import { act, render } from '@testing-library/react-native';
+import { createElement } from 'react';
+import type { RouteName, RouteParams } from '@/navigation/routes';
+import { isUserLogged, logoutUser } from '@/session/user';
+import { NavigationService } from '@/shell/navigation-service';
+import remoteConfig from '@/shell/remote-config';
+import { store } from '@/store';
+import { type MemberName, until } from '../../support/control';
+import { Root } from './entry';
+import { backend, phone } from './phone';
+import { scanScreen } from './watch';
+
+let isStarted = false;
+
+/** Mounts what the entry registered: once for all tests of a file. */
+export function startApp() {
+  if (isStarted) return;
+  isStarted = true;
+  render(createElement(Root));
+}
+
+export async function signOut() {
+  if (!isStarted || !isUserLogged(store.getState())) return;
+  await act(async () => void store.dispatch(logoutUser()));
+  await phone.see('pre-sign-in-sign-in');
+}
+
+const routeOnShow = () => NavigationService.getCurrentRoute()?.name;
+const START = ['AuthLoading', 'Claim', 'Mirel', 'PreSignIn', 'PreSignInLogin', 'WalkthroughSteps'];
+
+export interface Arrangement {
+  as?: MemberName;
+  /** Starts from the remote settings of `npm start`, not from the app's built-in ones. */
+  showcase?: boolean;
+  flags?: Record<string, unknown>;
+}
+
+/** Leads to the member's first screen, with a real session but without the sign-in page. */
+export async function signIn({ as = 'sub', showcase, flags = {} }: Arrangement = {}) {
+  if (showcase) await backend.reset({ showcase });
+  await backend.flags(flags);
+  const isFirstStart = !isStarted;
+  startApp();
+  if (isFirstStart) await phone.press('walkthrough-skip');
+  await phone.see('pre-sign-in-sign-in');
+  await act(() => remoteConfig.update());
+  await phone.follow(await backend.signInLink(as));
+  await until('the first screen', async () => !START.includes(routeOnShow() ?? 'Mirel'));
+}
+
+/** Shows a screen inside the whole app, with all its providers, signed in at the real back end. */
+export async function renderScreen<Name extends RouteName>(
+  name: Name,
+  params: RouteParams[Name],
+  arrangement?: Arrangement,
+) {
+  await signIn(arrangement);
+  await act(async () => NavigationService.getRef()?.dispatch(CommonActions.navigate(name, params)));
+  await until(`the screen "${name}"`, async () => routeOnShow() === name);
+  scanScreen();
+}

@@ -1,0 +1,24 @@
+import { screen } from '@testing-library/react-native';
+import { signOut } from './app';
+import { cutNetwork } from './network';
+import { backend } from './phone';
+import { scanScreen, takeComplaints, watchConsole } from './watch';
+
+// The first test of a file waits for the whole app to be compiled.
+jest.setTimeout(240_000);
+watchConsole();
+
+beforeEach(async () => {
+  await signOut();
+  await backend.reset();
+});
+
+afterEach(() => {
+  if (!screen.isDetached) scanScreen();
+  expect(takeComplaints()).toEqual([]);
+});
+
+afterAll(async () => {
+  cutNetwork();
+  if (!screen.isDetached) await screen.unmountAsync();
+});

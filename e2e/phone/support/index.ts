@@ -1,0 +1,3 @@
+export { renderScreen, signIn, startApp } from './app';
+export { backend, phone } from './phone';
+export { takeComplaints } from './watch';

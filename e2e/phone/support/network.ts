@@ -1,0 +1,96 @@
+import { runInThisContext } from 'node:vm';
+
+export const nodeFetch: typeof fetch = runInThisContext('fetch');
+const NodeAbortController: typeof AbortController = runInThisContext('AbortController');
+
+let isCut = false;
+
+/** Nothing is answered any more, so that no code of the app runs after its test file. */
+export function cutNetwork() {
+  isCut = true;
+}
+
+const unlessCut = <T>(work: Promise<T>) =>
+  work.finally(() => (isCut ? new Promise(() => {}) : undefined));
+
+/** The native half of Expo's `fetch`, over Node's. The other half is the one that phones run. */
+export class NativeResponse {
+  answer = new Response();
+  private heard: [name: string, listener: (value?: unknown) => void][] = [];
+
+  addListener(name: string, listener: (value?: unknown) => void) {
+    this.heard.push([name, listener]);
+  }
+  removeListener(name: string, listener: unknown) {
+    this.heard = this.heard.filter((known) => known[0] !== name || known[1] !== listener);
+  }
+  removeAllListeners(name: string) {
+    this.heard = this.heard.filter(([known]) => known !== name);
+  }
+  private emit(name: string, value?: unknown) {
+    for (const [known, listener] of this.heard) if (known === name) listener(value);
+  }
+
+  get status() {
+    return this.answer.status;
+  }
+  get statusText() {
+    return this.answer.statusText;
+  }
+  get url() {
+    return this.answer.url;
+  }
+  get redirected() {
+    return this.answer.redirected;
+  }
+  get _rawHeaders() {
+    return [...this.answer.headers];
+  }
+
+  text() {
+    return unlessCut(this.answer.text());
+  }
+  arrayBuffer() {
+    return unlessCut(this.answer.arrayBuffer());
+  }
+  async startStreaming() {
+    this.stream().catch((error) => this.emit('didFailWithError', String(error)));
+    return null;
+  }
+  cancelStreaming() {}
+
+  private async stream() {
+    const reader = this.answer.body?.getReader();
+    while (reader) {
+      const { value } = await unlessCut(reader.read());
+      if (!value) break;
+      this.emit('didReceiveResponseData', new Uint8Array(value));
+    }
+    this.emit('didComplete');
+  }
+}
+
+interface NativeInit extends Pick<RequestInit, 'method' | 'redirect'> {
+  headers: [string, string][];
+}
+
+export class NativeRequest {
+  private readonly stop = new NodeAbortController();
+
+  constructor(private readonly response: NativeResponse) {}
+
+  async start(url: string, { method, headers, redirect }: NativeInit, body: Uint8Array | null) {
+    for (const [name, value] of headers) {
+      // Android's client throws on these, where a browser sends them.
+      if (/[^\t\x20-\x7e]/.test(value)) console.error(`The header "${name}" is not ASCII`);
+    }
+    const { signal } = this.stop;
+    this.response.answer = await unlessCut(
+      nodeFetch(url, { method, headers, redirect, signal, body: body && Buffer.from(body) }),
+    );
+  }
+
+  cancel() {
+    this.stop.abort();
+  }
+}

@@ -1,0 +1,44 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { controlOf, until } from '../../support/control';
+import { nodeFetch } from './network';
+import { scanScreen } from './watch';
+
+export const backend = controlOf(backendOrigin, nodeFetch);
+
+const textsOnScreen = () =>
+  screen.queryAllByText(/./).map(({ children }) => children.filter((c) => typeof c === 'string'));
+
+/** Scans at every look, so that what shows only while loading is scanned too. */
+async function find<T>(what: string, query: () => T | undefined | false): Promise<T> {
+  try {
+    return await until(what, async () => {
+      scanScreen();
+      return query();
+    });
+  } catch (error) {
+    throw new Error(`${error}\nThe screen says: ${textsOnScreen().flat().join(' | ')}`);
+  }
+}
+
+const see = (testId: string) => find(`"${testId}"`, () => screen.queryAllByTestId(testId).at(-1));
+const seeText = (text: string | RegExp) =>
+  find(`the text "${text}"`, () => screen.queryAllByText(text, { exact: false }).at(-1));
+
+/** What a person does with the phone. Each step waits for what it needs. */
+export const phone = {
+  see,
+  seeText,
+  gone: (testId: string) =>
+    find(`"${testId}" to go`, () => screen.queryAllByTestId(testId).length === 0),
+
+  /** Presses what has this test id, label or text. */
+  async press(name: string) {
+    const queries = [screen.queryAllByTestId, screen.queryAllByLabelText, screen.queryAllByText];
+    const target = await find(`"${name}"`, () => queries.flatMap((all) => all(name).slice(-1))[0]);
+    await fireEvent.press(target);
+  },
+
+  /** An address that opens the running app. */
+  follow: (link: string) => act(() => Linking.openURL(link)),
+};
