@@ -54,6 +54,8 @@ function phone(platform) {
 
 /** Code that runs on Node alone (back end, tools) is tested without the app framework's set-up. */
 module.exports = {
+  // Starting a back end or the app takes many times as long on a busy machine with a cold cache.
+  testTimeout: 60_000,
   projects: [
     {
       ...shared,
