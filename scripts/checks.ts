@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import type { JSONReport } from '@playwright/test/reporter';
 import { checkImports } from './import-rules/rules';
 import { BUILD, execute, local } from './lib';
+import { findSkippedComponents } from './react-compiler';
 
 export interface Result {
   passed: number;
@@ -35,6 +36,11 @@ export const types = () =>
 
 export async function importRules(): Promise<Result> {
   const complaints = checkImports();
+  return single(complaints.length === 0, complaints.join('\n'));
+}
+
+export async function reactCompiler(): Promise<Result> {
+  const complaints = await findSkippedComponents();
   return single(complaints.length === 0, complaints.join('\n'));
 }
 

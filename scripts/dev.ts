@@ -3,7 +3,7 @@ import { createServer } from 'node:net';
 import { join } from 'node:path';
 import { setTimeout } from 'node:timers/promises';
 import { listen } from '../backend';
-import { BUILD, explain, generateTypes, local, start } from './lib';
+import { BUILD, explain, generate, local, start } from './lib';
 
 async function findFreePort(): Promise<number> {
   const server = createServer().listen(0, '127.0.0.1');
@@ -33,7 +33,7 @@ async function startBundler(): Promise<string> {
 }
 
 async function dev() {
-  await generateTypes();
+  await generate();
   await listen({ devProxy: await startBundler() });
 }
 

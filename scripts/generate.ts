@@ -1,6 +1,6 @@
-import { explain, generateTypes } from './lib';
+import { explain, generate } from './lib';
 
-generateTypes().catch((error) => {
+generate().catch((error) => {
   console.error(explain(error));
   process.exit(1);
 });

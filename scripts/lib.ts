@@ -110,7 +110,7 @@ async function must(what: string, finished: Promise<Finished>): Promise<void> {
 }
 
 /** Types of the GraphQL documents, made from the back end's schema, and the text files' modules. */
-export function generateTypes(): Promise<void> {
+export function generate(): Promise<void> {
   writeTextModules();
   return must(
     'Generating the types of the GraphQL documents',
@@ -159,7 +159,7 @@ export const APP_SOURCES = [
 export async function buildWebApp(announce: (text: string) => void): Promise<void> {
   await whenChanged('web', APP_SOURCES, async () => {
     announce('Building the browser app (it changed since the last build) ...');
-    await generateTypes();
+    await generate();
     await bundle('web', WEB_ROOT);
     compileWhileLoading(WEB_ROOT);
     await compressBelow(WEB_ROOT, join(BUILD, 'brotli'));

@@ -1,10 +1,10 @@
-import { importRules } from './checks';
+import { importRules, reactCompiler } from './checks';
 import { command, given, runTool } from './command';
 import { local } from './lib';
 
 command(async () => {
   const code = await runTool(local('biome'), ['check', '--error-on-warnings', ...given]);
-  const { failed, details } = await importRules();
-  if (failed) console.error(details);
-  return code || failed;
+  const broken = [await importRules(), await reactCompiler()].filter(({ failed }) => failed);
+  for (const { details } of broken) console.error(details);
+  return code || broken.length;
 });

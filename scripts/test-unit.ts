@@ -1,7 +1,7 @@
 import { command, given, runTool } from './command';
-import { generateTypes, local } from './lib';
+import { generate, local } from './lib';
 
 command(async () => {
-  await generateTypes();
+  await generate();
   return runTool(local('jest'), given);
 });

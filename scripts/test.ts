@@ -1,9 +1,17 @@
 import { mkdirSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
-import { importRules, journeys, lint, type Result, types, unitTests } from './checks';
+import {
+  importRules,
+  journeys,
+  lint,
+  type Result,
+  reactCompiler,
+  types,
+  unitTests,
+} from './checks';
 import { findChromium } from './chromium';
-import { BUILD, bundle, explain, generateTypes } from './lib';
+import { BUILD, bundle, explain, generate } from './lib';
 import { nativeProjects } from './native-projects';
 
 const total = { passed: 0, failed: 0 };
@@ -32,6 +40,7 @@ async function elsewhere() {
   await Promise.all([
     check('Formatting and lint', lint),
     check('Import rules', importRules),
+    check('React compiler', reactCompiler),
     check('Types', types),
     check('Unit tests and phone journeys', unitTests),
   ]);
@@ -45,7 +54,7 @@ async function elsewhere() {
 async function test() {
   mkdirSync(BUILD, { recursive: true });
   await findChromium(console.log);
-  await generateTypes();
+  await generate();
   // Journeys wait more than they work. Yet they give up in the end, so a small machine takes turns.
   const others = elsewhere();
   if (availableParallelism() < 8) await others;

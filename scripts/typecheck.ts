@@ -1,10 +1,10 @@
 import { types } from './checks';
 import { command, given } from './command';
-import { generateTypes } from './lib';
+import { generate } from './lib';
 
 // Types hold across files, so all is checked and the filter chooses what is told.
 command(async () => {
-  await generateTypes();
+  await generate();
   const { details } = await types();
   const errors = details.split(/\n(?=\S)/).filter(Boolean);
   const chosen = errors.filter((error) => {

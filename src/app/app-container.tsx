@@ -46,7 +46,7 @@ export function AppContainer() {
     popOnBackPress(navRef);
     logModuleInitTime();
     // After a crash the container is ready anew, and no link may be followed twice.
-    linkingSubscription.current ??= setupDeeplinkingCore();
+    if (!linkingSubscription.current) linkingSubscription.current = setupDeeplinkingCore();
   }
 
   if (!cachePersistorCalled) return null;

@@ -9,6 +9,8 @@ import { client } from './client';
 import { AppErrorBoundary } from './error-fallback';
 import { persistor, store } from './store';
 
+const { ref: overlayRef } = GlobalOverlayManager;
+
 /** What everything in the app may rely on. Only the overlay does not wait for the stored state. */
 export function Providers({ children }: { children: ReactNode }) {
   return (
@@ -19,7 +21,7 @@ export function Providers({ children }: { children: ReactNode }) {
             <StoreProvider store={store}>
               <PersistGate persistor={persistor}>{children}</PersistGate>
             </StoreProvider>
-            <GlobalOverlayUI ref={GlobalOverlayManager.ref} />
+            <GlobalOverlayUI ref={overlayRef} />
           </ApolloProvider>
         </AppErrorBoundary>
       </ThemeProvider>

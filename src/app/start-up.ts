@@ -51,7 +51,11 @@ async function attempt(work: () => unknown): Promise<void> {
   }
 }
 
-function whenStateIsBack(work: () => void) {
+function whenStateIsBack(work: () => void): void {
+  if (storedState.getState().bootstrapped) {
+    work();
+    return;
+  }
   const stop = storedState.subscribe(() => {
     if (!storedState.getState().bootstrapped) return;
     stop();

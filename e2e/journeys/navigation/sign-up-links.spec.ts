@@ -3,18 +3,16 @@ import { type App, expect, fillIn, test } from '../../support';
 const framed = ({ page }: App, address: string) =>
   expect(page.locator(`iframe[src*="${address}"]`)).toBeVisible();
 
-/** Web links open the app only under the service's own domain. */
-const siteOf = ({ backend: { origin } }: App) =>
-  `${origin.replace(/\/\/[^:]+/, '//kestova.localhost')}/site`;
+const siteOf = ({ backend }: App) => `${backend.origin}/site`;
 
-async function openOwnDomain(app: App) {
-  await app.page.goto(new URL('/', siteOf(app)).href);
+async function openSignedOut(app: App) {
+  await app.open();
   await app.passWalkthrough();
 }
 
 test('A sign-up link leads a newcomer from signing up to signing in', async ({ app, backend }) => {
   await backend.flags({ signup_app_webview: 'true' });
-  await openOwnDomain(app);
+  await openSignedOut(app);
   await app.follow(`${siteOf(app)}/sign-up/link/?token=a`);
   await framed(app, '/site/sign-up/?token=a&origin=mobile_app');
   await app.follow('vantora://mirel_sign_up_end');
@@ -28,7 +26,7 @@ test('A sign-up link for family signs the member out first, any other does nothi
   backend,
   page,
 }) => {
-  await openOwnDomain(app);
+  await openSignedOut(app);
   await app.see('pre-sign-in-sign-in').click();
   await fillIn(app, 'sub');
   await expect(app.see('TabContainer')).toBeVisible();
@@ -52,8 +50,8 @@ test('A link that leads on to a page goes to the service’s own pages only', as
   await redirect('https://elsewhere.test/x');
   await page.waitForTimeout(1000);
   await backend.screen('Attendance');
-  await redirect('https://www.kestova.test/x');
-  await backend.screen('Webview');
+  await redirect(`${siteOf(app)}/test`);
+  await framed(app, '/site/test');
 });
 
 test('A member who was away for long starts where there is something new', async ({

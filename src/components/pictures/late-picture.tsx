@@ -7,19 +7,18 @@ export type PictureName = keyof Illustrations;
 
 let illustrations: Illustrations | undefined;
 
+async function loadIllustrations() {
+  illustrations = await import('@/resources/illustrations');
+  return illustrations;
+}
+
 /** A drawing that comes when it is first shown; without a connection its place stays empty. */
 export function LatePicture({ name, ...others }: IllustrationProps & { name: PictureName }) {
   const [loaded, setLoaded] = useState(illustrations);
 
   useEffect(() => {
     if (loaded) return;
-    import('@/resources/illustrations').then(
-      (module) => {
-        illustrations = module;
-        setLoaded(module);
-      },
-      () => {},
-    );
+    loadIllustrations().then(setLoaded, () => {});
   }, [loaded]);
 
   const Drawing = loaded?.[name];

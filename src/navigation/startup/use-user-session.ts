@@ -10,6 +10,8 @@ const {
   PUSH_NOTIFICATION_TOKEN_ID,
 } = StorageKeysDictionary;
 
+const loadNotifications = () => import('@/features/notifications');
+
 /** The back end has not heard yet where this member's pushes go. */
 export function useIsRegistrationDue(isMirel: boolean): boolean {
   const [token] = useStorage(CURRENT_PUSH_NOTIFICATION_TOKEN);
@@ -27,9 +29,7 @@ export function useUserSession(isMirel: boolean): [() => Promise<void>] {
     if (!isDue || !token) return;
     const { session_state: sessionId } = tokenStore.get().access_info;
     if (!sessionId) return;
-    const { getAppData, REGISTER_PUSH_NOTIFICATION_TOKEN_LOGGED } = await import(
-      '@/features/notifications'
-    );
+    const { getAppData, REGISTER_PUSH_NOTIFICATION_TOKEN_LOGGED } = await loadNotifications();
     const { data } = await client.mutate({
       mutation: REGISTER_PUSH_NOTIFICATION_TOKEN_LOGGED,
       variables: { token, sessionId, appData: await getAppData() },

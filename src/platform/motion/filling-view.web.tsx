@@ -12,9 +12,13 @@ const css = `
 
 let written = false;
 
-export const FillingView: FillingViewComponent = ({ paused, ...others }) => {
+function writeStyleOnce() {
   if (!written) addPageStyle(css);
   written = true;
+}
+
+export const FillingView: FillingViewComponent = ({ paused, ...others }) => {
+  writeStyleOnce();
   const marked = { ...others, dataSet: { motion: 'fill', paused: String(paused) } };
   return <View {...marked} />;
 };

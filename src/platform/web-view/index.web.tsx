@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { links } from '../links';
 import { frameRights, listenToPage, originOf, type PageMessage } from '../page-messages';
@@ -13,7 +13,9 @@ export const WebView: WebViewComponent = (props) => {
   const { ref, source, geolocationEnabled, style, testID } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const latest = useRef(props);
-  latest.current = props;
+  useLayoutEffect(() => {
+    latest.current = props;
+  });
   /** What the page last reported, of its own address only. */
   const shown = useRef(blank);
   const [attempt, setAttempt] = useState(0);

@@ -28,6 +28,8 @@ interface UserProviderProps {
 }
 
 export function UserProvider({ children, query: useProfileQuery = useQuery }: UserProviderProps) {
+  // The compiler cannot follow a hook that is handed in.
+  'use no memo';
   const isMirel = useAppSelector(isMirelUser);
   const isLogged = useAppSelector(isUserLogged);
   const document: TypedDocumentNode<ProfileAnswer, Record<string, never>> = isMirel

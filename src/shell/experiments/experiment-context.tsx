@@ -56,6 +56,8 @@ export function useDecision(
   { autoUpdate }: DecisionOptions = {},
   { overrideAttributes }: DecisionOverrides = {},
 ) {
+  // The decision reads the client's data, whose changes the compiler cannot see.
+  'use no memo';
   const known = use(KnownUserContext);
   const updates = useSyncExternalStore(experimentClient.onUpdate, experimentClient.getUpdates);
   const data = autoUpdate ? updates : updates > 0;

@@ -57,6 +57,8 @@ export function DropdownMenu<Option extends DropdownOption>({
   onChoose,
   onClose,
 }: DropdownMenuProps<Option>): ReactElement {
+  // The compiler takes the ref in the arrow keys' callback for one that is read while drawing.
+  'use no memo';
   const { t } = useTranslation('code_cross');
   const { list, option: row } = useNivra().components.dropdown;
   const rows = useRef<(View | null)[]>([]);

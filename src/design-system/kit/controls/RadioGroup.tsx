@@ -31,6 +31,8 @@ function Dot({ chosen }: { chosen: boolean }): ReactElement {
 }
 
 export function RadioGroup({ options, value, onChange, ...props }: RadioGroupProps): ReactElement {
+  // The compiler takes the ref in the arrow keys' callback for one that is read while drawing.
+  'use no memo';
   const { gap } = useNivra().components.radiogroup;
   const rows = useRef<(View | null)[]>([]);
   const reached = Math.max(

@@ -37,7 +37,7 @@ export function Snackbar({
   ref,
   message,
   variant = 'success',
-  icon = variant === 'success' ? icons.CheckedFull : icons.AlertTriangle,
+  icon: givenIcon,
   duration = 'fast',
   actionLabel,
   onAction,
@@ -46,6 +46,7 @@ export function Snackbar({
   ...props
 }: SnackbarProps): ReactElement | null {
   const look = useNivra().components.snackbar;
+  const icon = givenIcon ?? (variant === 'success' ? icons.CheckedFull : icons.AlertTriangle);
   const [openings, setOpenings] = useState<Openings>(0);
 
   const close = () => {

@@ -53,7 +53,8 @@ export function Input({
 
   const typed = text !== '';
   const state = { focused, typed, disabled, hasError: Boolean(error) };
-  const { height = look.height, ...wrapper } = StyleSheet.flatten(style) ?? {};
+  const { height: givenHeight, ...wrapper } = StyleSheet.flatten(style) ?? {};
+  const height = givenHeight ?? look.height;
   const counter = `${text.length}/${maxLength}`;
   const hasNote = Boolean(error || helper);
   const hasIcon = cleanable || textContentType === 'password';

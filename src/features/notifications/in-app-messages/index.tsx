@@ -15,6 +15,8 @@ const isTooEarly = () =>
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
+const loadShowMessage = () => import('./show-message');
+
 function Follower({ personId }: { personId: string }) {
   const activeScreens: readonly unknown[] = useConfig('inAppMessagesActiveScreens');
   const delay = useConfig('inAppMessagesProcessingDelayMs');
@@ -30,7 +32,7 @@ function Follower({ personId }: { personId: string }) {
         set(IN_APP_MESSAGES_FETCH_UNTIL_DATE, until.toISOString());
       }
       if (!message) return;
-      const { isShowing, showMessage } = await import('./show-message');
+      const { isShowing, showMessage } = await loadShowMessage();
       const isStillThere = NavigationService.getCurrentRoute()?.name === screen;
       if (isStillThere && !isShowing()) showMessage(message);
     } catch (error) {

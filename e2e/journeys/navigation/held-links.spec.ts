@@ -1,0 +1,56 @@
+import { type App, expect, onFileWith, test } from '../../support';
+
+const claim = {
+  claim_flow_type: 'phone_number_campaign',
+  type: 'non-blocking',
+  notification_type: ['IN_APP'],
+  claim_token: 'the-token',
+};
+
+const identityPage = 'vantora://url-id-with-action-token?url-id=account_billing_address';
+
+const timesFollowed = async ({ backend }: App, type: string) =>
+  (await backend.events('deeplink_observability')).filter(
+    (event) => event.step === 'route_navigation_started' && event.type === type,
+  ).length;
+
+test('A link from before the sign-in outlasts a claim', async ({ app, backend }) => {
+  await backend.member('sub', { claim });
+  await app.signIn('sub', 'vantora://settings');
+  await app.see('message-close').click();
+  await expect(app.see('settings-sign-out')).toBeVisible();
+});
+
+test('Links that need no screen of a member are followed over a claim, once', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await backend.member('sub', { claim });
+  await app.signIn('sub');
+  await expect(app.see('message-close')).toBeVisible();
+  await Promise.all([page.waitForEvent('popup'), app.follow(identityPage)]);
+
+  await backend.member('sub', { claim: null });
+  await app.follow('vantora://app');
+  await expect(app.see('TabContainer')).toBeVisible();
+  await app.follow('vantora://profile');
+  await backend.screen('Profile');
+  expect(await timesFollowed(app, 'app')).toBe(1);
+  expect(await timesFollowed(app, 'url-id-with-action-token')).toBe(1);
+});
+
+test('A link that comes while the signed-in app loads is followed once', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await onFileWith(page, 'Unable to mount the stack', async (route) => {
+    await app.follow('vantora://settings');
+    await route.continue();
+  });
+  await app.signIn('sub');
+  await backend.screen('Settings');
+  expect(await timesFollowed(app, 'settings')).toBe(1);
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
+});
