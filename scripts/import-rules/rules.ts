@@ -63,6 +63,14 @@ function checkFeatureIndex(file: string): string[] {
   ];
 }
 
+/** Both bundlers drop a file of ours whose exports nobody uses. */
+function checkEffects(file: string): string[] {
+  return [...codeOf(file).matchAll(/^import '((?:\.|@\/)[^']*)(?<!\.css)'/gm)].map(
+    ([, target]) =>
+      `${file} imports "${target}" for its effect.\n  Export a function there, and call it from the entry.`,
+  );
+}
+
 function checkImport({ from, to, isOwn, typeOnly, lazy, names }: Import): string[] {
   if (!from.startsWith('src/') || isTest(from)) return [];
   const inPlatform = from.startsWith('src/platform/');
@@ -107,5 +115,6 @@ export function checkImports(): string[] {
     ...imports.flatMap(checkOrder),
     ...files.filter((file) => !isTest(file)).flatMap(checkBuiltIns),
     ...imports.flatMap(checkImport),
+    ...[...files, 'index.ts'].filter((file) => !isTest(file)).flatMap(checkEffects),
   ];
 }

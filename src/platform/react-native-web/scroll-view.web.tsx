@@ -2,6 +2,8 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from
 import BareScrollView from 'react-native-web/dist/exports/ScrollView';
 import type { ListProps, Scrolling } from './scrolling/types';
 
+const loadScrolling = () => import('./scrolling/index.web');
+
 /**
  * Stands in for React Native Web's `ScrollView`, and so under every list. What it adds is fetched
  * by the first list that asks for any of it.
@@ -27,7 +29,7 @@ export default function ScrollView({ ref, ...props }: ListProps) {
   useEffect(() => {
     if (!isWanted) return;
     const shown = new AbortController();
-    import('./scrolling/index.web').then(
+    loadScrolling().then(
       ({ addScrolling }) => {
         if (!node.current || shown.signal.aborted) return;
         setScrolling(addScrolling(node.current, () => getProps(), shown.signal));
