@@ -1,0 +1,6 @@
+/** Events name a screen by its route: "FindAPlan" is "find_a_plan". */
+export const camelCaseToSnakeCase = (text: string): string =>
+  text
+    .replace(/([a-z\d])([A-Z])/g, '$1_$2')
+    .replace(/([A-Z])([A-Z][a-z])/g, '$1_$2')
+    .toLowerCase();

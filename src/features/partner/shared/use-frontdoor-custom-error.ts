@@ -1,0 +1,92 @@
+import {
+  COPIES,
+  type FeedbackContent,
+  handleNetworkError,
+  handleTimeoutError,
+  handleUnknownError,
+} from '@/components/feedback';
+import type { RouteParams } from '@/navigation/routes';
+import { firstErrorExtensions } from '@/session/graphql';
+import { isNetworkError, isTimeoutError } from '@/session/network';
+import { type Namespace, type Translate, useTranslation } from '@/shell/i18n';
+import { NavigationService } from '@/shell/navigation-service';
+
+type FeedbackParams = RouteParams['Feedback'];
+
+type Handlers<Handler = () => void> = Partial<Omit<FeedbackParams, 'onButtonPress' | 'onClose'>> & {
+  onButtonPress: Handler;
+  onClose?: Handler;
+};
+
+export interface FailureHandlers {
+  networkError?: Handlers;
+  /** These handlers learn the server's code. */
+  customError?: Handlers<(code: string) => void>;
+  unknownError?: Handlers;
+}
+
+type Fields = Readonly<Record<string, unknown>>;
+
+const fieldsOf = (value: unknown): Fields => (typeof value === 'object' ? { ...value } : {});
+
+function wordsOf(text: unknown, t: Translate, ns?: Namespace): string | undefined {
+  const { key, params } = fieldsOf(text);
+  return typeof key === 'string' ? t(key, { ...fieldsOf(params), ns }) : undefined;
+}
+
+/** A record in the answer, or a GraphQL error, whose texts the server chose. */
+function readServerError(error: unknown, t: Translate) {
+  const record = fieldsOf(error);
+  const isRecord = typeof fieldsOf(record.title).key === 'string';
+  const source = isRecord ? record : firstErrorExtensions(error);
+  if (!source || !(isRecord || source.code)) return undefined;
+
+  const ns = isRecord ? undefined : 'code_cross';
+  return {
+    code: String(isRecord ? source.type : source.code),
+    title: wordsOf(source.title, t, ns) ?? t(COPIES.unknown.title),
+    description: wordsOf(source.subtitle, t, ns) ?? t(COPIES.unknown.description),
+    buttonLabel: wordsOf(source.action, t, ns) ?? t(COPIES.unknown.buttonLabel),
+  };
+}
+
+function feedbackOf(
+  t: Translate,
+  {
+    error,
+    networkError,
+    customError,
+    unknownError = { onButtonPress: () => NavigationService.goBack() },
+  }: FailureHandlers & { error: unknown },
+): FeedbackParams {
+  const translated = (content: FeedbackContent) => ({
+    ...content,
+    title: t(content.title),
+    description: t(content.description),
+    buttonLabel: t(content.buttonLabel),
+  });
+
+  if (networkError && isNetworkError(error)) return translated(handleNetworkError(networkError));
+  if (networkError && isTimeoutError(error)) return translated(handleTimeoutError(networkError));
+
+  const serverError = customError && readServerError(error, t);
+  if (!serverError) return translated(handleUnknownError(unknownError));
+
+  const { code, ...texts } = serverError;
+  const { onButtonPress, onClose, ...others } = customError;
+  return {
+    type: 'attention',
+    ...texts,
+    onButtonPress: () => onButtonPress(code),
+    onClose: onClose && (() => onClose(code)),
+    ...others,
+  };
+}
+
+/** Turns a failure of the frontdoor gateway into what the screen "Feedback" is opened with. */
+export function useFrontdoorCustomError(namespace: Namespace) {
+  const { t } = useTranslation([namespace, 'code_cross'], { nsMode: 'fallback' });
+  return {
+    getCustomError: (failure: FailureHandlers & { error: unknown }) => feedbackOf(t, failure),
+  };
+}
