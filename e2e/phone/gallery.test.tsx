@@ -2,6 +2,7 @@ import { renderAsync, screen } from '@testing-library/react-native';
 import { Suspense } from 'react';
 import { Text, View } from 'react-native';
 import { Providers } from '@/app/providers';
+import { BottomSheet } from '@/platform/bottom-sheet';
 import { sections } from '../gallery/sections';
 import { phone, takeComplaints } from './support';
 
@@ -36,4 +37,17 @@ test('the scan finds what a phone refuses', async () => {
     'Text at "wrong" has the style whiteSpace: nowrap',
   ]);
   await screen.rerenderAsync(<View />);
+});
+
+test('a sheet without its host throws here as it does on a phone', async () => {
+  const look = {
+    marginTop: 0,
+    background: {},
+    backdropColor: 'black',
+    indicatorColor: 'black',
+  };
+  await expect(renderAsync(<BottomSheet {...look}>{null}</BottomSheet>)).rejects.toMatch(
+    /BottomSheetModalInternalContext/,
+  );
+  await renderAsync(<View />);
 });

@@ -1,3 +1,4 @@
+import { writeFile } from 'node:fs/promises';
 import { test as base, expect } from '@playwright/test';
 import { createBackend } from '../../backend';
 import type { Settings } from '../../backend/addresses';
@@ -36,8 +37,9 @@ export const test = base.extend<Options & Fixtures>({
     await backend.flags(flags);
     await provide(backend);
     if (testInfo.status !== testInfo.expectedStatus) {
-      const body = JSON.stringify(await backend.log(), null, 1);
-      await testInfo.attach('back end log', { body, contentType: 'application/json' });
+      const path = testInfo.outputPath('back-end-log.json');
+      await writeFile(path, JSON.stringify(await backend.log(), null, 1));
+      await testInfo.attach('back end log', { path });
     }
     await server.close();
   },
