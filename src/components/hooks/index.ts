@@ -8,3 +8,5 @@ export { ERRORED, LOADING, READY, useAsyncStorage } from './use-async-storage';
 export { useBackPress } from './use-back-press';
 export { useCustomSafeAreaInsets } from './use-custom-safe-area-insets';
 export { useDeviceOrientation } from './use-device-orientation';
+export { useOnForeground } from './use-on-foreground';
+export { stopTraceOn, useScreenTrace } from './use-screen-trace';

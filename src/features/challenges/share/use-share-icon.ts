@@ -1,0 +1,65 @@
+import { useId, useRef } from 'react';
+import { icons } from '@/design-system/assets';
+import { os } from '@/platform/os';
+import { randomUuid } from '@/platform/random';
+import { share as openShareSheet } from '@/platform/share';
+import { hasErrorMessage } from '@/session/network';
+import { trackEvent } from '@/shell/reporting';
+
+/** Presses that follow each other more closely than this are one burst. */
+const BURST_MS = 700;
+
+interface ShareOptions {
+  title?: string;
+  share: { message?: string | null; url?: string | null };
+  disabled?: boolean;
+  trackData?: Readonly<Record<string, unknown>>;
+}
+
+async function shareLink(url: string, message: string, trackData: ShareOptions['trackData']) {
+  const shareId = randomUuid();
+  const params = { ...trackData, share_id: shareId };
+  try {
+    const tagged = `${url}${url.includes('?') ? '&' : '?'}share_id=${shareId}`;
+    const result = await openShareSheet({ url: tagged, message });
+    if (result.action === 'shared') trackEvent('share', { ...params, result });
+    else trackEvent('share_cancelled', { ...params, error: result.action });
+  } catch (error) {
+    trackEvent('share_cancelled', {
+      ...params,
+      error: hasErrorMessage(error) ? error.message : String(error),
+    });
+  }
+}
+
+/** Shares a link under an id of its own, by which the link and its event can be matched. */
+export function useShareIcon({
+  title,
+  share: { message, url },
+  disabled,
+  trackData,
+}: ShareOptions) {
+  const id = useId();
+  const lastPress = useRef(Number.NEGATIVE_INFINITY);
+
+  // The first press of a burst shares, not the last: browsers open their sheet only within a press.
+  function onPressShare() {
+    if (!url || !message) return;
+    const now = performance.now();
+    const isRepeat = now - lastPress.current < BURST_MS;
+    lastPress.current = now;
+    if (!isRepeat) shareLink(url, message, trackData);
+  }
+
+  return {
+    onPressShare,
+    icon: {
+      id,
+      icon: os === 'android' ? icons.ShareAndroid : icons.ShareIos,
+      disabled: !url || !message || Boolean(disabled),
+      onPress: onPressShare,
+      title,
+      accessible: false,
+    },
+  };
+}
