@@ -28,6 +28,12 @@ async function readTable(folder: string, tag: string, namespace: string): Promis
   return Object.fromEntries(filled);
 }
 
+/** A file's texts in the best language there is, key by key. */
+export async function readTexts(folder: string, language: string, name: string): Promise<Table> {
+  const levels = await Promise.all(chain(language).map((tag) => readTable(folder, tag, name)));
+  return Object.assign({}, ...levels);
+}
+
 /** The texts of the app, so that they can be changed without a new build. */
 export function textRoutes(folder: string): Hono {
   const routes = new Hono();
@@ -37,12 +43,9 @@ export function textRoutes(folder: string): Hono {
       if (namespaces.length === 0 || !namespaces.every((name) => safeName.test(name))) {
         throw refuse(400, 'Name the "namespaces", with commas between them.');
       }
-      const tags = chain(c.req.header('accept-language') ?? '');
+      const language = c.req.header('accept-language') ?? '';
       const tables = await Promise.all(
-        namespaces.map(async (name) => {
-          const levels = await Promise.all(tags.map((tag) => readTable(folder, tag, name)));
-          return [name, Object.assign({}, ...levels)];
-        }),
+        namespaces.map(async (name) => [name, await readTexts(folder, language, name)]),
       );
       c.header('vary', 'accept-language');
       return c.json(Object.fromEntries(tables));

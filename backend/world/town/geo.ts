@@ -83,3 +83,11 @@ export function isWithin({ latitude, longitude }: Position, bounds: Bounds): boo
 export function between(a: Spot, b: Spot, share: number): Spot {
   return { x: a.x + (b.x - a.x) * share, y: a.y + (b.y - a.y) * share };
 }
+
+/** From north, west, south and east, as the app writes them. */
+export function boundsOf(edges: readonly string[] | null | undefined): Bounds | undefined {
+  const [north = NaN, west = NaN, south = NaN, east = NaN] = (edges ?? []).map(Number);
+  return [north, west, south, east].every(Number.isFinite)
+    ? { north, west, south, east }
+    : undefined;
+}

@@ -9,4 +9,5 @@ export { useBackPress } from './use-back-press';
 export { useCustomSafeAreaInsets } from './use-custom-safe-area-insets';
 export { useDeviceOrientation } from './use-device-orientation';
 export { useOnForeground } from './use-on-foreground';
+export { usePermission } from './use-permission';
 export { stopTraceOn, useScreenTrace } from './use-screen-trace';

@@ -9,3 +9,5 @@ export {
   fmShowFamilyMemberDot,
   setVariables,
 } from './family-member-slice';
+export { OfferDetailsButton } from './offer-button/offer-details-button';
+export { useUserAccount } from './suspended/use-user-account';

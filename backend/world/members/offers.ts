@@ -1,0 +1,30 @@
+import { apps, findApp } from '../catalogue/apps';
+import { findPartner } from '../catalogue/partners';
+import { type Search, searchTown } from '../catalogue/search';
+import type { Partner, WellnessApp } from '../catalogue/types';
+import { now } from '../clock';
+import { type Plan, planIncludes, plans } from '../plans';
+import { centreOf, type World } from '../world';
+
+/** A place, a trainer or a wellness app: all that a plan can include. */
+export function findIncluded(idOrSlug: string): Partner | WellnessApp | undefined {
+  return findPartner(idOrSlug) ?? findApp(idOrSlug);
+}
+
+export function cheapestPlanFor(ids: readonly string[]): Plan | undefined {
+  const wanted = ids.flatMap((id) => findIncluded(id) ?? []);
+  if (wanted.length === 0) return undefined;
+  return plans.find(({ id }) => wanted.every((one) => planIncludes(id, one.minimumPlanId)));
+}
+
+export type Area = Pick<Search, 'near' | 'radius' | 'bounds'>;
+
+/** The places of a plan in an area, nearest first, and its apps. */
+export function includedIn(world: World, plan: Plan, area: Area = {}) {
+  const setting = { centre: centreOf(world), now: now(world), timeZone: world.timeZone };
+  const found = searchTown(setting, { ...area, kinds: ['facility'], planId: plan.id });
+  return {
+    facilities: found.widened ? [] : found.facilities,
+    apps: apps().filter(({ minimumPlanId }) => planIncludes(plan.id, minimumPlanId)),
+  };
+}

@@ -1,0 +1,10 @@
+import { gql } from '@apollo/client';
+
+gql`
+  query partnerMinimumPlan($partnerId: String!) {
+    partnerMinimumPlan(partnerId: $partnerId) {
+      id
+      name
+    }
+  }
+`;

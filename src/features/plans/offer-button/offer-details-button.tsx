@@ -1,0 +1,97 @@
+import { useRoute } from '@react-navigation/native';
+import { Box, type BoxProps, Button } from '@/design-system/kit';
+import { EXPLORE_PLANS_FRONTDOOR, QUERY_RETRY } from '@/features/explore';
+import { useQuery } from '@/session/graphql';
+import { useUser } from '@/session/user-provider';
+import { useTranslation } from '@/shell/i18n';
+import { NavigationService } from '@/shell/navigation-service';
+import { PartnerMinimumPlanDocument as PARTNER_MINIMUM_PLAN } from './documents.generated';
+import { asText, fieldOf, type OfferedPlan, offerLabel, toKnownPlan } from './offer';
+
+const context = { retry: QUERY_RETRY };
+
+type OfferDetailsButtonProps = BoxProps & {
+  /** The plan that the screen knows, or its id; else the route's. */
+  plan?: unknown;
+  partnerId?: string;
+  onPressTrackEvent?: (name: string, params: Record<string, unknown>) => void;
+  withPadding?: boolean;
+  /** Pinned above its parent's bottom edge. */
+  floating?: boolean;
+};
+
+function useOfferedPlan(known: OfferedPlan | undefined, attempt: string, partnerId?: string) {
+  const { user, userHasPlan } = useUser();
+  const isAnyPlan = attempt === 'ALL_PLANS';
+  const minimum = useQuery(PARTNER_MINIMUM_PLAN, {
+    variables: { partnerId: partnerId ?? '' },
+    skip: userHasPlan || !isAnyPlan || !partnerId,
+    context,
+  });
+  const offer = useQuery(EXPLORE_PLANS_FRONTDOOR, {
+    variables: { eligibilityType: user?.planInformation?.eligibilityType ?? 'ASSOCIATE' },
+    skip: userHasPlan || (known?.freeTrialDays !== undefined && !isAnyPlan),
+    context,
+  });
+  if (userHasPlan || offer.loading) return undefined;
+
+  const id = known?.id ?? minimum.data?.partnerMinimumPlan?.id;
+  const entry = offer.data?.eligibilityOffer?.plans?.find((plan) => plan.id === id);
+  return entry
+    ? toKnownPlan({ ...entry, currency: entry.currencyId, price: entry.totalPriceWithDiscount })
+    : known;
+}
+
+/** Offers a member without a plan the one that includes this partner. */
+export function OfferDetailsButton({
+  plan,
+  partnerId,
+  onPressTrackEvent,
+  withPadding = true,
+  floating = false,
+  ...container
+}: OfferDetailsButtonProps) {
+  const { t } = useTranslation('plan_management_app');
+  const { params } = useRoute();
+  const attempt = asText(fieldOf(params, 'attempt')) ?? 'ALL_PLANS';
+  const offered = useOfferedPlan(
+    toKnownPlan(plan ?? fieldOf(params, 'plan')),
+    attempt,
+    partnerId ?? asText(fieldOf(params, 'partnerId')),
+  );
+  if (!offered?.title) return null;
+  const label = offerLabel(t, offered, attempt);
+
+  const choose = () => {
+    onPressTrackEvent?.('plan_selected', {
+      plan_id: offered.id,
+      plan_title: offered.title,
+      plan_currency: offered.currency,
+      plan_price: offered.price,
+      has_free_trial: Boolean(offered.freeTrialDays),
+    });
+    NavigationService.navigate({ name: 'PurchaseDetails', params: { planId: offered.id } });
+  };
+
+  return (
+    <Box
+      testID="offer-details-button"
+      {...(withPadding && { pt: 'large', ph: 'xsmall', pb: 'xsmall' })}
+      {...(floating
+        ? { position: 'absolute', bottom: 'large', left: 'xsmall', right: 'xsmall' }
+        : { width: '100%' })}
+      {...container}
+    >
+      <Button
+        full
+        accessibilityLabel={label}
+        accessibilityHint={t('offer_details_button.accessibility_hint.key', {
+          plan_name: offered.title,
+        })}
+        onPress={choose}
+      >
+        {label}
+      </Button>
+    </Box>
+  );
+}

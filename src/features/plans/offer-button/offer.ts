@@ -1,0 +1,39 @@
+import type { Translate } from '@/shell/i18n';
+
+export interface OfferedPlan {
+  id?: string;
+  title?: string;
+  freeTrialDays?: number;
+  currency?: string;
+  price?: string | number;
+}
+
+export const fieldOf = (record: unknown, name: string): unknown =>
+  typeof record === 'object' && record !== null ? Reflect.get(record, name) : undefined;
+
+export const asText = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
+const asNumber = (value: unknown) => (typeof value === 'number' ? value : undefined);
+
+/** Screens know a plan by its id alone, by id and name, or whole. */
+export function toKnownPlan(plan: unknown): OfferedPlan | undefined {
+  if (!plan) return undefined;
+  if (typeof plan === 'string') return { id: plan };
+  const price = fieldOf(plan, 'price');
+  return {
+    id: asText(fieldOf(plan, 'id')),
+    title: asText(fieldOf(plan, 'title')) ?? asText(fieldOf(plan, 'name')),
+    freeTrialDays: asNumber(fieldOf(plan, 'freeTrialDays')),
+    currency: asText(fieldOf(plan, 'currency')),
+    price: asText(price) ?? asNumber(price),
+  };
+}
+
+/** After these searches the member has chosen the plan already, and needs no reminder of its name. */
+const OWN_CHOICE = ['ORIGINAL_RESPONSE', 'AUTOCOMPLETE'];
+
+export function offerLabel(t: Translate, { title, freeTrialDays }: OfferedPlan, attempt: string) {
+  if (!freeTrialDays) return t('button.get_plan_name', { name: title });
+  return OWN_CHOICE.includes(attempt)
+    ? t('plans.try_days_for_free', { days: freeTrialDays })
+    : t('offer.try_plan_name_for_free', { name: title });
+}

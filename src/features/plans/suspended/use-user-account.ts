@@ -1,0 +1,71 @@
+import { useEffect } from 'react';
+import { useQuery } from '@/session/graphql';
+import { keycloak } from '@/session/identity';
+import { PLAN_STATUS } from '@/session/user-provider';
+import { PerformanceTraces } from '@/shell/helpers';
+import { useTranslation } from '@/shell/i18n';
+import { NavigationService } from '@/shell/navigation-service';
+import { trackEvent } from '@/shell/reporting';
+import { TRACES } from '@/shell/tables';
+import { useConfig } from '@/store';
+import { UserConditionsDocument as USER_CONDITIONS } from './documents.generated';
+
+interface Texts {
+  title: string;
+  description: string;
+}
+
+/** Keeps a member whose plan waits for payment from what needs an active one, and says why. */
+export function useUserAccount({ origin }: { origin: string }) {
+  const { t } = useTranslation('code_cross');
+  const enableSuspended = useConfig('enableSuspended');
+  const { data, error } = useQuery(USER_CONDITIONS);
+  const plan = data?.user?.planInformation;
+  const isFamilyMember = plan?.isFamilyMember ?? false;
+  const params = { origin, eligibilityType: plan?.eligibilityType };
+
+  useEffect(() => {
+    if (!error) return;
+    trackEvent('use_user_account_user_conditions_error', { error: error.message, origin });
+  }, [error, origin]);
+
+  const isSuspended = () =>
+    Boolean(enableSuspended) && !error && plan?.status === PLAN_STATUS.SUSPENDED;
+
+  function navigateBack() {
+    trackEvent('feedback_pay_now_back', params);
+    NavigationService.reset({ name: 'Mirel', params: {} });
+  }
+
+  function payNow() {
+    trackEvent('feedback_pay_now_button_pressed', params);
+    keycloak.openUrl({ url_id: 'pay_now', origin });
+  }
+
+  function navigateToSuspendedFeedback({ title, description }: Texts) {
+    if (!data?.user) return;
+    NavigationService.navigate({
+      name: 'Feedback',
+      params: {
+        type: 'attention',
+        title,
+        description,
+        buttonLabel: isFamilyMember
+          ? t('pay_now.suspended_order.button.label.family_member')
+          : t('pay_now.suspended_order.button.label.associate'),
+        trackEvent: { name: 'PV_feedback_pay_now', params },
+        onClose: navigateBack,
+        onButtonPress: isFamilyMember ? navigateBack : payNow,
+      },
+    });
+  }
+
+  function handleSuspendedAccount({ onActive, ...texts }: Texts & { onActive: () => void }) {
+    if (!isSuspended()) return onActive();
+    PerformanceTraces.putAttribute(TRACES.BOOKING_CONFIRMED, 'success', 'false');
+    PerformanceTraces.stopTracing(TRACES.BOOKING_CONFIRMED);
+    navigateToSuspendedFeedback(texts);
+  }
+
+  return { handleSuspendedAccount, isSuspended, navigateToSuspendedFeedback, isFamilyMember };
+}
