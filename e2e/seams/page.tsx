@@ -22,6 +22,8 @@ function showWebView(props: WebViewProps): { current: WebViewHandle | null } {
 /** Starts the screen that shows the service's pages, with a small app around it. */
 async function startWebViewScreen() {
   const { App, buildEventSource, NavigationService, store } = await import('./web-view');
+  // The app's start brings these along.
+  await (await import('@/shell/i18n')).loadNamespaces('code_cross');
   await new Promise<void>((resolve) => {
     root.render(
       <div style={{ display: 'flex', width: '100vw', height: '100vh' }}>

@@ -5,6 +5,7 @@ import { Provider as StoreProvider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { GlobalOverlayManager, GlobalOverlayUI } from '@/components/overlay';
 import { ThemeProvider } from '@/design-system/older';
+import { TextsSuspense } from '@/shell/i18n';
 import { client } from './client';
 import { AppErrorBoundary } from './error-fallback';
 import { persistor, store } from './store';
@@ -21,7 +22,10 @@ export function Providers({ children }: { children: ReactNode }) {
             <StoreProvider store={store}>
               <PersistGate persistor={persistor}>{children}</PersistGate>
             </StoreProvider>
-            <GlobalOverlayUI ref={overlayRef} />
+            {/* An overlay that waits for its texts must not hide the app below it. */}
+            <TextsSuspense>
+              <GlobalOverlayUI ref={overlayRef} />
+            </TextsSuspense>
           </ApolloProvider>
         </AppErrorBoundary>
       </ThemeProvider>

@@ -45,11 +45,15 @@ function useCloseTimers({ hasAlert, hideAlert, title, autoClose, closeTime }: Cu
 }
 
 function CloseControl({ onPress }: { onPress: () => void }) {
-  const { t } = useTranslation('attendance');
+  // The banner stands above all screens and tells of lost connections, so it waits for no file.
+  const { t } = useTranslation('code_cross');
+  const label =
+    t('accessibility.checkin_error.close_button', { ns: 'attendance' }) ||
+    t('accessibility.control.close');
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={t('accessibility.checkin_error.close_button')}
+      accessibilityLabel={label}
       testID="CustomAlertCloseButton"
       hitSlop={10}
       onPress={onPress}
