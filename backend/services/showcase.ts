@@ -19,7 +19,7 @@ const switchedOn = [
   'enable_exclusive_partners_extended_country_list', 'enable_exclusivity_animated_tag',
   'enable_similar_partners_llm', 'enable_planid_entitytype_autocomplete', 'explore_map_banner',
   // Partner page
-  'enable_modular_partner_page', 'enable_partner_page_rating', 'enable_partner_reviews_page',
+  'enable_partner_page_rating', 'enable_partner_reviews_page',
   'enable_partner_reviews_summary', 'enable_partner_reviews_list_reviews',
   'enable_partner_reviews_report', 'enable_rating_and_summary_on_partner_page',
   'enable_rating_and_summary_feedback', 'enable_partner_professional_photos',
