@@ -1,5 +1,7 @@
 import type { RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import type { ServerText } from '@/components/texts';
+import type { ErrorAction } from '@/features/checkin';
 
 type Handler = () => void;
 
@@ -108,6 +110,19 @@ interface PartnerSummary {
   product?: { id: string; name?: string };
 }
 
+interface RequirementsParams {
+  partner: { id: string; name: string; formUrl: string };
+  returnScreen?: 'Attendance' | 'Explore';
+}
+
+interface SpokenText {
+  value: ServerText;
+  accessibilityLabel?: ServerText | null;
+  accessibilityHint?: ServerText | null;
+}
+
+type LabelledAction = ErrorAction & { label: ServerText };
+
 interface HealthPermissionParams {
   allowedFeatures?: unknown;
   metric?: string;
@@ -185,27 +200,34 @@ export type RouteParams = {
   BookingPaywallFeedback: { slotId?: string; blockerThreshold?: number; origin?: string };
   BookingPaywallCheckoutFeedback: { slotId?: string; status: string; origin?: string };
   ProductRestrictionsFeedback: {
-    title?: string;
-    message?: string;
-    primaryAction?: unknown;
+    title?: SpokenText | null;
+    message?: SpokenText | null;
+    /** Enabled unless it says otherwise. */
+    primaryAction?: { label: SpokenText; enabled?: boolean | null } | null;
     onPrimaryActionPress?: Handler;
     origin?: string;
     type?: string;
   };
   PeakOffPeakHoursFeedback: {
     origin?: string;
-    title?: string;
-    description?: string;
-    primaryAction?: unknown;
-    secondaryAction?: unknown;
+    title?: ServerText | null;
+    description?: ServerText | null;
+    primaryAction?: LabelledAction | null;
+    secondaryAction?: LabelledAction | null;
   };
 
   // Checking in and what follows
-  CheckInSteps: { uniqueAttendanceIdentifier?: string; origin?: string; partner?: PartnerSummary };
-  CheckInRequirements: { partner: PartnerSummary; returnScreen?: unknown };
-  CheckInRequirementsFeedback: { partner: PartnerSummary; returnScreen?: unknown };
-  CheckInActivities: { partner: PartnerSummary };
-  CheckInUsage: Record<string, unknown> | undefined;
+  CheckInSteps: {
+    uniqueAttendanceIdentifier?: string;
+    origin?: string;
+    partner?: PartnerSummary;
+    trace?: { origin: string };
+  };
+  CheckInRequirements: RequirementsParams;
+  CheckInRequirementsFeedback: RequirementsParams;
+  /** Opened by notifications, whose data nobody has checked yet. */
+  CheckInActivities: { partner?: unknown } | undefined;
+  CheckInUsage: { origin?: string; plan?: { id: string } } | undefined;
   WhatsNext: { entryType: string };
   WhatsNextV2: {
     entryType: string;

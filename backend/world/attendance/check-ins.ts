@@ -11,6 +11,7 @@ import { centreOf, type World } from '../world';
 import { bookingStatus, checkInFor, findBooking } from './booking-status';
 import { requirementsOf } from './forms';
 import { reachedLimit } from './limits';
+import { isOffPeakOnly, isPeakTime } from './peak-hours';
 import type { Booking, CheckIn } from './types';
 import { checkInStatus, checkInsOf, findCheckIn } from './visits';
 
@@ -64,7 +65,7 @@ function begin(
 }
 
 export type WalkInRefusal =
-  AccessRefusal | 'needs-booking' | 'closed' | 'limit-reached' | 'form-needed';
+  AccessRefusal | 'needs-booking' | 'closed' | 'peak-hours' | 'limit-reached' | 'form-needed';
 
 /** What `walkIn` would say to a member who stands at the door. */
 export function whyNoWalkIn(world: World, member: Member, product: Product): WalkInRefusal | null {
@@ -73,8 +74,18 @@ export function whyNoWalkIn(world: World, member: Member, product: Product): Wal
   const noAccess = whyNoAccess(world, member, product);
   if (noAccess) return noAccess;
   if (!isOpenAt(partner, wallTimeOf(now(world), world.timeZone))) return 'closed';
+  if (isOffPeakOnly(world, member, product) && isPeakTime(world)) return 'peak-hours';
   if (reachedLimit(world, member, product)) return 'limit-reached';
   return requirementsOf(world, member, partner) === 'REQUIREMENTS_NEEDED' ? 'form-needed' : null;
+}
+
+export function waitingWalkIn(world: World, member: Member, product: Product): CheckIn | undefined {
+  return checkInsOf(world, member).find(
+    (checkIn) =>
+      checkIn.productId === product.id &&
+      checkIn.bookingId === null &&
+      checkInStatus(world, checkIn) === 'PENDING',
+  );
 }
 
 /** Asked again while the desk has not answered, it answers with the check-in that is there. */
@@ -86,12 +97,7 @@ export function walkIn(
   const partner = findPartner(request.partnerId);
   const product = findProduct(request.productId);
   if (!partner || product?.partnerId !== partner.id) return refused('not-found');
-  const waiting = checkInsOf(world, member).find(
-    (checkIn) =>
-      checkIn.productId === product.id &&
-      checkIn.bookingId === null &&
-      checkInStatus(world, checkIn) === 'PENDING',
-  );
+  const waiting = waitingWalkIn(world, member, product);
   if (waiting) return done(waiting);
   const reason = whyNoWalkIn(world, member, product) ?? whyNotThere(world, partner, request);
   if (reason) return refused(reason);

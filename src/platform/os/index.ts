@@ -4,3 +4,6 @@ import type { OperatingSystem } from './types';
 export type * from './types';
 
 export const os: OperatingSystem = Platform.OS === 'ios' ? 'ios' : 'android';
+
+/** On Android the API level. */
+export const osVersion = String(Platform.Version);

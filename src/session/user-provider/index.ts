@@ -2,6 +2,6 @@ export { UserContext, type UserContextValue, useUser } from './context';
 export { UserProviderDocument as LegacyUserProviderDocument } from './documents.bff.generated';
 export { UserProviderDocument } from './documents.generated';
 export { Loading, LoadingView } from './loading';
-export { type Profile, userHasOrder } from './profile';
+export { getEligibilityType, type Profile, userHasOrder } from './profile';
 export { UserProvider } from './provider';
 export { ACTION_TYPES, ELIGIBILITY_TYPES, PLAN_STATUS } from './tables';

@@ -26,6 +26,10 @@ export function userHasOrder(orders: readonly { id?: string | null }[] | null | 
   return Boolean(orders?.[0]?.id);
 }
 
+export function getEligibilityType(user: Profile | null | undefined) {
+  return user?.planInformation?.isFamilyMember ? 'FAMILY_MEMBER' : 'ASSOCIATE';
+}
+
 /** What analytics knows about a member, as texts; a missing value is the text "undefined". */
 export function toAnalyticsProperties({
   id,

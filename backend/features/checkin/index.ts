@@ -1,0 +1,12 @@
+import type { Feature } from '../../gateways/feature';
+import { checkIns } from './check-ins';
+import { liveClassRoutes } from './live-class-page';
+import { registrationRoutes } from './registration-page';
+
+export { liveClassPath } from './live-class-page';
+
+export const feature: Feature = {
+  frontdoor: [checkIns],
+  routes: (state) => registrationRoutes(state).route('/', liveClassRoutes()),
+  showcase: () => ({ sse_fallback_polling_interval: 5000 }),
+};

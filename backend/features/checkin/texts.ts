@@ -1,0 +1,3 @@
+import { textsOf } from '../base';
+
+export const t = textsOf('walkin');

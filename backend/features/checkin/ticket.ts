@@ -1,0 +1,138 @@
+import type { GatewayContext } from '../../gateways/context';
+import { findBooking } from '../../world/attendance/booking-status';
+import { secondsUntilExpiry } from '../../world/attendance/check-ins';
+import { type EntryCode, entryCodeOf } from '../../world/attendance/codes';
+import type { CheckIn } from '../../world/attendance/types';
+import { checkInStatus } from '../../world/attendance/visits';
+import { findClass, findProduct, partnerOf } from '../../world/catalogue/partners';
+import type { Product } from '../../world/catalogue/types';
+import { HOUR } from '../../world/local-time';
+import { fullName, idsOf } from '../../world/members/member';
+import { planOf } from '../../world/members/subscription';
+import { findPlan, planIncludes } from '../../world/plans';
+import { addressOf, dateText, isoTime, label, route, textsOf } from '../base';
+import { liveClassPath } from './live-class-page';
+import { checkInError } from './refusals';
+import { t } from './texts';
+
+const CODE_TYPES: Record<EntryCode['kind'], string> = {
+  numeric: 'NUMERIC',
+  qr: 'QRCODE',
+  'rotating-barcode': 'BARCODE',
+};
+
+/** A member who is moving to a plan without this product hears of it when the visit is over. */
+export function planChangeNotices(context: GatewayContext, checkIn: CheckIn, product: Product) {
+  const downgrade = planOf(context.world, context.member)?.downgrade;
+  if (!downgrade || planIncludes(downgrade.planId, product.minimumPlanId)) return [];
+  const params = {
+    activity: product.name,
+    partner: partnerOf(product.partnerId).name,
+    plan_name: findPlan(product.minimumPlanId)?.name ?? '',
+    change_date: dateText(context, downgrade.at, { day: 'numeric', month: 'long' }),
+  };
+  const words = (name: string) =>
+    textsOf('attendance')(`checkin.warning.product_change.${name}`, params);
+  const notification = { title: words('title'), message: words('message') };
+  return [
+    {
+      transactionUid: checkIn.id,
+      productId: product.id,
+      time: isoTime(checkIn.at + 2 * HOUR),
+      notification,
+      feedback: {
+        ...notification,
+        feedbackType: 'INFORMATIVE',
+        primaryAction: { label: words('button'), action: 'NAVIGATE', route: route('Attendance') },
+        secondaryAction: { label: words('dont_show_this_again'), action: 'DONT_SHOW_AGAIN' },
+      },
+    },
+  ];
+}
+
+function whilePending(partner: string, hasCode: boolean) {
+  const key = 'checkin_validation.pending';
+  const way = hasCode ? 'code' : 'desk';
+  return {
+    header: { title: t(`${key}.header.${way}`) },
+    caption: { label: t(`${key}.caption.${way}`, { partner }) },
+    cancellation: {
+      button: t(`${key}.cancel.button`),
+      explanation: t(`${key}.cancel.description`),
+      modal: {
+        title: t(`${key}.cancel.title`),
+        description: t(`${key}.cancel.description`),
+        buttonLabel: t(`${key}.cancel.confirm`),
+      },
+    },
+  };
+}
+
+function onceConfirmed(context: GatewayContext, checkIn: CheckIn, validatedAt: string) {
+  const { world, member } = context;
+  const booking = checkIn.bookingId && findBooking(world, member, checkIn.bookingId);
+  const gymClass = booking ? findClass(booking.classId) : undefined;
+  const key = 'checkin_validation.confirmed';
+  return {
+    header: { title: t(`${key}.header`) },
+    share: { label: t(`${key}.share.label`) },
+    joinLiveClassButton: gymClass?.virtual
+      ? { label: t(`${key}.join_live_class`), url: addressOf(context, liveClassPath(gymClass)) }
+      : null,
+    extraInfo: [
+      { icon: 'User', label: label(fullName(member)) },
+      { icon: 'Time', label: label(validatedAt) },
+      ...(gymClass ? [{ icon: 'Booking', label: label(gymClass.name) }] : []),
+      {
+        icon: 'CheckedFull',
+        label: textsOf('booking')('checkin_confirmed.member_id', { id: idsOf(member).vantoraId }),
+      },
+    ],
+  };
+}
+
+/** One that has run out or was cancelled is no ticket, and says so. */
+export function ticketOf(context: GatewayContext, checkIn: CheckIn | undefined) {
+  const { world, member } = context;
+  const product = checkIn && findProduct(checkIn.productId);
+  if (!checkIn || !product) return checkInError(context, 'not-found');
+  const status = checkInStatus(world, checkIn);
+  if (status === 'EXPIRED') return checkInError(context, 'expired', product);
+  if (status === 'CANCELED') return checkInError(context, 'cancelled', product);
+
+  const partner = partnerOf(checkIn.partnerId);
+  const entry = entryCodeOf(world, member, checkIn);
+  const validatedAt =
+    status === 'CONFIRMED'
+      ? dateText(context, checkIn.confirmsAt, {
+          weekday: 'short',
+          day: 'numeric',
+          month: 'short',
+          hour: 'numeric',
+          minute: '2-digit',
+        })
+      : null;
+  return {
+    __typename: 'CheckInWalkIn' as const,
+    partner,
+    product,
+    transaction: {
+      id: checkIn.id,
+      status,
+      validatedAt,
+      occurDate: isoTime(checkIn.at),
+      expiresAt: isoTime(checkIn.expiresAt),
+      timeUntilExpires: validatedAt ? null : secondsUntilExpiry(world, checkIn),
+    },
+    integrationCodeV2: entry && {
+      __typename: 'CheckInWalkInIntegrationCode' as const,
+      code: entry.code,
+      type: CODE_TYPES[entry.kind],
+      isCustomCode: entry.kind === 'rotating-barcode',
+    },
+    checkInNotifications: planChangeNotices(context, checkIn, product),
+    ...(validatedAt
+      ? onceConfirmed(context, checkIn, validatedAt)
+      : whilePending(partner.name, entry !== null)),
+  };
+}

@@ -1,0 +1,1 @@
+export { DashedDivisor } from './dashed-divisor';

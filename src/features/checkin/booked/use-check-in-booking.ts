@@ -1,0 +1,136 @@
+import { useMutation } from '@apollo/client/react';
+import { useNavigation } from '@react-navigation/native';
+import { errorReports } from '@/platform/error-reports';
+import { localNotifications } from '@/platform/local-notifications';
+import { isNetworkErrorOrTimeout } from '@/session/network';
+import type { PositionRecord } from '@/session/permissions';
+import { useTranslation } from '@/shell/i18n';
+import { NavigationService } from '@/shell/navigation-service';
+import { trackEvent } from '@/shell/reporting';
+import { composeAttendanceFingerprint } from '../core/fingerprint';
+import { handleFeedback, showFeedback } from '../core/handle-feedback';
+import { judged, useCheckInLocation } from '../core/location';
+import { CHECK_IN_STEPS_ORIGIN, ROUTE_NAME_BY_ORIGIN } from '../core/origins';
+import { isCheckInError } from '../core/server-records';
+import { useDefaultTrackings } from '../core/tracker-data';
+import { CheckInBookingDocument, type CheckInBookingResultFragment } from './documents.generated';
+import { useCheckInBookingLocationValidation } from './use-location-validation';
+
+export interface CheckInBookingOptions {
+  uniqueAttendanceIdentifier: string;
+  origin: string;
+  extraTrackingParams?: Record<string, unknown>;
+  onCheckInSuccess?: () => void;
+  onBusinessError?: () => void;
+  onGenericError?: () => void;
+}
+
+const note = (message: string, data: Record<string, unknown>) =>
+  errorReports.addBreadcrumb({ category: 'check-in-booking', message, data });
+
+/** Checks in for a booked class. Controls keep a second press away with `useDebouncedPress`. */
+export function useCheckInBooking(options: CheckInBookingOptions) {
+  const { uniqueAttendanceIdentifier, origin, extraTrackingParams } = options;
+  const attempt = { uniqueAttendanceIdentifier, origin };
+  const navigation = useNavigation();
+  const { t } = useTranslation(['booking', 'walkin', 'code_cross'], { nsMode: 'fallback' });
+  const { getDefaultTrackings } = useDefaultTrackings();
+  const { getLocation } = useCheckInLocation();
+  const { isLocationValidated } = useCheckInBookingLocationValidation({
+    feedbackParams: {
+      routeName: ROUTE_NAME_BY_ORIGIN[origin] ?? 'Attendance',
+      routeParams: attempt,
+    },
+    trackData: {
+      category: 'check-in-booking-walk-in',
+      message: 'Location permission denied',
+      origin,
+    },
+  });
+  const [mutate, { loading }] = useMutation(CheckInBookingDocument);
+
+  const track = (name: string, params: object) =>
+    trackEvent(name, { ...extraTrackingParams, ...getDefaultTrackings(), ...params });
+
+  async function succeed({ partner, product }: CheckInBookingResultFragment) {
+    await localNotifications
+      .cancel(`booking-check-in-reminder-${uniqueAttendanceIdentifier}`)
+      .catch((error) => errorReports.captureException(error, { data: attempt }));
+    note('Check-in booking success', attempt);
+    const { id, name, logo } = partner;
+    NavigationService.navigate({
+      name: 'CheckInSteps',
+      params: {
+        uniqueAttendanceIdentifier,
+        origin: origin in CHECK_IN_STEPS_ORIGIN ? origin : CHECK_IN_STEPS_ORIGIN.BookingSteps,
+        partner: { id, name, logo, product: { id: product.id, name: product.name } },
+      },
+    });
+    options.onCheckInSuccess?.();
+  }
+
+  function fail(error: unknown) {
+    const isBusinessError = isCheckInError(error);
+    note('Check-in booking error', {
+      ...attempt,
+      isBusinessError,
+      error: isBusinessError
+        ? { type: error.type, extraEventParams: error.extraEventParams }
+        : error,
+    });
+    const { getFeedback } = handleFeedback({ navigation, t });
+    showFeedback(
+      getFeedback(
+        error,
+        'PV_checkin_booking_validation_generic_error',
+        'checkin_booking',
+        'confirm_checkin',
+      ),
+    );
+    (isBusinessError ? options.onBusinessError : options.onGenericError)?.();
+  }
+
+  function reportAndFail(error: unknown, data?: Record<string, unknown>) {
+    if (!isNetworkErrorOrTimeout(error)) errorReports.captureException(error, { data });
+    fail(error);
+  }
+
+  async function checkIn(position?: PositionRecord) {
+    const fingerprint = await composeAttendanceFingerprint(position && judged(position)).catch(
+      reportAndFail,
+    );
+    if (!fingerprint) return;
+    const input = {
+      latitude: position?.coords.latitude,
+      longitude: position?.coords.longitude,
+      fingerprint,
+      uniqueAttendanceIdentifier,
+      isMocked: position?.mocked ?? false,
+    };
+    note('Making check-in booking mutation', { input });
+    const answer = await mutate({ variables: { input } })
+      .then(
+        ({ data }) =>
+          data?.checkInBooking ?? Promise.reject(new Error('checkInBooking answered nothing')),
+      )
+      .catch((error) => reportAndFail(error, { input }));
+    if (!answer) return;
+    if (answer.__typename === 'CheckInBooking') await succeed(answer);
+    else fail(answer);
+  }
+
+  async function handleCheckInBooking({ locationNeeded }: { locationNeeded?: boolean | null }) {
+    if (locationNeeded) {
+      const { position, error } = await getLocation();
+      track('checkin_booking_clicked', { position });
+      const shouldCheckIn = await isLocationValidated({ error });
+      note('Check-in booking location permission', { shouldCheckIn, error, locationNeeded });
+      if (shouldCheckIn && position) await checkIn(position);
+    } else {
+      await checkIn();
+    }
+    track('checkin_confirmed', { feature: 'checkin', screen: 'confirm_checkin', label: origin });
+  }
+
+  return [{ loading }, handleCheckInBooking] as const;
+}

@@ -1,0 +1,44 @@
+import { errorReports } from '@/platform/error-reports';
+import { trackEvent } from '@/shell/reporting';
+import {
+  CHECK_IN_VALIDATION,
+  isLocationRefused,
+  LocationPermissionService,
+  type LocationReading,
+} from '../core/location';
+import { type FeedbackParams, useFeedback } from '../core/use-feedback';
+
+interface Options {
+  feedbackParams: FeedbackParams;
+  /** For the breadcrumb of a refused permission. */
+  trackData: { category: string; message: string; origin: string };
+}
+
+export function useCheckInBookingLocationValidation({ feedbackParams, trackData }: Options) {
+  const { handleErrorGetLocation } = useFeedback(feedbackParams);
+  const { category, message, origin } = trackData;
+
+  async function isLocationValidated({ error }: Pick<LocationReading, 'error'>) {
+    if (!error) return true;
+    if (isLocationRefused(error)) {
+      errorReports.addBreadcrumb({ category, message, data: { error, origin } });
+      await LocationPermissionService.requestAuthorization(CHECK_IN_VALIDATION);
+      return false;
+    }
+    errorReports.addBreadcrumb({
+      category: 'checkin-booking-geolocation-validation-error',
+      message: 'isLocationValidated error',
+      data: { error, origin },
+    });
+    trackEvent('checkin_booking_position_error', {
+      code: error.code,
+      type: error.type,
+      message: error.message,
+      origin,
+    });
+    handleErrorGetLocation();
+    return false;
+  }
+
+  return { isLocationValidated };
+}

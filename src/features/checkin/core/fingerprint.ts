@@ -1,0 +1,42 @@
+import { analytics } from '@/platform/analytics';
+import { device } from '@/platform/device';
+import { errorReports } from '@/platform/error-reports';
+import { os, osVersion } from '@/platform/os';
+import {
+  getLastValidPosition,
+  type JudgedPosition,
+  storeLastValidPosition,
+} from './last-valid-position';
+
+async function getInstanceId() {
+  try {
+    return await analytics.getAppInstanceId();
+  } catch (error) {
+    errorReports.captureException(error);
+    return null;
+  }
+}
+
+export async function getDeviceDetails() {
+  const { latitude, longitude } = getLastValidPosition();
+  return {
+    version: device.facts.version,
+    ip_address: await device.getIpAddress(),
+    mac_address: await device.getMacAddress(),
+    device_os: os,
+    os_version: osVersion,
+    device_model_id: device.facts.modelId,
+    device_model: device.facts.model,
+    firebase_instance_id: await getInstanceId(),
+    last_valid_latitude: String(latitude),
+    // The service's own spelling.
+    last_valid_longitute: String(longitude),
+  };
+}
+
+/** Reports the genuine position before this one, so that the service can compare the two. */
+export async function composeAttendanceFingerprint(position?: JudgedPosition) {
+  const details = await getDeviceDetails();
+  if (position) storeLastValidPosition(position);
+  return { ...details, mocked_location: String(position?.mocked) };
+}

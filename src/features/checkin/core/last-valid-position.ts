@@ -1,0 +1,34 @@
+import { logger } from '@/shell/reporting';
+import { encryptedStorage, get, set } from '@/shell/storage';
+
+const LATITUDE_KEY = 'last_valid_position_lat';
+const LONGITUDE_KEY = 'last_valid_position_long';
+
+export interface JudgedPosition {
+  latitude: number;
+  longitude: number;
+  /** The system says that it comes from a mock provider. */
+  mocked: boolean;
+}
+
+export function storeLastValidPosition({ latitude, longitude, mocked }: JudgedPosition): void {
+  if (mocked) return;
+  try {
+    set(LATITUDE_KEY, latitude, encryptedStorage);
+    set(LONGITUDE_KEY, longitude, encryptedStorage);
+  } catch (error) {
+    logger.warning('lastValidPosition: Failed when setting lastValidPosition.', error);
+  }
+}
+
+export function getLastValidPosition(): { latitude: string | null; longitude: string | null } {
+  try {
+    return {
+      latitude: get(LATITUDE_KEY, encryptedStorage) || null,
+      longitude: get(LONGITUDE_KEY, encryptedStorage) || null,
+    };
+  } catch (error) {
+    logger.warning('lastValidPosition: Failed when getting lastValidPosition.', error);
+    return { latitude: null, longitude: null };
+  }
+}

@@ -1,0 +1,74 @@
+import { positionKit } from '@/platform/position';
+import {
+  lastKnownLocation,
+  PERMISSION_TYPE_LOCATION,
+  type PositionError,
+  type PositionRecord,
+  permissionService,
+} from '@/session/permissions';
+import { trackEvent } from '@/shell/reporting';
+import type { JudgedPosition } from './last-valid-position';
+
+/** Marks the permission events that a check-in causes. */
+export const CHECK_IN_VALIDATION = 'checkInValidation';
+
+export type LocationReading =
+  | { position: PositionRecord; error?: undefined }
+  | { position: null; error: Partial<PositionError> };
+
+/** A position of at most `ttl` ms; by default that means a fresh one. */
+function getLocation(ttl = 1): Promise<LocationReading> {
+  return lastKnownLocation.get(ttl).then(
+    (position) => ({ position }),
+    (error: Partial<PositionError>) => ({ error, position: null }),
+  );
+}
+
+export function useCheckInLocation() {
+  return { getLocation };
+}
+
+/** The member can mend this by allowing it or by switching location on. */
+export function isLocationRefused({ code }: Partial<PositionError>): boolean {
+  const { PERMISSION_DENIED, SETTINGS_NOT_SATISFIED } = positionKit.errorCodes;
+  return code === PERMISSION_DENIED || code === SETTINGS_NOT_SATISFIED;
+}
+
+export function judged({ coords, mocked }: PositionRecord): JudgedPosition {
+  return { latitude: coords.latitude, longitude: coords.longitude, mocked };
+}
+
+export function trackPosition(position: PositionRecord | null) {
+  if (!position) return {};
+  const { latitude, longitude, accuracy } = position.coords;
+  return {
+    user_position: `${latitude},${longitude}`,
+    user_position_accuracy: String(accuracy ?? -1),
+    user_position_provider: position.provider ?? 'unknown',
+  };
+}
+
+const labelled = (label: string) => (name: string, params?: Record<string, unknown>) =>
+  trackEvent(name, { ...params, label });
+
+export const LocationPermissionService = {
+  async requestAuthorization(label: string): Promise<boolean> {
+    const { authorized } = await permissionService.request(
+      PERMISSION_TYPE_LOCATION,
+      'useLocationPermission',
+      undefined,
+      true,
+      labelled(label),
+    );
+    return authorized;
+  },
+
+  async permissionAuthorized(label: string, origin?: string): Promise<boolean> {
+    const { authorized } = await permissionService.check(
+      PERMISSION_TYPE_LOCATION,
+      origin,
+      labelled(label),
+    );
+    return authorized;
+  },
+};

@@ -1,0 +1,27 @@
+import type { Translate } from '@/shell/i18n';
+import type { CheckInErrorFragment } from './documents.generated';
+
+export const CHECK_IN_ERROR_TYPE = {
+  RESTRICTION: 'RESTRICTION',
+  UNKNOWN: 'UNKNOWN',
+  EXPIRED: 'EXPIRED',
+  KEYCLOAK_FEEDBACK: 'KEYCLOAK_FEEDBACK',
+  USER_PLAN_NOT_AVAILABLE_IN_PEAK_HOURS: 'USER_PLAN_NOT_AVAILABLE_IN_PEAK_HOURS',
+} as const;
+
+export type CheckInError = CheckInErrorFragment;
+
+/** The entries of a free record of the server; anything else has none. */
+export const fieldsOf = (value: unknown): Readonly<Record<string, unknown>> =>
+  typeof value === 'object' ? { ...value } : {};
+
+export const isCheckInError = (error: unknown): error is CheckInError =>
+  fieldsOf(error).__typename === 'CheckInError';
+
+export const messageOf = (error: unknown) => (error instanceof Error ? error.message : undefined);
+
+/** A key with its parameters, in the namespaces of `t`; empty for anything else. */
+export function wordsOf(t: Translate, text: unknown, keyEnding = ''): string {
+  const { key, params } = fieldsOf(text);
+  return typeof key === 'string' ? t(key + keyEnding, fieldsOf(params)) : '';
+}

@@ -1,0 +1,71 @@
+import { COPIES } from '@/components/feedback';
+import type { RouteName } from '@/navigation/routes';
+import { errorReports } from '@/platform/error-reports';
+import { firstErrorExtensions } from '@/session/graphql';
+import { isNetworkErrorOrTimeout } from '@/session/network';
+import { useTranslation } from '@/shell/i18n';
+import { NavigationService, toDestination } from '@/shell/navigation-service';
+import { showFeedback } from './handle-feedback';
+import { fieldsOf } from './server-records';
+
+type Handler = () => void;
+
+/** The way back from a feedback, and its look. */
+export interface FeedbackParams {
+  routeName: RouteName;
+  routeParams?: object;
+  feedbackType?: string;
+}
+
+const textOr = (value: unknown, fallback: string) =>
+  (typeof value === 'string' && value) || fallback;
+
+export function useFeedback({
+  routeName,
+  routeParams,
+  feedbackType = 'attention',
+}: FeedbackParams) {
+  const { t } = useTranslation(['attendance', 'code_cross'], { nsMode: 'fallback' });
+
+  function handleCloseButtonPress() {
+    const destination = toDestination(routeName, routeParams);
+    if (destination) NavigationService.navigate(destination);
+  }
+
+  function handleErrorGetLocation(
+    handlers: { handleCtaButtonPressLocation?: Handler; handleCloseButtonXPress?: Handler } = {},
+  ) {
+    errorReports.addBreadcrumb({
+      category: 'handle-error-get-location',
+      message: 'Feedback Error Get Location',
+    });
+    showFeedback({
+      type: 'attention',
+      title: t('checkin.get_geolocation_error.title'),
+      description: t('checkin.get_geolocation_error.description'),
+      buttonLabel: t('checkin.get_geolocation_error.button_label'),
+      onButtonPress: handlers.handleCtaButtonPressLocation ?? handleCloseButtonPress,
+      onClose: handlers.handleCloseButtonXPress ?? handleCloseButtonPress,
+    });
+  }
+
+  function handleErrorFeedback(failure: {
+    error: unknown;
+    onButtonPress?: Handler;
+    onClose?: Handler;
+  }) {
+    const copy = isNetworkErrorOrTimeout(failure.error) ? COPIES.network : COPIES.unknown;
+    const code = fieldsOf(firstErrorExtensions(failure.error)?.code);
+    const said = Array.isArray(code.restrictions) ? fieldsOf(code.restrictions[0]) : code;
+    showFeedback({
+      type: feedbackType,
+      title: textOr(said.title, t(copy.title)),
+      description: textOr(said.message, t(copy.description)),
+      buttonLabel: textOr(said.button, t(copy.buttonLabel)),
+      onButtonPress: failure.onButtonPress ?? handleCloseButtonPress,
+      onClose: failure.onClose ?? handleCloseButtonPress,
+    });
+  }
+
+  return { handleCloseButtonPress, handleErrorGetLocation, handleErrorFeedback };
+}

@@ -1,0 +1,123 @@
+import type { ApolloClient } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import { errorReports } from '@/platform/error-reports';
+import { NavigationService } from '@/shell/navigation-service';
+import { getArray, set } from '@/shell/storage';
+import { StorageKeysDictionary } from '@/shell/tables';
+import { useConfig } from '@/store/use-config';
+import { RegistrationFormDocument } from './documents.generated';
+import { formAddressOf } from './form-address';
+
+export type RequirementsCheck =
+  { hasCheckinRequirement: false; url?: undefined } | { hasCheckinRequirement: true; url: string };
+
+interface Slot {
+  slotId: string;
+  partner_id: string;
+  class_id: string;
+  product_id: string;
+}
+
+type Validation = [
+  slot: Slot,
+  partnerName: string,
+  category: string,
+  returnScreen: 'Attendance' | 'Explore',
+  onRequirement?: () => void,
+  onNoRequirement?: (ids: {
+    slotId: string;
+    classId: string;
+    partnerId: string;
+    productId: string;
+  }) => void,
+];
+
+const NONE: RequirementsCheck = { hasCheckinRequirement: false };
+const FULFILLED = StorageKeysDictionary.CHECK_IN_REQUIREMENTS_PARTNERS_FULFILLED_IDS;
+
+const fulfilledPartners = () => getArray(FULFILLED) ?? [];
+const note = (message: string, data: Record<string, unknown>) =>
+  errorReports.addBreadcrumb({ category: 'useCheckInRequirementsValidation', message, data });
+
+function rememberFulfilled(partnerId: string) {
+  const fulfilled = fulfilledPartners();
+  note('Storing partner ID for check-in requirements', { partnerId, fulfilled });
+  set(FULFILLED, [...fulfilled.filter((id) => id !== partnerId), partnerId]);
+}
+
+/** A check that fails never keeps a member from the door. */
+async function askService(client: ApolloClient, partnerId: string): Promise<RequirementsCheck> {
+  try {
+    const { data } = await client.query({
+      query: RegistrationFormDocument,
+      variables: { partnerId },
+      fetchPolicy: 'network-only',
+    });
+    const form = data?.registrationForm;
+    if (!form) {
+      note('No registration form found for partner', { partnerId });
+      return NONE;
+    }
+    const { status, kestovaId, formUrl, partnerLegacyId } = form;
+    const facts = { partnerId, kestovaId, formUrl, partnerLegacyId };
+    if (status === 'REQUIREMENTS_NEEDED') {
+      note('Check-in requirements needed for partner', facts);
+      return { hasCheckinRequirement: true, url: formAddressOf(form) };
+    }
+    if (status === 'REQUIREMENTS_COMPLETED') {
+      note('Check-in requirements already completed for partner', facts);
+      rememberFulfilled(partnerId);
+    }
+  } catch (error) {
+    note('Error fetching check-in requirements', { partnerId, error });
+    errorReports.captureException(error);
+  }
+  note('No check-in requirements for partner', { partnerId });
+  return NONE;
+}
+
+async function validate(
+  check: (partnerId: string) => Promise<RequirementsCheck>,
+  ...[slot, name, category, returnScreen, onRequirement, onNoRequirement]: Validation
+) {
+  const { slotId, partner_id: partnerId, class_id: classId, product_id: productId } = slot;
+  try {
+    const { hasCheckinRequirement, url } = await check(partnerId);
+    if (!hasCheckinRequirement) return onNoRequirement?.({ slotId, classId, partnerId, productId });
+    errorReports.addBreadcrumb({
+      category,
+      message: 'Partner has check-in requirements, navigating to form',
+      data: { partnerId, url },
+    });
+    NavigationService.navigate({
+      name: 'CheckInRequirements',
+      params: { partner: { id: partnerId, name, formUrl: url }, returnScreen },
+    });
+    onRequirement?.();
+  } catch (error) {
+    errorReports.captureException(
+      new Error(`Error validating check-in requirements: ${error} for partner ${name}`),
+    );
+  }
+}
+
+/** Whether a partner still wants its own form filled in before a check-in or a booking. */
+export function useCheckInRequirementsValidation() {
+  const client = useApolloClient();
+  const shouldValidateCheckInRequirements = useConfig('enableCheckInRequirementsValidation');
+
+  async function getPartnerRegistrationForm(partnerId: string): Promise<RequirementsCheck> {
+    const fulfilled = fulfilledPartners();
+    note('Getting partner registration form', { partnerId, fulfilled });
+    const isSettled =
+      !shouldValidateCheckInRequirements || !partnerId || fulfilled.includes(partnerId);
+    return isSettled ? NONE : askService(client, partnerId);
+  }
+
+  return {
+    shouldValidateCheckInRequirements,
+    getPartnerRegistrationForm,
+    validateRequirements: (...validation: Validation) =>
+      validate(getPartnerRegistrationForm, ...validation),
+  };
+}
