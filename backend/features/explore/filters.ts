@@ -1,89 +1,66 @@
-import type { ExploreFilter, Resolvers } from '../../gateways/frontdoor.generated';
-import { now, startOfDay, today } from '../../world/clock';
-import { addDays } from '../../world/local-time';
-import type { World } from '../../world/world';
-import { isoTime } from '../base';
+import type { Resolvers } from '../../gateways/frontdoor.generated';
+import { type Activity, activities } from '../../world/catalogue/activities';
+import { apps } from '../../world/catalogue/apps';
+import { facilities, trainers } from '../../world/catalogue/partners';
+import { type FilterKey, filterDefinitions } from './filter-definitions';
 
-const entityFilters: ExploreFilter[] = [
-  { key: 'facility', value: 'facility', label: 'Gyms & studios', icon: 'DumbbellFilled' },
-  { key: 'class', value: 'slot', label: 'Classes', icon: 'Time' },
-  { key: 'app', value: 'app', label: 'Wellness apps', icon: 'Smartphone' },
-  { key: 'personal_trainer', value: 'personal_trainer', label: 'Personal trainers', icon: 'User' },
-].map((filter) => ({
-  ...filter,
-  component: 'boolean',
-  type: 'entity_type',
-  useResultsWidget: true,
-  shouldApplyDefaultValue: false,
-}));
-
-const activities: ExploreFilter = {
-  key: 'activities',
-  component: 'activities',
-  type: 'activities',
-  label: 'Activities',
-  useResultsWidget: false,
-  shouldApplyDefaultValue: false,
-  options: [
-    'Boxing',
-    'Climbing',
-    'Cycling',
-    'Pilates',
-    'Running',
-    'Strength',
-    'Swimming',
-    'Yoga',
-  ].map((title) => ({
-    key: title.toLowerCase(),
-    title,
-    value: { name: title, searchTexts: [title.toLowerCase()] },
-  })),
+/** A group repeats its own entity and the plans: the older row drops what a group lacks. */
+const GROUPS: Record<string, FilterKey[]> = {
+  default: ['plans', 'facility', 'class', 'app', 'pt', 'activities'],
+  facility: ['plans', 'facility', 'contractual', 'open_now', 'activities'],
+  class: ['plans', 'class', 'time', 'activities', 'virtual', 'restriction_group'],
+  app: ['plans', 'app', 'activities'],
+  pt: ['plans', 'pt', 'activities'],
 };
 
-const exclusive: ExploreFilter = {
-  key: 'contractual',
-  component: 'boolean',
-  type: 'boolean',
-  label: 'Only with us',
-  value: true,
-  icon: 'Crown',
-  useResultsWidget: false,
-  shouldApplyDefaultValue: false,
-};
+const POPULAR = 8;
 
-/** Classes of today are what most members look for, so the day is chosen from the start. */
-function timeFilter(world: World): ExploreFilter {
-  const start = now(world);
-  const end = startOfDay(world, addDays(today(world), 1));
-  const comparison = (operation: string, instant: number) => ({
-    field: 'date',
-    entityType: 'slot',
-    comparison: { operation, value: isoTime(instant) },
-  });
-  return {
-    key: 'time',
-    component: 'time_range',
-    type: 'time_range',
-    label: 'Time',
-    value: [comparison('>=', start), comparison('<', end)],
-    useResultsWidget: false,
-    shouldApplyDefaultValue: true,
-    hourFormat: { moment: 'h:mm a', dateFns: 'h:mm a' },
+const isOffered = (key: string, includeFilters?: readonly string[] | null) =>
+  key !== 'contractual' || Boolean(includeFilters?.includes(key));
+
+const present = ({ name, searchTexts }: Activity) => ({ name, searchTexts });
+
+function mostCommon(offered: readonly Activity[]) {
+  return activities
+    .map((activity) => ({ activity, count: offered.filter(({ id }) => id === activity.id).length }))
+    .filter(({ count }) => count > 0)
+    .sort((a, b) => b.count - a.count)
+    .slice(0, POPULAR)
+    .map(({ activity }) => present(activity));
+}
+
+function popularGroups() {
+  const offeredBy = (all: readonly { activities: Activity[] }[]) =>
+    all.flatMap((each) => each.activities);
+  const offered = {
+    all: offeredBy([...facilities(), ...trainers(), ...apps()]),
+    facility: offeredBy(facilities()),
+    slot: facilities().flatMap(({ classes }) => classes.map(({ activity }) => activity)),
+    app: offeredBy(apps()),
+    pt: offeredBy(trainers()),
   };
+  return Object.entries(offered).map(([entity, all]) => ({ entity, activities: mostCommon(all) }));
 }
 
 export const filters: Resolvers = {
   Query: {
-    exploreFilterGroups: (_, { includeFilters }, { world }) => {
-      const asked = includeFilters?.includes('contractual');
-      const optional = asked ? [exclusive] : [];
-      return [
-        { entity: 'default', filters: [...entityFilters, activities, ...optional] },
-        { entity: 'facility', filters: [activities, ...optional] },
-        { entity: 'class', filters: [timeFilter(world), activities, ...optional] },
-        { entity: 'app', filters: [] },
-        { entity: 'personal_trainer', filters: [activities] },
-      ];
+    exploreFilterGroups(_, { includeFilters }, { world, member }) {
+      const definitions = filterDefinitions(world, member);
+      return Object.entries(GROUPS).map(([entity, keys]) => ({
+        entity,
+        filters: keys
+          .filter((key) => isOffered(key, includeFilters))
+          .map((key) => definitions[key]),
+      }));
     },
+    exploreFilterGroupsV2: (_, { includeFilters }, { world, member }) => ({
+      filters: Object.values(filterDefinitions(world, member)).filter(({ key }) =>
+        isOffered(key, includeFilters),
+      ),
+      order: Object.entries(GROUPS).map(([key, value]) => ({ key, value })),
+    }),
+    exploreAllActivities: () =>
+      activities.map(present).sort((a, b) => a.name.localeCompare(b.name, 'en')),
+    explorePopularActivityGroups: popularGroups,
   },
 };

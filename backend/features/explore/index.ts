@@ -1,4 +1,8 @@
 import type { Feature } from '../../gateways/feature';
 import { filters } from './filters';
+import { widgets } from './widgets';
 
-export const feature: Feature = { frontdoor: [filters] };
+export { filterDefinitions } from './filter-definitions';
+export { searchOf } from './filter-search';
+
+export const feature: Feature = { frontdoor: [filters, widgets] };

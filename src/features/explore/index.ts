@@ -1,4 +1,29 @@
-export { ExploreEligibilityOfferDocument as EXPLORE_PLANS_FRONTDOOR } from './documents.generated';
-export { useExploreFiltersConfigOld } from './filters-config';
-export { preloadExploreQueries, QUERY_RETRY } from './preload';
+export { ExploreActivitiesDocument } from './filters/loading/documents.generated';
+export { useExploreActivitiesQuery, usePlansQuery } from './filters/loading/queries';
+export { Modal } from './filters/shared/modal';
+export { useExploreCustomLocation } from './location/use-custom-location';
+export { useExplorePosition, useGeolocation } from './location/use-geolocation';
+export { useLocationPermission } from './location/use-location-permission';
+export { Attempt, EntityType, OriginType, QUERY_RETRY } from './state/constants';
+export { ExploreEligibilityOfferDocument as EXPLORE_PLANS_FRONTDOOR } from './state/data/documents.generated';
+export { useExploreUser, usePlanList, useQueryExplorePlans } from './state/data/member-and-plans';
+export { preloadExploreQueries } from './state/data/preload';
+export { classScheduleFilters } from './state/filter-model/selectors';
+export { useExploreSearchByArea } from './state/hooks';
+export { useExploreFiltersConfigOld } from './state/older/filters-config';
+export {
+  exploreDeviceLocation,
+  getExploreRadius,
+  visibleMapBoundsSelector,
+} from './state/selectors';
 export { exploreReducers } from './state/slices';
+export {
+  getCustomLocationCoords,
+  getLastVisitedFacilityIds,
+  getRadiusFormatted,
+  setRadiusFormatted,
+} from './state/small-slices';
+export { setVariables } from './state/variables';
+export { useTrackDependencies, useTrackParams } from './tracking/default-params';
+export { TRACK_EVENT } from './tracking/events';
+export { useTrackEvent } from './tracking/use-track-event';

@@ -1,7 +1,9 @@
 import { gql } from '@apollo/client';
 
+// What explore's combined preload asks for too stands in fragments, so both fill one cache entry.
+
 gql`
-  query exploreUserData @flow(name: "explore") {
+  fragment QueryUserData on Query {
     user {
       id
       hasPlan
@@ -22,7 +24,13 @@ gql`
 `;
 
 gql`
-  query plans {
+  query exploreUserData @flow(name: "explore") {
+    ...QueryUserData
+  }
+`;
+
+gql`
+  fragment QueryPlans on Query {
     plans {
       id
       name
@@ -33,7 +41,13 @@ gql`
 `;
 
 gql`
-  query exploreFilters($includeFilters: [String!]) {
+  query plans {
+    ...QueryPlans
+  }
+`;
+
+gql`
+  fragment QueryExploreFilters on Query {
     exploreFilterGroups(settingsVersion: 1.3, includeFilters: $includeFilters) {
       entity
       filters {
@@ -58,6 +72,12 @@ gql`
         }
       }
     }
+  }
+`;
+
+gql`
+  query exploreFilters($includeFilters: [String!]) {
+    ...QueryExploreFilters
   }
 `;
 

@@ -1,13 +1,11 @@
 import { clientContextHolder } from '@/session/graphql';
+import { QUERY_RETRY } from '../constants';
 import {
   ExploreEligibilityOfferDocument,
   ExploreFiltersDocument,
   ExploreUserDataDocument,
   PlansDocument,
 } from './documents.generated';
-
-/** Tries after the first one, for the queries that explore cannot do without. */
-export const QUERY_RETRY = 3;
 
 const context = { frontdoor: true };
 const patientContext = { ...context, retry: QUERY_RETRY };

@@ -1,0 +1,99 @@
+import type { ExploreFilter } from '../../gateways/frontdoor.generated';
+import { today } from '../../world/clock';
+import { instantOf } from '../../world/local-time';
+import type { Member } from '../../world/members/member';
+import { planOf } from '../../world/members/subscription';
+import { plans } from '../../world/plans';
+import type { World } from '../../world/world';
+import { isoTime } from '../base';
+
+const FIRST_MINUTE = 5 * 60;
+const LAST_MINUTE = 23 * 60 + 59;
+
+const entity = (key: string, value: string, icon: string): ExploreFilter => ({
+  key,
+  value,
+  icon,
+  component: 'boolean',
+  type: 'entity_type',
+  label: `filters.entity.${key}`,
+  useResultsWidget: true,
+});
+
+const onOff = (key: string, icon: string): ExploreFilter => ({
+  key,
+  icon,
+  component: 'boolean',
+  type: 'filters',
+  label: `filters.${key}`,
+  value: true,
+});
+
+/** The older row tells the chosen option by its value, the newer by its key. */
+const choice = (key: string, options: Record<string, unknown>): ExploreFilter => ({
+  key,
+  component: 'list',
+  type: 'filters',
+  label: `filters.${key}.all`,
+  description: `filters.${key}.description`,
+  defaultValue: 'all',
+  options: Object.entries({ all: null, ...options }).map(([option, value]) => ({
+    key: option,
+    title: `filters.${key}.${option}`,
+    value,
+  })),
+});
+
+function timeFilter(world: World): ExploreFilter {
+  const bound = (operation: string, minutes: number) => ({
+    field: 'date',
+    entityType: 'slot',
+    comparison: { operation, value: isoTime(instantOf(today(world), minutes, world.timeZone)) },
+  });
+  const day = [bound('>=', FIRST_MINUTE), bound('<', LAST_MINUTE)];
+  return {
+    key: 'time',
+    component: 'time_range',
+    type: 'date_filters',
+    label: 'filters.time',
+    value: day,
+    defaultValue: day,
+    shouldApplyDefaultValue: true,
+  };
+}
+
+/** Every filter there is, by its key. Their texts are keys of the app's "explore_ux". */
+export function filterDefinitions(world: World, member: Member) {
+  return {
+    plans: {
+      key: 'plans',
+      component: 'plans_list',
+      type: 'filters',
+      label: 'filter.plans',
+      // What the newer row starts on when it knows of no plan itself.
+      value: planOf(world, member)?.plan.id ?? plans[0]?.id,
+    },
+    class: entity('class', 'slot', 'Booking'),
+    facility: entity('facility', 'facility', 'Building'),
+    app: entity('app', 'app', 'Smartphone'),
+    pt: entity('pt', 'pt', 'User'),
+    restriction_group: choice('restriction_group', {
+      standard: ['standard'],
+      premium: ['premium'],
+      private: ['private'],
+    }),
+    time: timeFilter(world),
+    virtual: choice('virtual', { in_person: { values: [false] }, online: { values: [true] } }),
+    contractual: onOff('contractual', 'Star'),
+    open_now: onOff('open_now', 'Time'),
+    activities: {
+      key: 'activities',
+      component: 'activities',
+      type: 'filters',
+      label: 'filters.activities',
+      description: 'filter_activities.description',
+    },
+  } satisfies Record<string, ExploreFilter>;
+}
+
+export type FilterKey = keyof ReturnType<typeof filterDefinitions>;

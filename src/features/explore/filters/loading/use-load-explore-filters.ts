@@ -1,0 +1,52 @@
+import { useEffect, useEffectEvent } from 'react';
+import { errorReports } from '@/platform/error-reports';
+import { useAppDispatch, useConfig } from '@/store';
+import { useExploreUser } from '../../state/data/member-and-plans';
+import { exploreFilters } from '../../state/filter-model/selectors';
+import { useExploreActivitiesQuery, useExploreFiltersQuery, usePlansQuery } from './queries';
+
+function report(reason: 'FILTERS' | 'ACTIVITIES' | 'PLANS', error: unknown) {
+  errorReports.captureException(new Error('Error while loading explore filters'), {
+    extra: { reason, error },
+  });
+}
+
+/** Fills the newer filters' slice. Only the filters themselves are worth an error screen. */
+export function useLoadExploreFilters() {
+  const dispatch = useAppDispatch();
+  const skip = !useConfig('enableExploreFiltersV2');
+  const { loading: loadingUser } = useExploreUser();
+  const { defaultPlanId, plansData, plansError, loadingPlans } = usePlansQuery({ skip });
+  const { filtersData, filtersError, loadingFilters, refetchFilters } = useExploreFiltersQuery({
+    skip,
+  });
+  const { getExploreActivities } = useExploreActivitiesQuery();
+
+  const storeFilters = useEffectEvent(async () => {
+    if (filtersError) return report('FILTERS', filtersError);
+    if (!filtersData) return;
+    const activities = getExploreActivities();
+    dispatch(exploreFilters.setFilters({ filtersData, defaultPlanId }));
+    const { data, error } = await activities;
+    if (error) report('ACTIVITIES', error);
+    else if (data) dispatch(exploreFilters.setActivitiesOptions(data));
+  });
+  useEffect(() => {
+    if (!skip && !loadingFilters) void storeFilters();
+  }, [skip, loadingFilters]);
+
+  const storePlans = useEffectEvent(() => {
+    dispatch(exploreFilters.setPlansOptions({ plansData, defaultPlanId }));
+    if (plansError) report('PLANS', plansError);
+  });
+  // Also when the member becomes known: the default plan is theirs, and no request need follow.
+  useEffect(() => {
+    if (!skip && !loadingPlans) storePlans();
+  }, [skip, loadingPlans, loadingUser]);
+
+  return {
+    error: (loadingFilters ? undefined : filtersError) ?? null,
+    loading: loadingFilters,
+    refetch: () => refetchFilters(),
+  };
+}

@@ -1,0 +1,60 @@
+import { useMemo } from 'react';
+import { useQuery } from '@/session/graphql';
+import { EXPLORE_TRACE_KEYS } from '@/shell/tables';
+import { useAppSelector } from '@/store';
+import { EntityType } from '../state/constants';
+import { getExploreVariables } from '../state/selectors';
+import { ExploreWidgetsV2Document } from './documents.generated';
+import { saveCacheReOrderStory } from './story-order';
+import type { ExploreMetadata, Widget } from './types';
+import { useOptimizelyExperiment } from './use-optimizely-experiment';
+
+const NO_WIDGETS: Widget[] = [];
+/** The service offers no events to report yet. */
+const NO_EVENTS: readonly string[] = [];
+
+/** The answer to what the member searches for. All callers share one request. */
+export function useExploreWidgets({ saveCache = false } = {}) {
+  const record = useAppSelector(getExploreVariables);
+  const { variationKey, enabled } = useOptimizelyExperiment({
+    experimentName: 'enduser_similar_partners',
+    customAttributes: { flow: 'explore' },
+  });
+  const asksForSimilar = enabled && variationKey === 'variant_a';
+  // Fields that feed no argument go along: a change of any of them runs the query again.
+  const variables = {
+    ...record,
+    lastVisitedPartnerID: asksForSimilar ? record.lastVisitedPartnerID : undefined,
+  };
+  const skip = !record.ready || Boolean(record.forceLoading);
+
+  const { data, error, loading } = useQuery(ExploreWidgetsV2Document, {
+    variables,
+    skip,
+    context: { trace: EXPLORE_TRACE_KEYS.LOAD_WIDGETS },
+    onCompleted(result) {
+      if (!saveCache) return;
+      saveCacheReOrderStory({
+        exploreVariablesState: record,
+        data: result,
+        query: ExploreWidgetsV2Document,
+      });
+    },
+  });
+
+  const answer = skip || error ? undefined : data?.exploreWidgetsV2;
+  const metadata = useMemo((): ExploreMetadata => {
+    const leading =
+      answer?.widgets.find(({ entityType }) => entityType === EntityType.FACILITY) ??
+      answer?.widgets[0];
+    return { ...answer?.metadata, ...leading?.metadata };
+  }, [answer]);
+
+  return {
+    widgets: answer?.widgets ?? NO_WIDGETS,
+    metadata,
+    events: NO_EVENTS,
+    error: skip ? undefined : error,
+    loading: loading || Boolean(record.forceLoading),
+  };
+}

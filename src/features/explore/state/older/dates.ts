@@ -1,0 +1,74 @@
+import { addHours } from 'date-fns/addHours';
+import { endOfDay } from 'date-fns/endOfDay';
+import { startOfDay } from 'date-fns/startOfDay';
+import { errorReports } from '@/platform/error-reports';
+import { formatMoment, toDate } from '@/shell/dates';
+import { isRecord } from '@/shell/helpers';
+import { getCurrentRoute } from '@/shell/navigation-service';
+import {
+  comparisonsOf,
+  DATE_FILTER_START_HOUR,
+  dateBound,
+  isInvalidRangeDate,
+} from '../filter-model/date-range';
+import type { FilterDefinition, HourFormat } from '../filter-model/types';
+
+/** Texts are kept as they are: a link may name a bare day. */
+export interface Dates {
+  startDate: Date | string;
+  endDate: Date | string;
+}
+
+export interface DateSpan {
+  startDate: Date;
+  endDate: Date;
+}
+
+/** The given filter on other dates; without one, a whole new time filter. */
+export function createDateFilter(
+  { data, startDate, endDate }: Dates & { data?: FilterDefinition },
+  functionName = 'createDateFilter utils',
+): FilterDefinition {
+  isInvalidRangeDate({ start: startDate, end: endDate, functionName });
+  const existing: unknown[] = Array.isArray(data?.value) ? data.value : [];
+  const bound = (index: number, operation: string, date: Date | string) => {
+    const value = typeof date === 'string' ? date : date.toISOString();
+    const old = existing[index];
+    return isRecord(old) && isRecord(old.comparison)
+      ? { ...old, comparison: { ...old.comparison, value } }
+      : dateBound({ operation, value });
+  };
+  return {
+    key: 'time',
+    ...data,
+    useResultsWidget: Boolean(data?.useResultsWidget),
+    value: [bound(0, '>=', startDate), bound(1, '<', endDate)],
+  };
+}
+
+export function getDatesFromDateFilter(filter?: { value?: unknown }): DateSpan {
+  const [start, end] = comparisonsOf(filter?.value).map(({ value }) =>
+    typeof value === 'string' ? toDate(value) : undefined,
+  );
+  if (start && end) {
+    isInvalidRangeDate({ start, end, functionName: 'getDatesFromDateFilter utils' });
+    return { startDate: start, endDate: end };
+  }
+
+  const details = JSON.stringify({ filter, params: getCurrentRoute()?.params });
+  errorReports.captureException(
+    new Error(`[Explore] - getDatesFromDateFilter - no filter value ${details}`),
+  );
+  const now = new Date();
+  const startDate = addHours(startOfDay(now), DATE_FILTER_START_HOUR.hours);
+  const endDate = endOfDay(now);
+  isInvalidRangeDate({
+    start: startDate,
+    end: endDate,
+    functionName: 'getDatesFromDateFilter utils fallbackEndDate',
+  });
+  return { startDate, endDate };
+}
+
+export const formatTimeRangeValue = (start: Date, end: Date, hourFormat?: HourFormat | null) =>
+  [start, end].map((date) => formatMoment(date, hourFormat?.moment || 'h:mm a')).join(' - ');

@@ -1,0 +1,86 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { SnackbarProps } from '@/design-system/kit';
+import type { RootState } from '@/store';
+
+/** An address without coordinates is a place that is still being looked up, or was not found. */
+export interface CustomLocation {
+  coords: { latitude: number; longitude: number } | null;
+  address: string | null;
+}
+
+const noCustomLocation: CustomLocation = { coords: null, address: null };
+
+export const customLocationSlice = createSlice({
+  name: 'exploreCustomLocation',
+  initialState: noCustomLocation,
+  reducers: {
+    setCustomLocation: (_, { payload }: PayloadAction<CustomLocation>) => payload,
+    clearCustomLocation: () => noCustomLocation,
+  },
+});
+
+export const { setCustomLocation, clearCustomLocation } = customLocationSlice.actions;
+export const getExploreCustomLocation = (state: RootState) => state.exploreCustomLocation;
+export const getCustomLocationCoords = (state: RootState) => state.exploreCustomLocation.coords;
+export const getCustomLocationAddress = (state: RootState) => state.exploreCustomLocation.address;
+
+export interface SnackbarState {
+  visible: boolean;
+  message: string;
+  icon?: SnackbarProps['icon'];
+  actionLabel?: string;
+  onAction?: () => void;
+}
+
+const hiddenSnackbar: SnackbarState = { visible: false, message: '' };
+
+export const snackbarSlice = createSlice({
+  name: 'exploreGlobalSnackbar',
+  initialState: hiddenSnackbar,
+  reducers: {
+    showSnackbar(state, { payload }: PayloadAction<Partial<SnackbarState>>) {
+      Object.assign(state, { visible: true }, payload);
+    },
+    hideSnackbar: () => hiddenSnackbar,
+  },
+});
+
+export const { showSnackbar, hideSnackbar } = snackbarSlice.actions;
+export const selectExploreSnackbar = (state: RootState) => state.exploreGlobalSnackbar;
+
+const REMEMBERED_FACILITIES = 3;
+const noFacilities: { facilityIds: string[] } = { facilityIds: [] };
+
+export const lastVisitedFacilitiesSlice = createSlice({
+  name: 'lastVisitedFacilities',
+  initialState: noFacilities,
+  reducers: {
+    addLastVisitedFacilityId: ({ facilityIds }, { payload }: PayloadAction<string>) => ({
+      facilityIds: [...new Set([payload, ...facilityIds])].slice(0, REMEMBERED_FACILITIES),
+    }),
+  },
+});
+
+export const { addLastVisitedFacilityId } = lastVisitedFacilitiesSlice.actions;
+export const getLastVisitedFacilityIds = (state: RootState) =>
+  state.lastVisitedFacilities.facilityIds;
+
+interface LocationBarInfo {
+  radiusFormatted?: string;
+}
+
+const noLocationBarInfo: LocationBarInfo = {};
+
+export const locationBarInfoSlice = createSlice({
+  name: 'locationBarInfo',
+  initialState: noLocationBarInfo,
+  reducers: {
+    setRadiusFormatted(state, { payload }: PayloadAction<LocationBarInfo>) {
+      state.radiusFormatted = payload.radiusFormatted;
+    },
+    clearRadiusFormatted: () => noLocationBarInfo,
+  },
+});
+
+export const { setRadiusFormatted, clearRadiusFormatted } = locationBarInfoSlice.actions;
+export const getRadiusFormatted = (state: RootState) => state.locationBarInfo.radiusFormatted;

@@ -1,0 +1,70 @@
+import { errorReports } from '@/platform/error-reports';
+import experimentClient from '@/shell/experiments';
+import { trackEvent as send } from '@/shell/reporting';
+
+export type Attributes = Record<string, unknown>;
+
+interface SearchIds {
+  searchId?: string | null;
+  searchExpandedId?: string | null;
+  searchRecommendedId?: string | null;
+}
+
+/** What attributes are derived from for one event alone. */
+export interface CoreArgs {
+  widgets?: readonly { entityType?: string | null; metadata?: SearchIds | null }[];
+  metadata?: SearchIds | null;
+  isMapActive?: boolean;
+}
+
+export interface ExploreEvent {
+  name: string;
+  args?: Attributes;
+  coreArgs?: CoreArgs;
+  /** Attributes to leave out, the event's own included; "ALL" sends `args` alone. */
+  removeDefaultArgs?: readonly string[] | 'ALL';
+}
+
+/** They outlive the explore screen: filters and the calendar stand on other screens too. */
+let defaults: Attributes | undefined;
+
+export const getTrackParams = () => defaults;
+
+export function setTrackParams(attributes: Attributes) {
+  defaults = attributes;
+}
+
+export function wrapperPartialParams({ widgets, metadata, isMapActive }: CoreArgs): Attributes {
+  const recommendationId = widgets?.length
+    ? widgets.map((widget) => widget.metadata?.searchRecommendedId).find(Boolean)
+    : metadata?.searchRecommendedId;
+  return {
+    ...(widgets && {
+      explore_widgets_version_id: widgets.map(({ entityType }) => entityType).join(','),
+    }),
+    ...(metadata?.searchId && { search_id: metadata.searchId }),
+    ...(metadata?.searchExpandedId && { search_expanded_id: metadata.searchExpandedId }),
+    ...(isMapActive === false && { explore_mode_view: 'initial_page' }),
+    ...(isMapActive && { explore_mode_view: 'map', search_type: 'map_bounds' }),
+    recommendation_search_id: recommendationId ?? null,
+  };
+}
+
+function trackEvent({ name, args, coreArgs = {}, removeDefaultArgs = [] }: ExploreEvent) {
+  experimentClient.trackEvent(name);
+  errorReports.addBreadcrumb({
+    category: 'trackEvent',
+    message: `Event: ${name}`,
+    level: 'info',
+    data: { args, coreArgs },
+  });
+  if (removeDefaultArgs === 'ALL') return send(name, args ?? {});
+  const attributes = { ...defaults, ...wrapperPartialParams(coreArgs), ...args };
+  for (const removed of removeDefaultArgs) delete attributes[removed];
+  send(name, attributes);
+}
+
+const tracker = { trackEvent };
+
+/** Sends events with explore's default attributes under their own. It never changes identity. */
+export const useTrackEvent = () => tracker;
