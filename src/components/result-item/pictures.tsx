@@ -23,10 +23,11 @@ export function WidgetImage({
   variant,
   scale = 1,
   shouldRenderBadge = false,
-  icon = variant === 'circle' ? icons.UserFilledStar : icons.BuildingFilled,
+  icon,
   ...avatar
 }: WidgetImageProps) {
   const Frame = variant === 'circle' ? Avatar.Circle : Avatar;
+  const standIn = variant === 'circle' ? icons.UserFilledStar : icons.BuildingFilled;
   const picture = (
     <Frame width={size} height={size} {...avatar}>
       <RemoteImage
@@ -34,7 +35,7 @@ export function WidgetImage({
         priority="high"
         width={size * scale}
         height={size * scale}
-        fallback={<Icon as={icon} fill="relax" />}
+        fallback={<Icon as={icon ?? standIn} fill="relax" />}
       />
     </Frame>
   );
