@@ -166,7 +166,7 @@ export type RouteParams = {
   ExploreSearch: ExploreParams | undefined;
   Profile: { origin?: string } | undefined;
   AppsList: undefined;
-  FindAPlan: { planId: string; [query: string]: unknown };
+  FindAPlan: { planId?: string; [query: string]: unknown };
 
   // Plans
   KestovaPlusRecommendation: Record<string, unknown> | undefined;

@@ -1,6 +1,20 @@
 export { markFamilyMemberDotSeen, useFamilyMemberDot } from './entry-point-check/family-member-dot';
 export { useCheckFamilyMemberNewEntryPointAvailability } from './entry-point-check/use-check-availability';
 export {
+  AddFamilyMemberNotification,
+  type NotificationHandle,
+} from './family-member/add-family-member-notification';
+export { baseExperimentEvent } from './family-member/journeys';
+export {
+  FamilyMemberNotificationProvider,
+  useFamilyMemberNotification,
+} from './family-member/provider';
+export {
+  useFamilyMemberNotificationConfig,
+  useUpdateFamilyMemberNotification,
+} from './family-member/use-notification-config';
+export { JourneyValues } from './family-member/values';
+export {
   type FamilyMemberDots,
   familyMemberReducer,
   fmNewEntryPointAvailable,
@@ -10,4 +24,10 @@ export {
   setVariables,
 } from './family-member-slice';
 export { OfferDetailsButton } from './offer-button/offer-details-button';
+export { RecommendationPreview } from './recommendation/preview/recommendation-preview';
+export {
+  useIntentBasedPlanRecommendation,
+  useRecommendationPreviewQuery,
+} from './recommendation/use-recommendation';
 export { useUserAccount } from './suspended/use-user-account';
+export { useLocationBar } from './webview/use-location-bar';

@@ -1,6 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import type { AccountStatus } from '@/components/stack';
 import { AccessInfoService } from '@/session/tokens';
+import { UserProviderDocument } from '@/session/user-provider';
 import { trackEvent } from '@/shell/reporting';
 import { getBoolean, set } from '@/shell/storage';
 import { StorageKeysDictionary } from '@/shell/tables';
@@ -48,4 +49,18 @@ export async function fetchAccountStatus(
     trackEvent('mirel_stack_cache_used', { cachedUser });
     return { ...cachedUser, isNutritionExclusiveUser };
   }
+}
+
+/** The stack is mounted anew when the plan may have changed, and most answers depend on the plan. */
+export async function renewMember(client: ApolloClient): Promise<void> {
+  try {
+    await client.query({ query: UserProviderDocument, fetchPolicy: 'network-only' });
+  } catch {
+    // Without a connection the old answers are better than none.
+    return;
+  }
+  client.cache.modify({
+    fields: (value, { fieldName, DELETE }) =>
+      fieldName === 'user' || fieldName === '__typename' ? value : DELETE,
+  });
 }

@@ -4,7 +4,7 @@ import { MirelNavigationContext } from '@/components/stack';
 import { isUserLogged } from '@/session/user';
 import { loadDateLocale } from '@/shell/dates';
 import { useAppSelector } from '@/store';
-import { fetchAccountStatus } from './account-status';
+import { fetchAccountStatus, renewMember } from './account-status';
 import { initialStackState, navigationStackReducer } from './navigation-stack-reducer';
 
 export function MirelNavigationProvider({ children }: { children: ReactNode }) {
@@ -16,8 +16,9 @@ export function MirelNavigationProvider({ children }: { children: ReactNode }) {
   const fetchStatus = useEffectEvent(() => {
     if (!isLogged) return;
     const status = fetchAccountStatus(client, { pastCache: fetchingForRemount });
+    const profile = fetchingForRemount && renewMember(client);
     // With the locale there before any screen, each can write its dates without waiting.
-    Promise.all([status, loadDateLocale()]).then(
+    Promise.all([status, loadDateLocale(), profile]).then(
       ([userInfo]) => dispatch({ type: 'MOUNT_WITH_DATA', userInfo }),
       (error) => dispatch({ type: 'SET_ERROR', error }),
     );

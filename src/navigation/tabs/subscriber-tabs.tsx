@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useContext, useEffect, useState } from 'react';
 import { MirelNavigationContext } from '@/components/stack';
+import { FamilyMemberNotificationProvider } from '@/features/plans';
 import { AccessInfoService } from '@/session/tokens';
 import { useMinAppVersionCheck } from '@/session/version-gate';
 import { PerformanceTraces } from '@/shell/helpers';
@@ -46,14 +47,16 @@ export function SubscriberBottomTabNavigator() {
   useMinAppVersionCheck({ mode: 'auto', origin: 'SubscriberHome' });
 
   return (
-    <Tab.Navigator
-      tabBar={(props) => <SubscriberTabBar {...props} />}
-      screenOptions={{ headerShown: false }}
-      initialRouteName={firstTab}
-    >
-      <Tab.Screen name="Attendance" component={attendance} />
-      <Tab.Screen name="Explore" component={explore} initialParams={initialRoute?.params} />
-      <Tab.Screen name="Profile" component={profile} />
-    </Tab.Navigator>
+    <FamilyMemberNotificationProvider targetRoute={initialRoute}>
+      <Tab.Navigator
+        tabBar={(props) => <SubscriberTabBar {...props} />}
+        screenOptions={{ headerShown: false }}
+        initialRouteName={firstTab}
+      >
+        <Tab.Screen name="Attendance" component={attendance} />
+        <Tab.Screen name="Explore" component={explore} initialParams={initialRoute?.params} />
+        <Tab.Screen name="Profile" component={profile} />
+      </Tab.Navigator>
+    </FamilyMemberNotificationProvider>
   );
 }

@@ -5,8 +5,9 @@ import { useQuery } from '@/session/graphql';
 import { useUser } from '@/session/user-provider';
 import { useTranslation } from '@/shell/i18n';
 import { NavigationService } from '@/shell/navigation-service';
+import { asText, fieldOf } from '../outside-values';
 import { PartnerMinimumPlanDocument as PARTNER_MINIMUM_PLAN } from './documents.generated';
-import { asText, fieldOf, type OfferedPlan, offerLabel, toKnownPlan } from './offer';
+import { type OfferedPlan, offerLabel, toKnownPlan } from './offer';
 
 const context = { retry: QUERY_RETRY };
 

@@ -1,4 +1,5 @@
 import type { Translate } from '@/shell/i18n';
+import { asNumber, asText, fieldOf } from '../outside-values';
 
 export interface OfferedPlan {
   id?: string;
@@ -7,12 +8,6 @@ export interface OfferedPlan {
   currency?: string;
   price?: string | number;
 }
-
-export const fieldOf = (record: unknown, name: string): unknown =>
-  typeof record === 'object' && record !== null ? Reflect.get(record, name) : undefined;
-
-export const asText = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
-const asNumber = (value: unknown) => (typeof value === 'number' ? value : undefined);
 
 /** Screens know a plan by its id alone, by id and name, or whole. */
 export function toKnownPlan(plan: unknown): OfferedPlan | undefined {

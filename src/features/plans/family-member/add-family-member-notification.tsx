@@ -1,0 +1,114 @@
+import { lazy, type Ref, Suspense, useImperativeHandle, useState } from 'react';
+import { keycloak } from '@/session/identity';
+import { useUser } from '@/session/user-provider';
+import { useDecision } from '@/shell/experiments';
+import { BOOKING_SOURCE, FAMILY_MEMBER_OPTIMIZELY_FLAG_KEYS, PURCHASE_SOURCE } from './journeys';
+import { useAddFamilyMemberNotificationTracker } from './use-notice-tracker';
+import { type Journey, JourneyValues } from './values';
+
+// It waits around the home tabs and seldom shows. An invitation that cannot be loaded is left out.
+const NoticeSheet = lazy(() => import('./notice-sheet').catch(() => ({ default: () => <></> })));
+
+const { FAMILY_MEMBER: purchaseFlag, FAMILY_MEMBER_AFTER_BOOKING: bookingFlag } =
+  FAMILY_MEMBER_OPTIMIZELY_FLAG_KEYS;
+
+export interface NotificationHandle {
+  show(): void;
+  isOpen: boolean;
+}
+
+interface AddFamilyMemberNotificationProps {
+  ref?: Ref<NotificationHandle>;
+  journey: Journey;
+  redirectToURLId?: string | null;
+  /** Called once the sheet has slid away. */
+  onClose?: () => void;
+  initializeOpened?: boolean;
+}
+
+/** Invites the member to add family members. */
+export function AddFamilyMemberNotification({
+  ref,
+  journey,
+  redirectToURLId,
+  onClose,
+  initializeOpened = false,
+}: AddFamilyMemberNotificationProps) {
+  const [isOpen, setOpen] = useState(initializeOpened);
+  useImperativeHandle(ref, () => ({ show: () => setOpen(true), isOpen }), [isOpen]);
+  const plan = useUser().user?.planInformation;
+  const isAfterBooking = journey === JourneyValues.FAMILY_MEMBER_AFTER_BOOKING;
+
+  const attributes = {
+    eligibility_type: plan?.eligibilityType === 'ASSOCIATE' && 'ASSOCIATE',
+    family_member_sku: isOpen,
+  };
+  const purchase = useDecision(
+    purchaseFlag.key,
+    {},
+    {
+      overrideAttributes: { ...attributes, Mex_savings_affordability: isOpen && !isAfterBooking },
+    },
+  );
+  const booking = useDecision(
+    bookingFlag.key,
+    {},
+    {
+      overrideAttributes: {
+        ...attributes,
+        mex_notification_after_booking: isOpen && isAfterBooking,
+      },
+    },
+  );
+  const { enabled, variationKey } = isAfterBooking ? booking : purchase;
+  const tracker = useAddFamilyMemberNotificationTracker({
+    isVisible: isOpen,
+    journey,
+    experiment: {
+      name: isAfterBooking ? bookingFlag.key : purchaseFlag.key,
+      variant: variationKey ?? '',
+      enabled,
+    },
+  });
+  const variation =
+    purchase.enabled && purchase.variationKey !== 'baseline' ? purchase.variationKey : null;
+
+  function getSource() {
+    if (isAfterBooking && enabled && variationKey === bookingFlag.variations.variant) {
+      return BOOKING_SOURCE;
+    }
+    return variation ? PURCHASE_SOURCE : 'app';
+  }
+
+  function accept() {
+    if (redirectToURLId) {
+      keycloak.openUrl({
+        url_id: redirectToURLId,
+        plan_id: plan?.id,
+        source: getSource(),
+        source_type: 'in_app',
+      });
+    }
+    tracker.sendButtonPressEvent();
+  }
+
+  function finishClosing(isGone: boolean) {
+    if (isGone) setOpen(false);
+    onClose?.();
+  }
+
+  const isWithheld =
+    isAfterBooking && (!enabled || variationKey === bookingFlag.variations.baseline);
+  if (!isOpen || isWithheld) return null;
+  return (
+    <Suspense>
+      <NoticeSheet
+        journey={journey}
+        variation={variation}
+        onAccept={accept}
+        onDismiss={tracker.sendCloseNotificationEvent}
+        onSlidAway={finishClosing}
+      />
+    </Suspense>
+  );
+}

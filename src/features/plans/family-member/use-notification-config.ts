@@ -1,0 +1,54 @@
+import { useMutation } from '@apollo/client/react';
+import { errorReports } from '@/platform/error-reports';
+import { useQuery } from '@/session/graphql';
+import { useUser } from '@/session/user-provider';
+import {
+  UpdateFamilyMemberNotificationDocument as notificationConfigMutation,
+  NotificationConfigDocument as notificationConfigQuery,
+} from './documents.generated';
+import type { Journey } from './values';
+
+interface NoticeConfig {
+  showNotification: boolean;
+  actionRedirectURLId?: string | null;
+}
+
+const noNotice: NoticeConfig = { showNotification: false };
+
+export function useFamilyMemberNotificationConfig({
+  skip,
+  journey,
+}: {
+  skip: boolean;
+  journey: Journey;
+}) {
+  const clientId = useUser().user?.companyAssociations?.[0]?.clientId ?? undefined;
+  const { data, refetch } = useQuery(notificationConfigQuery, {
+    variables: { journey, input: { clientId } },
+    skip,
+  });
+  const answer = skip ? undefined : data?.notificationConfig;
+  const config: NoticeConfig =
+    answer?.__typename === 'NotificationConfigResponse' ? answer : noNotice;
+  return [config, refetch] as const;
+}
+
+function note(level: 'info' | 'error', message: string) {
+  errorReports.addBreadcrumb({
+    category: 'family-member-notification-after-booking',
+    message,
+    level,
+  });
+}
+
+export function useUpdateFamilyMemberNotification() {
+  const [update] = useMutation(notificationConfigMutation);
+  return {
+    updateNotification: () =>
+      update().then(
+        () => note('info', 'Family member notification updated!'),
+        (error) =>
+          note('error', `Fail to update family member notification with the error: ${error}`),
+      ),
+  };
+}

@@ -1,0 +1,62 @@
+import { use, useEffect, useEffectEvent } from 'react';
+import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
+import { MirelNavigationContext } from '@/components/stack';
+import { withNivraRebrandV3Theme } from '@/components/wrappers';
+import { preloadExploreQueries, useExploreFiltersConfigOld } from '@/features/explore';
+import type { ScreenProps } from '@/navigation/routes';
+import { device } from '@/platform/device';
+import { useUser } from '@/session/user-provider';
+import { useMinAppVersionCheck } from '@/session/version-gate';
+import { OpenAppTraces, PerformanceTraces } from '@/shell/helpers';
+import { trackEvent } from '@/shell/reporting';
+import { RepurchaseShortcut } from '../repurchase/repurchase-shortcut';
+import { PlanManagement } from '../webview/plan-management';
+import { catalogueQuery } from './search-params';
+
+const NATIVE_START_TRACE = 'app_start_to_home_scene';
+
+/** The app starts from what it last knew, and the plan may have been bought since. */
+function useLeaveOnceSubscribed() {
+  const { userInfo, remountStack } = use(MirelNavigationContext);
+  const isBehind = useUser().userHasPlan && userInfo?.hasPlan === false;
+  const remount = useEffectEvent(() => remountStack({}));
+  useEffect(() => {
+    if (isBehind) remount();
+  }, [isBehind]);
+}
+
+/** The home of members without a plan. */
+function PlanManagementScreen({ route: { params } }: ScreenProps<'FindAPlan'>) {
+  const { includeFilters } = useExploreFiltersConfigOld();
+
+  useEffect(() => {
+    PerformanceTraces.putAttribute(NATIVE_START_TRACE, 'type', 'member');
+    PerformanceTraces.stopTracing(NATIVE_START_TRACE);
+    trackEvent('PVPlanManagement');
+  }, []);
+  useEffect(() => {
+    preloadExploreQueries({ includeFilters });
+  }, [includeFilters]);
+  useMinAppVersionCheck({ mode: 'auto', origin: 'MemberHome' });
+  useLeaveOnceSubscribed();
+
+  return (
+    <>
+      <PlanManagement
+        key={params.planId}
+        config={{
+          url_id: 'plan_management',
+          searchParams: catalogueQuery(params, device.facts.version),
+        }}
+        customTracing="webview_plan_management_auth"
+      />
+      <RepurchaseShortcut />
+      <OpenAppTraces screen="PlanManagement" type="member" />
+    </>
+  );
+}
+
+export default withErrorBoundary(withNivraRebrandV3Theme(PlanManagementScreen), {
+  teamOwner: OWNERS.Activation,
+  journey: JOURNEYS.PlanManagement,
+});

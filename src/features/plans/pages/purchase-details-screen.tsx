@@ -1,0 +1,44 @@
+import { usePreventRemove } from '@react-navigation/native';
+import { use, useState } from 'react';
+import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
+import { MirelNavigationContext } from '@/components/stack';
+import { withNivraRebrandV3Theme } from '@/components/wrappers';
+import type { ScreenProps } from '@/navigation/routes';
+import { device } from '@/platform/device';
+import { useUser } from '@/session/user-provider';
+import { asText, fieldOf } from '../outside-values';
+import { PlanManagement } from '../webview/plan-management';
+import { purchaseQuery } from './search-params';
+
+/** One plan and its checkout. Who leaves after buying gets the screens that fit the new plan. */
+function PurchaseDetails({ navigation, route }: ScreenProps<'PurchaseDetails'>) {
+  const { remountStack } = use(MirelNavigationContext);
+  const { user } = useUser();
+  const [firstOrderId] = useState(user?.orders?.[0]?.id);
+  const [orderId, setOrderId] = useState<string>();
+  const params = route.params ?? {};
+
+  usePreventRemove(orderId !== undefined && orderId !== firstOrderId, ({ data: { action } }) => {
+    // Signing out resets the navigation, and nothing may stand in its way.
+    if (action.type === 'RESET') navigation.dispatch(action);
+    else remountStack({ using: { screen: 'Explore', params: { origin: 'PurchaseDetails' } } });
+  });
+
+  return (
+    <PlanManagement
+      config={{
+        url_id: 'purchase_details_v2',
+        planId: params.planId,
+        searchParams: purchaseQuery(params, device.facts.version),
+      }}
+      onMessage={({ type, data }) => {
+        if (type === 'userInfo') setOrderId(asText(fieldOf(data, 'orderId')));
+      }}
+    />
+  );
+}
+
+export default withErrorBoundary(withNivraRebrandV3Theme(PurchaseDetails), {
+  teamOwner: OWNERS.Activation,
+  journey: JOURNEYS.PurchaseDetails,
+});

@@ -1,0 +1,54 @@
+import { FeedbackAlert } from '@/components/feedback';
+import { Box, Skeleton, waiting } from '@/design-system/kit';
+import { Button } from '@/design-system/material';
+import { useTranslation } from '@/shell/i18n';
+import { DEFAULT_EVENT_PARAMS, PageViewTracker } from '../tracking';
+
+function Row({ title, subtitle }: { title: number; subtitle: number }) {
+  return (
+    <Box flexDirection="row" alignItems="center" gap="small" mt="large">
+      <Skeleton type="circular" width={40} height={40} />
+      <Box gap="xxxsmall">
+        <Skeleton type="text" variant="body2" width={title} />
+        <Skeleton type="text" variant="overline" width={subtitle} />
+      </Box>
+    </Box>
+  );
+}
+
+export function PlanRecommendationShimmer() {
+  return (
+    <Box testID="plan-recommendation-shimmer" ph="medium" {...waiting()}>
+      <Box alignItems="center" gap="xxsmall" mb="large">
+        <Skeleton type="text" variant="h4" width={300} maxWidth="100%" />
+        <Skeleton type="text" variant="h4" width={150} />
+      </Box>
+      <Skeleton type="rectangular" width="100%" height={100} mb="xxsmall" />
+      <Row title={100} subtitle={200} />
+      <Row title={120} subtitle={180} />
+    </Box>
+  );
+}
+
+export function ErrorFeedback({ origin, onTryAgain }: { origin?: string; onTryAgain(): void }) {
+  const { t } = useTranslation('code_cross');
+  return (
+    <FeedbackAlert
+      type="attention"
+      size="small"
+      align="center"
+      title={t('feedback.generic_error.title')}
+      description={t('feedback.generic_error.message')}
+    >
+      <Box mt="large">
+        <Button size="small" onPress={onTryAgain}>
+          {t('feedback.generic_error.try_again')}
+        </Button>
+      </Box>
+      <PageViewTracker
+        eventName="PV_plan_recommendation_error"
+        params={{ ...DEFAULT_EVENT_PARAMS, screen: 'plan_recommendation', label: origin }}
+      />
+    </FeedbackAlert>
+  );
+}

@@ -1,0 +1,28 @@
+import {
+  getCustomLocationCoords,
+  getExploreRadius,
+  useGeolocation,
+  visibleMapBoundsSelector,
+} from '@/features/explore';
+import { useQuery } from '@/session/graphql';
+import { useAppSelector, useConfig } from '@/store';
+import { buildGeolocation } from '../../webview/bridge';
+import { GetRecommendationScreenOfferDocument as GET_RECOMMENDATION_SCREEN_OFFER } from '../documents.generated';
+
+/** The plan's totals follow the place, radius and map area that the member last searched. */
+export function useOfferQuery(planId: string) {
+  const { geolocation } = useGeolocation({ locationTTL: useConfig('exploreLocationTTL') });
+  const radius = useAppSelector(getExploreRadius);
+  const customLocation = useAppSelector(getCustomLocationCoords);
+  const geoBoundingBox = useAppSelector(visibleMapBoundsSelector);
+  return useQuery(GET_RECOMMENDATION_SCREEN_OFFER, {
+    variables: {
+      planId,
+      radius,
+      deviceLocation: buildGeolocation(geolocation),
+      customLocation: buildGeolocation(customLocation),
+      geoBoundingBox,
+    },
+    notifyOnNetworkStatusChange: true,
+  });
+}

@@ -1,0 +1,33 @@
+import { getLastVisitedFacilityIds } from '@/features/explore';
+import { useQuery } from '@/session/graphql';
+import { useDecision } from '@/shell/experiments';
+import { useAppSelector } from '@/store';
+import {
+  GetUserOfferProductStandardDocument as GET_USER_OFFER_PRODUCT_STANDARD,
+  RecommendationPreviewDocument as RECOMMENDATION_PREVIEW,
+} from './documents.generated';
+
+export function useIntentBasedPlanRecommendation() {
+  const { data, loading } = useQuery(GET_USER_OFFER_PRODUCT_STANDARD);
+  const { variationKey } = useDecision(
+    'enduser_intent_based_plan_recommendation',
+    {},
+    { overrideAttributes: { is_product_standard_offer: data?.offer?.isProductStandard === true } },
+  );
+  const isToggleEnabled =
+    variationKey === 'enable_intent_based_recommendation' && data?.user?.hasPlan === false;
+  return { isToggleEnabled, loading };
+}
+
+/** The one plan that includes the partners that the member looked at last. */
+export function useRecommendationPreviewQuery() {
+  const facilityIds = useAppSelector(getLastVisitedFacilityIds);
+  const { isToggleEnabled } = useIntentBasedPlanRecommendation();
+  const called = isToggleEnabled && facilityIds.length > 0;
+  const answer = useQuery(RECOMMENDATION_PREVIEW, {
+    variables: { partnerIds: [...facilityIds] },
+    skip: !called,
+  });
+  const data = called ? answer.data : undefined;
+  return { data, called, facilityIds, hasRecommendation: Boolean(data?.minimumPlan) };
+}

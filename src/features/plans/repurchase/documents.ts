@@ -1,0 +1,8 @@
+import { gql } from '@apollo/client';
+
+gql`
+  query GetRepurchasablePlan {
+    user { id firstName }
+    repurchasablePlan { id name }
+  }
+`;

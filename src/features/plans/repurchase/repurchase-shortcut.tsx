@@ -1,0 +1,45 @@
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
+import { useEffect, useEffectEvent } from 'react';
+import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
+import { accessibilityKinds, useAccessibility } from '@/components/hooks';
+import { useLazyQuery } from '@/session/graphql';
+import { useTranslation } from '@/shell/i18n';
+import { useStorage } from '@/shell/storage';
+import { useConfig } from '@/store';
+import { GetRepurchasablePlanDocument as GET_REPURCHASABLE_PLAN } from './documents.generated';
+import { RepurchaseBottomSheet } from './repurchase-bottom-sheet';
+
+const LAST_CHECK = '@STORAGE/REPURCHASE_SHORTCUT_LAST_VIEW_DATE';
+
+/** A date that cannot be read counts as none. */
+export function isCheckDue(lastCheck: string | null | undefined, days: number, now = new Date()) {
+  return !lastCheck || !(differenceInCalendarDays(now, new Date(lastCheck)) < days);
+}
+
+/** Every few days, offers a former subscriber the old plan again. */
+function Shortcut() {
+  // The sheet's texts are there before it is, so that the page never returns to its loading view.
+  useTranslation('plan_management_app');
+  const [lastCheck, setLastCheck] = useStorage(LAST_CHECK);
+  const isDue = isCheckDue(lastCheck, useConfig('repurchaseShortcutDaysOfInterval'));
+  const hasScreenReader = useAccessibility(accessibilityKinds.screenReader);
+  const [ask, { data }] = useLazyQuery(GET_REPURCHASABLE_PLAN, {
+    onCompleted: () => setLastCheck(new Date().toString()),
+  });
+
+  const check = useEffectEvent(() => ask());
+  useEffect(() => {
+    if (isDue) check();
+  }, [isDue]);
+
+  const plan = data?.repurchasablePlan;
+  if (!plan || hasScreenReader) return null;
+  return (
+    <RepurchaseBottomSheet planId={plan.id} planName={plan.name} userName={data.user?.firstName} />
+  );
+}
+
+export const RepurchaseShortcut = withErrorBoundary(Shortcut, {
+  teamOwner: OWNERS.Activation,
+  journey: JOURNEYS.RepurchaseShortcut,
+});

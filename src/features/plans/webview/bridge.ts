@@ -1,0 +1,104 @@
+import type { RefObject } from 'react';
+import type { WebViewHandle } from '@/platform/web-view';
+import { PerformanceTraces } from '@/shell/helpers';
+import { trackEvent } from '@/shell/reporting';
+import { asText, fieldOf } from '../outside-values';
+import { type HeaderStyle, isStatusBarColor } from './custom-header';
+
+export interface PageMessage {
+  type: unknown;
+  data?: unknown;
+}
+
+export function isPostMessageValid(message: unknown): message is PageMessage {
+  return typeof message === 'object' && message !== null && Object.hasOwn(message, 'type');
+}
+
+/** What a page can ask of the screen around it. */
+export interface Host {
+  setReady(): void;
+  stopInteractiveTrace(): void;
+  goBack(): void;
+  setHeaderStyle(style: HeaderStyle): void;
+  getGeolocation(): void;
+  getLocationInfo(): void;
+  changeLocation(): void;
+  setRadius(value: number, formattedValue: string): void;
+}
+
+const handlers: Record<string, (host: Host, data: unknown) => void> = {
+  ready: (host) => host.setReady(),
+  stopInteractiveTrace: (host) => host.stopInteractiveTrace(),
+  goBack: (host) => host.goBack(),
+  getGeolocation: (host) => host.getGeolocation(),
+  getLocationInfo: (host) => host.getLocationInfo(),
+  changeLocation: (host) => host.changeLocation(),
+  event(_, data) {
+    const name = asText(fieldOf(data, 'eventLabel'));
+    const params = fieldOf(data, 'eventData');
+    if (name && typeof params === 'object' && params) trackEvent(name, { ...params });
+  },
+  stopTracing(_, data) {
+    const key = asText(fieldOf(data, 'key'));
+    if (key) PerformanceTraces.stopTracing(key);
+  },
+  customHeaderStyle(host, data) {
+    const style = fieldOf(data, 'type');
+    if (isStatusBarColor(style)) host.setHeaderStyle(style);
+  },
+  searchRadius(host, data) {
+    if (!data) return;
+    const radius = fieldOf(data, 'searchRadius');
+    const value = fieldOf(radius, 'value');
+    if (typeof value !== 'number') throw new TypeError('The search radius has no value.');
+    host.setRadius(value, asText(fieldOf(radius, 'formattedValue')) ?? '');
+  },
+};
+
+export function getPostMessageHandler(type: unknown) {
+  return typeof type === 'string' && Object.hasOwn(handlers, type) ? handlers[type] : undefined;
+}
+
+export type WebViewRef = RefObject<Pick<WebViewHandle, 'postMessage'> | null>;
+
+interface Coordinates {
+  latitude: number;
+  longitude: number;
+}
+
+interface LocationInfo {
+  title: string;
+  type: string;
+  customLocation?: Coordinates | null;
+  deviceLocation?: Coordinates | null;
+  visibleMapBounds?: unknown;
+}
+
+function send(webView: WebViewRef, type: string, data: unknown) {
+  webView.current?.postMessage(JSON.stringify({ type, data }));
+}
+
+/** The place alone, without what else the device has said of it. */
+export const buildGeolocation = (place?: Coordinates | null) =>
+  place ? { latitude: place.latitude, longitude: place.longitude } : undefined;
+
+export function sendGeolocationToWebview(
+  webView: WebViewRef,
+  position: (Coordinates & { accuracy?: number | null }) | null | undefined,
+) {
+  const data = position ? { ...buildGeolocation(position), accuracy: position.accuracy } : null;
+  send(webView, 'geolocation', data);
+}
+
+export function sendLocationInfoToWebview(webView: WebViewRef, info: LocationInfo) {
+  send(webView, 'locationInfo', {
+    ...info,
+    customLocation: buildGeolocation(info.customLocation),
+    deviceLocation: buildGeolocation(info.deviceLocation),
+    visibleMapBounds: info.visibleMapBounds ?? undefined,
+  });
+}
+
+export function sendRadiusToWebview(webView: WebViewRef, formattedRadius: string) {
+  send(webView, 'formattedRadius', formattedRadius);
+}

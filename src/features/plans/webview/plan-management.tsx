@@ -1,0 +1,122 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LoadingDots } from '@/components/animations';
+import { ModalBottomSheet } from '@/components/sheets';
+import { isServicePage } from '@/components/web-view';
+import { Box } from '@/design-system/kit';
+import { LocationSheet } from '@/features/explore';
+import { WebView, type WebViewHandle, type WebViewMessage } from '@/platform/web-view';
+import { PerformanceTraces } from '@/shell/helpers';
+import { useTranslation } from '@/shell/i18n';
+import { NavigationService } from '@/shell/navigation-service';
+import { logger } from '@/shell/reporting';
+import { getPostMessageHandler, type Host, isPostMessageValid, type PageMessage } from './bridge';
+import { CustomHeader, type HeaderStyle } from './custom-header';
+import { type PageConfig, traceOf, usePage } from './use-page';
+import { usePageLocation } from './use-page-location';
+
+interface PlanManagementProps {
+  config: PageConfig;
+  /** One more trace, running as long as the page's own. */
+  customTracing?: string;
+  onMessage?: (message: PageMessage) => void;
+}
+
+function Loading() {
+  return (
+    <Box testID="loading" bg="white" style={styles.cover}>
+      <LoadingDots />
+    </Box>
+  );
+}
+
+/** A page leads on into the app by the app's own addresses. */
+function shouldLoad(url: string) {
+  if (!url.startsWith('vantora:')) return true;
+  NavigationService.openLink(url);
+  return false;
+}
+
+function deliver({ data, url }: WebViewMessage, host: Host, onMessage?: (m: PageMessage) => void) {
+  if (!isServicePage(url)) return;
+  try {
+    const message: unknown = JSON.parse(data);
+    if (!isPostMessageValid(message)) return;
+    getPostMessageHandler(message.type)?.(host, message.data);
+    onMessage?.(message);
+  } catch (error) {
+    logger.error('[PlanManagement] - post message parse', error);
+  }
+}
+
+/** Shows one of the service's plan pages, and talks with it. */
+export function PlanManagement({ config, customTracing, onMessage }: PlanManagementProps) {
+  const { t } = useTranslation(['explore_ux', 'code_cross']);
+  const navigation = useNavigation();
+  const insets = useSafeAreaInsets();
+  const webView = useRef<WebViewHandle>(null);
+  /** Absent while the view shows a page of somebody else, who is told nothing. */
+  const listener = useRef<WebViewHandle>(null);
+  const page = usePage(webView, config, customTracing);
+  const location = usePageLocation(listener, config.url_id);
+  const [customHeaderStyle, setHeaderStyle] = useState<HeaderStyle>('default');
+  const [isSheetVisible, setSheetVisible] = useState(false);
+  const closeSheet = () => setSheetVisible(false);
+
+  const host: Host = {
+    ...location,
+    setHeaderStyle,
+    setReady: page.setReady,
+    goBack: () => navigation.canGoBack() && navigation.goBack(),
+    changeLocation: () => setSheetVisible(true),
+    stopInteractiveTrace: () =>
+      PerformanceTraces.stopTracing(traceOf(config.url_id, 'interactive')),
+  };
+
+  function follow({ url }: { url: string }) {
+    listener.current = isServicePage(url) ? webView.current : null;
+  }
+
+  return (
+    <Box flex={1} bg="white" pt={insets.top} pb={insets.bottom}>
+      <CustomHeader customHeaderStyle={customHeaderStyle} />
+      <View style={styles.fill}>
+        {page.url && (
+          <WebView
+            ref={webView}
+            testID="webview"
+            source={{ uri: page.url }}
+            style={styles.page}
+            shouldLoad={shouldLoad}
+            onStateChange={follow}
+            onLoadEnd={page.onLoadEnd}
+            onError={page.onError}
+            onMessage={(message) => {
+              follow(message);
+              deliver(message, host, onMessage);
+            }}
+          />
+        )}
+        {!page.ready && <Loading />}
+      </View>
+      <ModalBottomSheet
+        testID="locationBottomSheet"
+        size="tall"
+        headerTitle={t('location')}
+        isVisible={isSheetVisible}
+        onClose={closeSheet}
+        onPressLeftIcon={closeSheet}
+      >
+        <LocationSheet isVisible={isSheetVisible} toggleVisibility={setSheetVisible} />
+      </ModalBottomSheet>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  page: { backgroundColor: 'transparent' },
+  cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});

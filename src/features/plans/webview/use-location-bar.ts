@@ -1,0 +1,31 @@
+import { useOnForeground } from '@/components/hooks';
+import { useExploreCustomLocation, useExploreSearchByArea } from '@/features/explore';
+import { useTranslation } from '@/shell/i18n';
+
+interface LocationBar {
+  type: 'map' | 'custom_location' | 'permission_allowed' | 'choose_location';
+  title: string;
+}
+
+interface Options {
+  isLocationPermissionAllowed: boolean;
+  /** The member may have changed the permission while away. */
+  onCheckLocationPermission: () => unknown;
+}
+
+/** Where the member is searching, in a word. */
+export function useLocationBar({
+  isLocationPermissionAllowed,
+  onCheckLocationPermission,
+}: Options): LocationBar {
+  const { t } = useTranslation('explore_ux');
+  const area = useExploreSearchByArea();
+  const address = useExploreCustomLocation().customLocation?.address;
+  useOnForeground(() => onCheckLocationPermission());
+
+  if (area) return { type: 'map', title: t('map_area') };
+  if (address) return { type: 'custom_location', title: address };
+  return isLocationPermissionAllowed
+    ? { type: 'permission_allowed', title: t('current_location') }
+    : { type: 'choose_location', title: t('choose_location') };
+}

@@ -1,0 +1,82 @@
+import { useNavigation } from '@react-navigation/native';
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { WebViewHandle } from '@/platform/web-view';
+import { type ActionTokenParams, keycloak } from '@/session/identity';
+import { PerformanceTraces } from '@/shell/helpers';
+import { useErrorFeedback } from './use-error-feedback';
+
+/** A page that never says that it is ready is uncovered so long after it has loaded. */
+export const TIMEOUT_AFTER_LOAD = 2000;
+
+export type PageConfig = ActionTokenParams & { planId?: string; searchParams?: string };
+
+export const traceOf = (urlId: string, what: 'load' | 'interactive' | 'geolocation_request') =>
+  `webview_${urlId}_${what}`;
+
+const tracesOf = (urlId: string, customTracing?: string) => [
+  traceOf(urlId, 'load'),
+  traceOf(urlId, 'interactive'),
+  ...(customTracing ? [customTracing] : []),
+];
+
+/** Gets the page's one-time address, and follows its loading until it can be shown. */
+export function usePage(
+  webView: RefObject<WebViewHandle | null>,
+  config: PageConfig,
+  customTracing?: string,
+) {
+  const navigation = useNavigation();
+  const errorFeedback = useErrorFeedback();
+  const [url, setUrl] = useState<string>();
+  const [ready, setReady] = useState(false);
+  const [attempt, setAttempt] = useState(0);
+  const readyTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const { url_id: urlId, planId, searchParams } = config;
+
+  const stopWebviewTraces = () => PerformanceTraces.stopTraces(tracesOf(urlId, customTracing));
+
+  function fail(tryAgain: () => void) {
+    stopWebviewTraces();
+    errorFeedback.navigate(() => {
+      navigation.goBack();
+      tryAgain();
+    });
+  }
+
+  const fetchWebviewURL = useEffectEvent(() => keycloak.getUrl(config));
+  const failToFetch = useEffectEvent(() => fail(() => setAttempt((count) => count + 1)));
+  const startWebviewTraces = useEffectEvent(() => {
+    tracesOf(urlId, customTracing).forEach(PerformanceTraces.startTracing);
+    return stopWebviewTraces;
+  });
+
+  useEffect(() => {
+    let isCurrent = true;
+    const stopTraces = startWebviewTraces();
+    setUrl(undefined);
+    setReady(false);
+    fetchWebviewURL().then(
+      (address) => isCurrent && setUrl(address),
+      () => isCurrent && failToFetch(),
+    );
+    return () => {
+      isCurrent = false;
+      clearTimeout(readyTimer.current);
+      readyTimer.current = undefined;
+      stopTraces();
+    };
+  }, [urlId, planId, searchParams, attempt]);
+
+  function setReadyAfterTimeout() {
+    PerformanceTraces.stopTracing(traceOf(urlId, 'load'));
+    readyTimer.current ??= setTimeout(() => setReady(true), TIMEOUT_AFTER_LOAD);
+  }
+
+  return {
+    url,
+    ready,
+    setReady: () => setReady(true),
+    onLoadEnd: setReadyAfterTimeout,
+    onError: () => fail(() => webView.current?.reload()),
+  };
+}
