@@ -91,32 +91,40 @@ test('an action token opens a page in a browser and signs the app in once', asyn
     body: 'There is no page with the id "no_such_page".',
   });
 
-  const { body } = await ask('pay_now');
-  const { actionToken } = body as { actionToken: string };
-  const open = (accept: string) =>
-    backend.call('GET', `${realm}/login-actions/action-token?key=${actionToken}`, {
-      headers: { accept },
-    });
-  expect((await open('text/html')).body).toContain('Pay your plan');
+  async function opener() {
+    const { body } = await ask('pay_now');
+    const page = `${realm}/login-actions/action-token?key=${isRecord(body) && body.actionToken}`;
+    return (accept: string, method = 'GET') => backend.call(method, page, { headers: { accept } });
+  }
+  const open = await opener();
+  await open('*/*', 'HEAD');
   expect(readTokens((await open('*/*')).body).sessionId).not.toBe('');
   expect((await open('*/*')).status).toBe(400);
   expect((await open('text/html')).status).toBe(400);
+
+  const show = await opener();
+  expect((await show('text/html')).body).toContain('Pay your plan');
+  expect((await show('*/*')).status).toBe(400);
 });
 
 test('a page changes the world for its member, until the session that asked for it ends', async () => {
   const { bearer, refreshToken } = await backend.signIn('sus');
-  const { body } = await backend.call('GET', `${openid}/action-token/redir?url_id=pay_now`, {
-    headers: bearer,
-  });
-  const key = isRecord(body) ? String(body.actionToken) : '';
-  const press = (fields = {}) => backend.form('/site/actions', { key, ...fields });
+  async function keyOf(id: string) {
+    const { body } = await backend.call('GET', `${openid}/action-token/redir?url_id=${id}`, {
+      headers: bearer,
+    });
+    return isRecord(body) ? String(body.actionToken) : '';
+  }
+  const [key, plansKey] = [await keyOf('pay_now'), await keyOf('plan_management')];
+  const press = () => backend.form('/site/actions', { key });
+  const buy = () => backend.form('/site/actions', { key: plansKey, plan: 'plan-summit' });
   const plan = () => backend.ask('sus', '{ user { planInformation { title status } } }');
 
-  expect((await press({ plan: 'plan-summit' })).body).toEqual({
+  expect((await buy()).body).toEqual({
     message: expect.stringContaining('suspended'),
   });
   await press();
-  await press({ plan: 'plan-summit' });
+  await buy();
   expect(await plan()).toHaveProperty('data.user.planInformation', {
     title: 'Summit',
     status: 'ACTIVE',

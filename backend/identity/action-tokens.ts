@@ -10,6 +10,8 @@ const lifetimeMs = 10 * 60_000;
 
 /** A browser shows the page behind the token; the app, which asks for no page, signs in with it. */
 function wantsPage(c: Context): boolean {
+  // A page that brings itself up to date says so.
+  if (c.req.query('page')) return true;
   const target = c.req.header('sec-fetch-dest');
   if (target) return target !== 'empty';
   return c.req.header('accept')?.includes('text/html') ?? false;
@@ -29,10 +31,12 @@ export function actionTokenRoutes(state: State): Hono {
 
   routes.get('/login-actions/action-token', async (c) => {
     const key = c.req.query('key') ?? '';
+    // A browser looks whether the address can be reached before it shows it in a frame.
+    if (c.req.method === 'HEAD') return c.body(null);
+    if (wantsPage(c)) return actionPage(state, c, key);
     const ticket = findActionToken(state, key);
-    if (wantsPage(c)) return actionPage(state, c, key, ticket);
     state.actionTokens.delete(key);
-    const member = ticket && findByHandle(state.world, ticket.memberName);
+    const member = ticket && !ticket.isShown && findByHandle(state.world, ticket.memberName);
     const entry = state.log.add('token', { grant: 'action_token', status: member ? 200 : 400 });
     if (!member) return c.json({ error: 'expired_code', message: 'This link has expired.' }, 400);
     entry.member = ticket.memberName;

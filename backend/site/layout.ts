@@ -11,6 +11,10 @@ export interface Page {
   language?: string;
   /** Only frames of this origin may show the page: for pages where somebody types a password. */
   guarded?: boolean;
+  /** Stands in the place of the brand's row. */
+  header?: Markup;
+  /** The name of its own style sheet and script in `public/`. */
+  extras?: string;
 }
 
 const policy = [
@@ -23,6 +27,8 @@ const policy = [
 const mark = raw(
   '<svg viewBox="0 0 24 24" width="32" height="32" aria-hidden="true"><path d="M5.6 4.4v15.2M18.2 4.4 11.6 12l6.6 7.6" fill="none" stroke="#6B3BE8" stroke-width="4.4" stroke-linecap="round" stroke-linejoin="round"/></svg>',
 );
+
+export const brand = html`${mark}<span>Kestova</span>`;
 
 export function showPage(
   c: Context,
@@ -44,9 +50,10 @@ export function showPage(
 <link rel="stylesheet" href="${root}/styles.css">
 <script src="${root}/helper.js"></script>
 <script src="${root}/page.js" defer></script>
+${page.extras && html`<link rel="stylesheet" href="${root}/${page.extras}.css"><script src="${root}/${page.extras}.js" defer></script>`}
 </head>
 <body>
-<header class="brand">${mark}<span>Kestova</span></header>
+<header class="brand">${page.header ?? brand}</header>
 <main>${page.body}</main>
 </body>
 </html>`,

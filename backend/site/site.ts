@@ -18,6 +18,8 @@ const files: Record<string, { path: string; type: string }> = {
   'styles.css': { path: join(folder, 'styles.css'), type: 'text/css; charset=utf-8' },
   'helper.js': { path: join(folder, 'helper.js'), type: 'text/javascript; charset=utf-8' },
   'page.js': { path: join(folder, 'page.js'), type: 'text/javascript; charset=utf-8' },
+  'plans.css': { path: join(folder, 'plans.css'), type: 'text/css; charset=utf-8' },
+  'plans.js': { path: join(folder, 'plans.js'), type: 'text/javascript; charset=utf-8' },
   'hostile.js': { path: join(folder, 'hostile.js'), type: 'text/javascript; charset=utf-8' },
   'fonts/rubik.woff2': {
     path: require.resolve('@fontsource-variable/rubik/files/rubik-latin-wght-normal.woff2'),

@@ -19,6 +19,8 @@ export interface Ticket {
   /** What it was asked for: a redirect address, or the id of a page. */
   purpose: string;
   sessionId?: string;
+  /** Once its page has been shown it lasts longer, and signs nobody in. */
+  isShown?: boolean;
 }
 
 export interface State {

@@ -5,7 +5,6 @@ export interface Plan {
   name: string;
   price: number;
   color: string;
-  promise: string;
 }
 
 /** What the company's members can buy, cheapest first. */
@@ -15,28 +14,24 @@ export const plans: Plan[] = [
     name: 'Stride',
     price: 14.99,
     color: '#D3FF60',
-    promise: 'Neighbourhood gyms and three wellness apps',
   },
   {
     id: 'plan-flow',
     name: 'Flow',
     price: 34.99,
     color: '#E1CBFF',
-    promise: 'Adds yoga, pilates and swimming',
   },
   {
     id: 'plan-peak',
     name: 'Peak',
     price: 64.99,
     color: '#A880FF',
-    promise: 'Adds climbing, spinning and boxing',
   },
   {
     id: 'plan-summit',
     name: 'Summit',
     price: 109.99,
     color: '#604096',
-    promise: 'Every partner, and one guest a month',
   },
 ];
 

@@ -7,14 +7,13 @@
     button.addEventListener('click', () => post(JSON.parse(button.dataset.post)));
   }
 
-  // Plan pages stay covered by the app until they say that they can be used.
-  if (document.querySelector('[data-plan-page]')) {
-    post({ type: 'ready' });
-    post({ type: 'stopInteractiveTrace' });
-  }
-  for (const page of all('[data-order]')) {
-    post({ type: 'userInfo', data: { orderId: page.dataset.order } });
-  }
+  // The steps of a page are no history: the back key leaves the page, as it does a screen.
+  document.addEventListener('click', (event) => {
+    const step = event.target instanceof Element && event.target.closest('a[data-step]');
+    if (!step) return;
+    event.preventDefault();
+    window.location.replace(step.href);
+  });
 
   function show(form, message) {
     const alert = form.querySelector('[role="alert"]');
@@ -44,6 +43,7 @@
       }));
       button.disabled = false;
       if (answer.redirect) window.kestovaOpen(answer.redirect);
+      else if (answer.replace) window.location.replace(answer.replace);
       else if (answer.location) window.location.assign(answer.location);
       else show(form, answer.message);
     });

@@ -81,6 +81,8 @@ export function trialDaysFor(member: Member, plan: Plan): number {
   return member.subscription ? 0 : (TRIAL_DAYS[plan.id] ?? 0);
 }
 
+const newOrderId = () => `order-${crypto.randomUUID().slice(0, 8)}`;
+
 export function newSubscription(planId: PlanId, at: number, orderId: string): Subscription {
   return {
     orderId,
@@ -118,6 +120,9 @@ export type PlanRefusal =
   | 'not-allowed'
   | 'bad-period';
 
+export const mayBuyPlan = ({ employerId, formerEmployerId, campaignId }: Member) =>
+  Boolean(employerId || formerEmployerId || campaignId);
+
 type PlanOutcome = Outcome<CurrentPlan, PlanRefusal>;
 
 /**
@@ -127,14 +132,12 @@ type PlanOutcome = Outcome<CurrentPlan, PlanRefusal>;
 export function choosePlan(world: World, member: Member, planId: string): PlanOutcome {
   const plan = findPlan(planId);
   if (!plan) return refused('unknown-plan');
-  if (!member.employerId && !member.formerEmployerId && !member.campaignId) {
-    return refused('not-eligible');
-  }
+  if (!mayBuyPlan(member)) return refused('not-eligible');
   const current = planOf(world, member);
   if (!current) {
     const at = now(world);
     const trialDays = trialDaysFor(member, plan);
-    member.subscription = newSubscription(plan.id, at, `order-${crypto.randomUUID().slice(0, 8)}`);
+    member.subscription = newSubscription(plan.id, at, newOrderId());
     return amend(world, member, { trialEndsAt: trialDays ? at + trialDays * DAY : null });
   }
   if (current.status === 'SUSPENDED') return refused('plan-suspended');
@@ -143,7 +146,11 @@ export function choosePlan(world: World, member: Member, planId: string): PlanOu
   const change =
     plan.price < current.plan.price
       ? { downgrade: { planId: plan.id, at: current.renewsAt } }
-      : { planId: plan.id, downgrade: null };
+      : {
+          planId: plan.id,
+          downgrade: null,
+          ...(plan !== current.plan && { orderId: newOrderId() }),
+        };
   return amend(world, member, { ...change, cancellation: null });
 }
 

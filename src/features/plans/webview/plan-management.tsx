@@ -6,7 +6,6 @@ import { LoadingDots } from '@/components/animations';
 import { ModalBottomSheet } from '@/components/sheets';
 import { isServicePage } from '@/components/web-view';
 import { Box } from '@/design-system/kit';
-import { LocationSheet } from '@/features/explore';
 import { WebView, type WebViewHandle, type WebViewMessage } from '@/platform/web-view';
 import { PerformanceTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
@@ -108,9 +107,7 @@ export function PlanManagement({ config, customTracing, onMessage }: PlanManagem
         isVisible={isSheetVisible}
         onClose={closeSheet}
         onPressLeftIcon={closeSheet}
-      >
-        <LocationSheet isVisible={isSheetVisible} toggleVisibility={setSheetVisible} />
-      </ModalBottomSheet>
+      ></ModalBottomSheet>
     </Box>
   );
 }

@@ -69,7 +69,8 @@ export function usePage(
 
   function setReadyAfterTimeout() {
     PerformanceTraces.stopTracing(traceOf(urlId, 'load'));
-    readyTimer.current ??= setTimeout(() => setReady(true), TIMEOUT_AFTER_LOAD);
+    if (readyTimer.current) return;
+    readyTimer.current = setTimeout(() => setReady(true), TIMEOUT_AFTER_LOAD);
   }
 
   return {

@@ -1,0 +1,56 @@
+import { html } from 'hono/html';
+import { prefixes } from '../addresses';
+import type { Member } from '../world/members/member';
+import type { World } from '../world/world';
+import type { Markup, Page } from './layout';
+import type { PageText } from './texts';
+
+type Fields = Record<string, string>;
+
+/** A member on one of the pages that the app opens by their id. */
+export interface Visit {
+  world: World;
+  member: Member;
+  /** The page's id. */
+  id: string;
+  key: string;
+  /** What the app sent when it asked for the page. */
+  asked: URLSearchParams;
+  /** Where the member has gone within the page. */
+  query: Fields;
+  language: string;
+  t: PageText;
+  /** The address of another step of this page. */
+  step(query?: Fields): string;
+}
+
+export interface MemberPage {
+  /** The name of its file in `texts/`. */
+  texts: string;
+  show(visit: Visit): Page;
+  /** Does what a form asks, and names the step that follows or the text that says why not. */
+  act(visit: Visit, form: Fields): { next: Fields } | { refusal: string };
+}
+
+interface FormOptions {
+  fields?: Fields;
+  inputs?: Markup;
+  kind?: 'primary' | 'secondary' | 'quiet';
+  /** For a screen reader, where the button's own words don't say what it acts on. */
+  name?: string;
+}
+
+export function actionForm({ key }: Visit, button: string, options: FormOptions = {}): Markup {
+  const { fields, inputs, kind = 'primary', name = button } = options;
+  return html`<form method="post" action="${prefixes.site}/actions" data-send novalidate>
+  ${Object.entries({ ...fields, key }).map(([field, value]) => html`<input type="hidden" name="${field}" value="${value}">`)}
+  ${inputs}
+  <p role="alert" class="alert" hidden></p>
+  <button type="submit" class="button ${kind}" aria-label="${name}">${button}</button>
+</form>`;
+}
+
+export function dayText({ language, world }: Visit, at: number): string {
+  const { timeZone } = world;
+  return new Date(at).toLocaleDateString(language, { day: 'numeric', month: 'long', timeZone });
+}

@@ -1,0 +1,59 @@
+import { html } from 'hono/html';
+import type { Member } from '../../world/members/member';
+import {
+  type CurrentPlan,
+  cancelPlan,
+  pausePlan,
+  payNow,
+  resumePlan,
+  undoCancellation,
+  undoDowngrade,
+} from '../../world/members/subscription';
+import type { PlanStatus } from '../../world/members/types';
+import type { World } from '../../world/world';
+import type { Markup } from '../layout';
+import { actionForm, dayText, type Visit } from '../member-page';
+import { priceLine } from './pieces';
+
+export const changes = new Map(
+  Object.entries({
+    pause: (world: World, member: Member) => pausePlan(world, member, 30),
+    resume: resumePlan,
+    pay: payNow,
+    keep: undoCancellation,
+    stay: undoDowngrade,
+    cancel: cancelPlan,
+  }),
+);
+
+/** The one change that each state invites, and the day that it turns on. */
+const states: Record<PlanStatus, { change?: string; day(own: CurrentPlan): number | undefined }> = {
+  ACTIVE: { change: 'pause', day: (own) => own.renewsAt },
+  CANCELED: { day: (own) => own.cancellation?.at },
+  CANCELLATION_SCHEDULED: { change: 'keep', day: (own) => own.cancellation?.at },
+  PAUSED: { change: 'resume', day: (own) => own.pause?.until },
+  PAUSE_SCHEDULED: { change: 'resume', day: (own) => own.pause?.from },
+  SUSPENDED: { change: 'pay', day: (own) => own.renewsAt },
+  DOWNGRADE_SCHEDULED: { change: 'stay', day: (own) => own.downgrade?.at },
+};
+
+export function ownPlan(visit: Visit, own: CurrentPlan): Markup {
+  const { t, step } = visit;
+  const { change, day } = states[own.status];
+  const date = dayText(visit, day(own) ?? own.renewsAt);
+  return html`<section class="plan" style="--plan:${own.plan.color}"><div class="inside">
+  <h2>${own.plan.name}</h2>
+  <p class="promise">${t(`status.${own.status}`, { date })}</p>
+  ${priceLine(visit, own.plan)}
+  ${change && actionForm(visit, t(`do.${change}`), { fields: { change }, kind: 'secondary' })}
+  ${!own.cancellation && html`<a class="button quiet" data-step href="${step({ cancel: '1' })}">${t('do.cancel')}</a>`}
+</div></section>`;
+}
+
+export function cancellation(visit: Visit, own: CurrentPlan): Markup {
+  const { t, step } = visit;
+  return html`<h1>${t('cancel.title', { plan: own.plan.name })}</h1>
+${!own.suspension && html`<p class="lead">${t('cancel.text', { date: dayText(visit, own.renewsAt) })}</p>`}
+${actionForm(visit, t('do.cancel'), { fields: { change: 'cancel' } })}
+<a class="button quiet" data-step href="${step()}">${t('do.keep')}</a>`;
+}

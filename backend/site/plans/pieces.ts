@@ -1,0 +1,74 @@
+import { html, raw } from 'hono/html';
+import { allowanceOf } from '../../world/attendance/limits';
+import { type Area, includedIn } from '../../world/members/offers';
+import { priceFor, trialDaysFor } from '../../world/members/subscription';
+import { currency, type Plan } from '../../world/plans';
+import { boundsOf, isPosition } from '../../world/town/geo';
+import type { Markup } from '../layout';
+import type { Visit } from '../member-page';
+
+const RADII = [2000, 5000, 10_000, 25_000];
+const USUAL_RADIUS = 5000;
+
+const icon = (path: string) =>
+  raw(
+    `<svg viewBox="0 0 24 24" width="24" height="24" aria-hidden="true" fill="none" stroke="currentColor" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"><path d="${path}"/></svg>`,
+  );
+
+export const icons = {
+  back: icon('M19 12H5m6-6-6 6 6 6'),
+  person: icon('M12 12a4 4 0 1 0 0-8 4 4 0 0 0 0 8Zm-7 8a7.4 7.4 0 0 1 14 0'),
+  pin: icon('M12 21s7-6 7-11a7 7 0 0 0-14 0c0 5 7 11 7 11Zm0-9a2 2 0 1 0 0-4 2 2 0 0 0 0 4Z'),
+};
+
+export const money = ({ language }: Visit, amount: number) =>
+  amount.toLocaleString(language, { style: 'currency', currency: currency.id });
+
+export const distance = ({ language }: Visit, metres: number) =>
+  (Math.max(metres, 100) / 1000).toLocaleString(language, {
+    style: 'unit',
+    unit: 'kilometer',
+    maximumFractionDigits: 1,
+  });
+
+/** Where the member is looking; the page's script adds what the app tells it. */
+export function areaOf({ query }: Visit): Area {
+  const bounds = boundsOf(query.bounds?.split(','));
+  if (bounds) return { bounds };
+  const [latitude = NaN, longitude = NaN] = (query.near ?? '').split(',').map(Number);
+  const near = { latitude, longitude };
+  const radius = RADII.find((known) => String(known) === query.radius) ?? USUAL_RADIUS;
+  return { radius, ...(isPosition(near) && { near }) };
+}
+
+export function locationBar(visit: Visit): Markup {
+  const { t } = visit;
+  return html`<div class="where" role="group" aria-label="${t('location')}" data-where>
+  <button type="button" data-post='{"type":"changeLocation"}'>${icons.pin}<span data-place>${t('choose_location')}</span></button>
+  <select aria-label="${t('radius')}" data-radius>${RADII.map(
+    (metres) =>
+      html`<option value="${metres}" ${metres === USUAL_RADIUS ? 'selected' : ''}>${distance(visit, metres)}</option>`,
+  )}</select>
+</div>`;
+}
+
+export function priceLine(visit: Visit, plan: Plan): Markup {
+  const { member, t } = visit;
+  const days = trialDaysFor(member, plan);
+  return html`<p class="price"><strong>${money(visit, priceFor(member.eligibility, plan))}</strong> ${t('a_month')}
+${days > 0 && html`<span class="tag">${t('trial', { days })}</span>`}</p>`;
+}
+
+export function figures(visit: Visit, plan: Plan): Markup {
+  const { facilities, apps } = includedIn(visit.world, plan, areaOf(visit));
+  const counts = {
+    places_near: facilities.length,
+    apps: apps.length,
+    premium: allowanceOf(plan.id, 'premium')?.visits,
+    private: allowanceOf(plan.id, 'private')?.visits,
+  };
+  return html`<dl id="figures-${plan.id}" data-follows>${Object.entries(counts).map(
+    ([name, count]) =>
+      count !== undefined && html`<div><dt>${visit.t(name)}</dt><dd>${count}</dd></div>`,
+  )}</dl>`;
+}

@@ -1,0 +1,88 @@
+/* The plan pages' half of the talk with the app that shows them. */
+(() => {
+  const bridge = window.ReactNativeWebView;
+  const post = (type, data) => bridge?.postMessage(JSON.stringify({ type, data }));
+
+  post('customHeaderStyle', { type: 'gradient' });
+  post('ready');
+  post('stopInteractiveTrace');
+  post('stopTracing', { key: 'webview_plan_management_auth' });
+
+  const orderId = document.querySelector('[data-order]')?.dataset.order;
+  if (orderId) {
+    post('userInfo', { orderId });
+    post('event', { eventLabel: 'purchase_completed', eventData: { order_id: orderId } });
+  }
+
+  const where = document.querySelector('[data-where]');
+  if (!where) return;
+  const place = where.querySelector('[data-place]');
+  const radius = where.querySelector('[data-radius]');
+  const area = { near: '', bounds: '' };
+  let asking = new AbortController();
+
+  /** Asks for the page again, and takes over the parts that depend on where the member looks. */
+  async function follow() {
+    asking.abort();
+    asking = new AbortController();
+    const address = new URL(window.location.href);
+    for (const [name, value] of Object.entries({ ...area, radius: radius.value })) {
+      address.searchParams.set(name, value);
+    }
+    address.searchParams.set('page', '1');
+    const text = await fetch(address, { signal: asking.signal }).then(
+      (answer) => answer.text(),
+      // The figures of the last place stay.
+      () => '',
+    );
+    const fresh = new DOMParser().parseFromString(text, 'text/html');
+    for (const part of fresh.querySelectorAll('[data-follows]')) {
+      document.getElementById(part.id)?.replaceWith(part);
+    }
+  }
+
+  const pair = (point) => (point ? `${point.latitude},${point.longitude}` : '');
+  const answers = {
+    locationInfo({ title, customLocation, deviceLocation, visibleMapBounds }) {
+      place.textContent = title;
+      area.near = pair(customLocation ?? deviceLocation);
+      area.bounds = visibleMapBounds?.join() ?? '';
+      radius.hidden = Boolean(area.bounds);
+      follow();
+    },
+    geolocation(position) {
+      if (area.near || !position) return;
+      area.near = pair(position);
+      follow();
+    },
+    formattedRadius(text) {
+      const option = [...radius.options].find(({ label }) => label === text);
+      if (!option || option.selected) return;
+      option.selected = true;
+      follow();
+    },
+  };
+
+  function hear({ source, data: text }) {
+    // On a phone the app's messages have no source.
+    if (source === window || (source && source !== window.parent)) return;
+    if (typeof text !== 'string' || !text.startsWith('{')) return;
+    const { type, data } = JSON.parse(text);
+    if (Object.hasOwn(answers, type)) answers[type](data);
+  }
+  // Android hands the app's messages to the document, from where they do not bubble.
+  window.addEventListener('message', hear, { capture: true });
+
+  radius.value = sessionStorage.getItem('radius') ?? radius.value;
+  radius.addEventListener('change', () => {
+    sessionStorage.setItem('radius', radius.value);
+    const formattedValue = radius.selectedOptions[0].label;
+    post('searchRadius', { searchRadius: { value: Number(radius.value), formattedValue } });
+    follow();
+  });
+
+  // In a browser of its own there is no app to choose a place in.
+  place.parentElement.hidden = !bridge || Boolean(window.opener);
+  post('getLocationInfo');
+  post('getGeolocation');
+})();

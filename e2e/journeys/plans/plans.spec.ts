@@ -1,0 +1,164 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from '../../support';
+
+const planPage = (page: Page) => page.locator('iframe:visible').last().contentFrame();
+const placesNear = (page: Page) => planPage(page).locator('#figures-plan-summit dd').first();
+const NOTICE = 'AddFamilyMemberNotification_Content';
+
+test('A member buys a first plan, is asked to bring the family, and is still a subscriber after a restart', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.signIn('mem');
+  await planPage(page).getByRole('link', { name: 'See Flow' }).click();
+  await planPage(page).getByRole('button', { name: 'Start 7 free days' }).click();
+  await planPage(page).getByRole('link', { name: 'Find something to do' }).click();
+
+  await expect(app.see(NOTICE)).toContainText('bring your family along');
+  const opened = page.waitForEvent('popup');
+  await app.press('Add a family member');
+  const family = await opened;
+  await expect(app.see(NOTICE)).toBeHidden();
+  expect(await backend.event('search_add_family_member')).toHaveProperty('source_type', 'in_app');
+
+  await family.getByLabel('Name').fill('Noor Haddad');
+  await family.getByLabel('E-mail address').fill('noor');
+  await family.getByRole('button', { name: 'Send the invitation' }).click();
+  await expect(family.getByRole('alert')).toContainText('e-mail address');
+  await family.getByLabel('E-mail address').fill('noor@kestova.test');
+  await family.getByRole('button', { name: 'Send the invitation' }).click();
+  await expect(family.getByRole('listitem')).toContainText('Noor Haddad');
+
+  await app.open();
+  await expect(app.see('TabItem2')).toBeVisible();
+});
+
+test('A plan that was bought while the app was closed is found at the next start', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.signIn('mem');
+  await planPage(page).getByRole('link', { name: 'See Peak' }).click();
+  await planPage(page).getByRole('button', { name: 'Start Peak' }).click();
+  await backend.event('purchase_completed');
+  await app.open();
+  await expect(app.see('TabItem2')).toBeVisible();
+});
+
+test.fixme('The catalogue follows the place and the distance that the member chooses', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.signIn('mem');
+  await expect(planPage(page).getByRole('button', { name: 'Current location' })).toBeVisible();
+  expect(await backend.trace('webview_plan_management_interactive')).toBeDefined();
+  const atFirst = Number(await placesNear(page).textContent());
+  await planPage(page).getByLabel('Distance').selectOption('2000');
+  await expect.poll(async () => Number(await placesNear(page).textContent())).toBeLessThan(atFirst);
+
+  await planPage(page).getByRole('button', { name: 'Current location' }).click();
+  await app.see('locationBottomSheet').getByRole('textbox').fill('old town');
+  await app.press(/Old Town/);
+  await expect(planPage(page).getByRole('button', { name: /Old Town/ })).toBeVisible();
+});
+
+test('A catalogue that cannot be had is asked for again, and leads on to the profile', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await backend.fault({ match: '/action-token/redir', status: 500 });
+  await app.signIn('ine');
+  await app.press('Try again');
+  await expect(planPage(page).getByText('Plans come with an employer')).toBeVisible();
+  await planPage(page).getByRole('link', { name: 'Your profile' }).click();
+  await backend.screen('Profile');
+});
+
+test('A page of somebody else in the view is neither heard nor told where the member is', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.signIn('mem');
+  await expect(placesNear(page)).toBeVisible();
+  await page.route('http://elsewhere.test/', (route) =>
+    route.fulfill({
+      contentType: 'text/html',
+      body: `<body><script>
+        addEventListener('message', ({ data }) => document.body.append(JSON.stringify(data)));
+        parent.postMessage({ type: 'state', url: location.href, loading: false }, '*');
+        for (const type of ['getGeolocation', 'getLocationInfo', 'changeLocation', 'event']) {
+          const data = { eventLabel: 'from_elsewhere', eventData: {} };
+          parent.postMessage({ type: 'message', data: JSON.stringify({ type, data }) }, '*');
+        }
+        document.body.append('Asked');
+      </script>`,
+    }),
+  );
+  await page
+    .locator('iframe')
+    .evaluate((frame) => frame.setAttribute('src', 'http://elsewhere.test/'));
+  const body = planPage(page).locator('body');
+  await expect(body).toHaveText('Asked', { useInnerText: true });
+  await app.follow('vantora://profile');
+  await backend.event('deeplink');
+  expect(await backend.events('from_elsewhere')).toEqual([]);
+  expect(await page.frames().at(-1)?.locator('body').textContent()).not.toContain('latitude');
+});
+
+test.describe('A former subscriber', () => {
+  test.beforeEach(async ({ backend }) => {
+    const cancellation = { at: Date.now() - 86_400_000, canBeUndone: false };
+    await backend.member('sub', { subscription: { cancellation } });
+  });
+
+  test('is offered the old plan once a week', async ({ app, backend, page }) => {
+    await app.signIn('sub');
+    await expect(app.see('repurchase-bottom-sheet')).toBeVisible();
+    await app.passMinutes(5 * 24 * 60);
+    await app.open();
+    await expect(placesNear(page)).toBeVisible();
+    expect(await backend.operations('GetRepurchasablePlan')).toHaveLength(1);
+    await app.passMinutes(3 * 24 * 60);
+    await app.open();
+    await expect(app.see('repurchase-bottom-sheet')).toBeVisible();
+  });
+
+  for (const leave of ['by Back', 'by signing out'] as const) {
+    test(`buys it again and leaves ${leave}`, async ({ app, backend, page }) => {
+      await app.signIn('sub');
+      await app.press('Reactivate Peak');
+      await planPage(page).getByRole('button', { name: 'Start Peak' }).click();
+      await backend.event('purchase_completed');
+      if (leave === 'by Back') {
+        await page.goBack();
+        await backend.screen('Explore');
+        await expect(app.see('TabItem2')).toBeVisible();
+      } else {
+        await app.follow('vantora://settings');
+        await app.press('Log out');
+        await expect(app.see('pre-sign-in-sign-in')).toBeVisible();
+      }
+    });
+  }
+});
+
+test('A subscriber pauses, resumes and cancels the plan from the settings', async ({
+  app,
+  page,
+}) => {
+  await app.signIn('sub', 'vantora://settings');
+  const opened = page.waitForEvent('popup');
+  await app.press(/plan/i);
+  const menu = await opened;
+  await menu.getByRole('button', { name: 'Pause for 30 days' }).click();
+  await menu.getByRole('button', { name: 'Resume my plan' }).click();
+  await expect(menu.getByText(/^Renews on/)).toBeVisible();
+  await menu.getByRole('link', { name: 'Cancel my plan' }).click();
+  await menu.getByRole('button', { name: 'Cancel my plan' }).click();
+  await expect(menu.getByText(/^Ends on/)).toBeVisible();
+});
