@@ -105,7 +105,7 @@ test('A page of somebody else in the view is neither heard nor told where the me
   const body = planPage(page).locator('body');
   await expect(body).toHaveText('Asked', { useInnerText: true });
   await app.follow('vantora://profile');
-  await backend.event('deeplink');
+  await backend.screen('Profile');
   expect(await backend.events('from_elsewhere')).toEqual([]);
   expect(await page.frames().at(-1)?.locator('body').textContent()).not.toContain('latitude');
 });
