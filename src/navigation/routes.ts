@@ -98,6 +98,7 @@ interface ClassSlotDetailsParams {
   uniqueAttendanceIdentifier?: string;
   origin?: string;
   partnerId?: string;
+  partnerName?: string;
   attempt?: string;
   autoCheckIn?: boolean;
   autoCancelBooking?: boolean;
@@ -258,7 +259,14 @@ export type RouteParams = {
   LoginGoogleFit: HealthPermissionParams & { healthPermissionEventParams?: unknown };
 
   // Partner wellness apps
-  AppPage: { slug?: string; plan?: unknown; shareId?: string; origin?: string; attempt?: string };
+  AppPage: {
+    slug?: string;
+    partnerId?: string;
+    plan?: unknown;
+    shareId?: string;
+    origin?: string;
+    attempt?: string;
+  };
   AppGallery: { photos: unknown; index?: number };
   AboutApp: { data: unknown };
 

@@ -6,7 +6,7 @@ import { NavigationService } from '@/shell/navigation-service';
 import { clearSentryUser, trackEvent } from '@/shell/reporting';
 import { storage } from '@/shell/storage';
 import { clearSegmentUser } from '@/shell/surveys';
-import { StorageKeysDictionary } from '@/shell/tables';
+import { SIMILAR_PARTNER_STORAGE_KEY, StorageKeysDictionary } from '@/shell/tables';
 import type { AppMiddleware, RootState } from '@/store';
 import { brazeRegisterDeviceDisabled, dissociateCurrentDevice } from './engagement';
 import { forgetAnswers } from './forget-answers';
@@ -43,6 +43,7 @@ async function signOut(
     isEnded = true;
     tokenStore.remove();
     AccessInfoService.forget();
+    storage.delete(SIMILAR_PARTNER_STORAGE_KEY);
     attempt('cookies', removeSessionCookies);
   });
   // Each refused request signs out. The slower ones must not call back a member who is signing in

@@ -6,6 +6,10 @@ export {
   REMOTE_CONFIG,
   type RemoteConfigKey,
 } from './remote-config';
-export { type StorageKey, StorageKeysDictionary } from './storage-keys';
+export {
+  SIMILAR_PARTNER_STORAGE_KEY,
+  type StorageKey,
+  StorageKeysDictionary,
+} from './storage-keys';
 export { ANIMATION_DURATION, EXPLORE_TRACE_KEYS, EXPLORE_TRACES, TRACES } from './traces';
 export { type WhatsNextType, whatsNextType } from './whats-next';

@@ -26,3 +26,6 @@ export const StorageKeysDictionary = {
 } as const;
 
 export type StorageKey = (typeof StorageKeysDictionary)[keyof typeof StorageKeysDictionary];
+
+/** Explore's memory of the partner last opened. It ends with the sign-out. */
+export const SIMILAR_PARTNER_STORAGE_KEY = 'explore_similar_partner_clicked';

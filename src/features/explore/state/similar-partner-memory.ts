@@ -1,0 +1,64 @@
+import { differenceInDays } from 'date-fns/differenceInDays';
+import { getRecord, remove, set } from '@/shell/storage';
+import { SIMILAR_PARTNER_STORAGE_KEY } from '@/shell/tables';
+import { store } from '@/store';
+import { setVariables } from './variables';
+
+/** The partner that the member last opened, to whom the service suggests similar ones. */
+export interface SimilarPartnerMemory {
+  partnerId?: string;
+  hasRespondedToSurvey: boolean;
+  firstSeenAt?: string;
+}
+
+const VALID_WIDGETS = [
+  'RECOMMENDED_FACILITIES',
+  'FACILITY',
+  'FACILITIES_RESULT',
+  'FACILITY_ENTITY',
+];
+
+const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
+
+export function getSimilarPartnerStorage(): SimilarPartnerMemory | undefined {
+  const record = getRecord(SIMILAR_PARTNER_STORAGE_KEY);
+  if (!record) return undefined;
+  return {
+    partnerId: textOf(record.partnerId),
+    hasRespondedToSurvey: record.hasRespondedToSurvey === true,
+    firstSeenAt: textOf(record.firstSeenAt),
+  };
+}
+
+export const clearSimilarPartnerStorage = () => remove(SIMILAR_PARTNER_STORAGE_KEY);
+
+export function setSimilarPartnerStorage(press: {
+  partnerId?: string | null;
+  widgetId?: string | null;
+}) {
+  const { partnerId, widgetId } = press;
+  if (!partnerId || !widgetId || !VALID_WIDGETS.includes(widgetId.toUpperCase())) return;
+  if (getSimilarPartnerStorage()?.partnerId === partnerId) return;
+  set(SIMILAR_PARTNER_STORAGE_KEY, {
+    partnerId,
+    hasRespondedToSurvey: false,
+    firstSeenAt: new Date().toISOString(),
+  });
+  store.dispatch(setVariables({ lastVisitedPartnerID: partnerId }));
+}
+
+export function setSimilarHasRespondedToSurveyStorage() {
+  set(SIMILAR_PARTNER_STORAGE_KEY, { ...getSimilarPartnerStorage(), hasRespondedToSurvey: true });
+}
+
+/** Whether the memory no longer counts. One that has outlived its days is deleted. */
+export function handleExpireSimilarPartners(memory: {
+  daysToExpire: number;
+  storageSimilarPartners?: SimilarPartnerMemory;
+}) {
+  const firstSeenAt = Date.parse(memory.storageSimilarPartners?.firstSeenAt ?? '');
+  if (!memory.daysToExpire || Number.isNaN(firstSeenAt)) return true;
+  if (differenceInDays(Date.now(), firstSeenAt) <= memory.daysToExpire) return false;
+  clearSimilarPartnerStorage();
+  return true;
+}

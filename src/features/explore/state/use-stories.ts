@@ -1,0 +1,18 @@
+import { getNumber, set } from '@/shell/storage';
+import { useConfig } from '@/store';
+
+export const STORIES_COUNT_STORAGE_KEY = '@STORAGE/COUNT_STORIES_DORVEN';
+
+const getCounterStories = () => getNumber(STORIES_COUNT_STORAGE_KEY) ?? 0;
+const setNumberViews = () => set(STORIES_COUNT_STORAGE_KEY, getCounterStories() + 1);
+
+/** How often this phone has shown the story. Each call reads the count anew. */
+export function useStories() {
+  const limit = Number(useConfig('exploreNumberViewsStories'));
+  return {
+    getCounterStories,
+    setNumberViews,
+    /** True while the count is still below the limit, so that the story is shown in full. */
+    reachDefaultVisualizationLimit: () => getCounterStories() < limit,
+  };
+}
