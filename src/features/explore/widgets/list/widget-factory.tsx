@@ -1,0 +1,71 @@
+import { createElement, memo, use } from 'react';
+import { Box } from '@/design-system/kit';
+import { useConfig } from '@/store';
+import type { Widget } from '../../query/types';
+import { navigateToItemRoute } from '../../results/navigate-to-entity';
+import { useZeroResults } from '../../results/use-zero-results';
+import { Attempt } from '../../state/constants';
+import { useAllPlans, useExploreSelectedPlan } from '../../state/hooks';
+import { useTrackEvent } from '../../tracking/use-track-event';
+import type { PressedItem, RowProps } from '../types';
+import { useDragTracking } from '../use-drag-tracking';
+import { PageWidgets } from './page-widgets';
+import { getWidgetComponent } from './registry';
+
+interface Props extends RowProps {
+  widget: Widget;
+}
+
+function Factory({ widget, ...row }: Props) {
+  const { trackEvent } = useTrackEvent();
+  const { selectedPlan } = useExploreSelectedPlan();
+  const { attempt, getPlanToNavigation } = useZeroResults();
+  const isAllPlans = useAllPlans() && !selectedPlan;
+  const showExclusivePartners = Boolean(useConfig('enableExclusivePartners'));
+  const onScrollEndDrag = useDragTracking(widget);
+  const isAlone = use(PageWidgets).length <= 1;
+
+  const view = getWidgetComponent(widget.component);
+  if (!view) return null;
+
+  function onItemPress({ index, ...item }: PressedItem) {
+    navigateToItemRoute({
+      widgetId: widget.id,
+      item,
+      index,
+      trackEvent,
+      plan: getPlanToNavigation(item.productPlans).plan,
+      selectedPlanId: selectedPlan?.id ?? '',
+      attempt: isAllPlans ? Attempt.ALL_PLANS : attempt,
+      entityType: item.entityType ?? widget.entityType,
+    });
+  }
+
+  return (
+    <Box
+      testID="widget-factory"
+      flex={isAlone ? 1 : undefined}
+      // A story reports its card alone: that is what shrinks.
+      onLayout={widget.component === 'STORY' ? undefined : row.onLayout}
+    >
+      {createElement(view, {
+        ...widget,
+        ...row,
+        showExclusivePartners,
+        onItemPress,
+        onScrollEndDrag,
+      })}
+    </Box>
+  );
+}
+
+function arePropsEqual(before: Props, after: Props) {
+  return (
+    before.viewedWidget === after.viewedWidget &&
+    before.collapse === after.collapse &&
+    before.widget.metadata?.searchId === after.widget.metadata?.searchId &&
+    before.widget.metadata?.searchRecommendedId === after.widget.metadata?.searchRecommendedId
+  );
+}
+
+export const WidgetFactory = memo(Factory, arePropsEqual);

@@ -1,0 +1,145 @@
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { FlatList, type ViewToken } from 'react-native';
+import { Box, useNivra } from '@/design-system/kit';
+import { useTranslation } from '@/shell/i18n';
+import type { Widget } from '../../query/types';
+import type { useExploreWidgets } from '../../query/use-explore-widgets';
+import { WIDGET_IDS } from '../../results/widget-ids';
+import { TRACK_EVENT } from '../../tracking/events';
+import type { ExploreEvent } from '../../tracking/use-track-event';
+import type { ScrollEvent } from '../types';
+import { depthOf } from '../use-drag-tracking';
+import { PageWidgets } from './page-widgets';
+import { Shimmer } from './shimmer';
+import { getTotalResults } from './total-results';
+import { useLocalWidgets } from './use-local-widgets';
+import { useStoryWidget, VIEWABLE_PERCENT } from './use-story-widget';
+import { useTraces } from './use-traces';
+import { WidgetFactory } from './widget-factory';
+
+interface Props {
+  exploreWidgets: Omit<ReturnType<typeof useExploreWidgets>, 'events'>;
+  trackEvent: (event: ExploreEvent) => void;
+  isMapActive: boolean;
+  userHasPlan: boolean;
+  hasDateFilter: boolean;
+}
+
+type OnViewable = (change: { viewableItems: ViewToken<Widget>[] }) => void;
+
+const viewabilityConfig = { itemVisiblePercentThreshold: VIEWABLE_PERCENT };
+
+const keyOf = ({ id, metadata }: Widget) => (metadata?.searchId ? `${id}-${metadata.searchId}` : id);
+
+/** A list takes one handler for its whole life. */
+function useLastingHandler(handler: OnViewable): OnViewable {
+  const latest = useRef(handler);
+  useEffect(() => {
+    latest.current = handler;
+  });
+  return useCallback((change) => latest.current(change), []);
+}
+
+export function WidgetsListScreen({
+  exploreWidgets: { widgets, metadata, loading, error },
+  trackEvent,
+  isMapActive,
+  userHasPlan,
+  hasDateFilter,
+}: Props) {
+  useTranslation(['explore_ux', 'class_schedule']);
+  const { spacing } = useNivra();
+  const { searchId } = metadata;
+  const list = useRef<FlatList<Widget>>(null);
+  const lastOffset = useRef(0);
+  const [viewed, setViewed] = useState({ searchId, ids: new Set<string>() });
+  if (viewed.searchId !== searchId) setViewed({ searchId, ids: new Set() });
+
+  const { localWidgets = widgets, removeWidgetById, removeWidgetItem } = useLocalWidgets({ widgets });
+  const story = useStoryWidget({ widgets, searchId, list });
+  useTraces({ userHasPlan, isMapActive, searchId, error });
+
+  const trackResults = useEffectEvent(() => {
+    const answer = { widgets, metadata };
+    trackEvent({ name: TRACK_EVENT.SHOW_RESULT_LIST, args: getTotalResults(answer), coreArgs: answer });
+  });
+  useEffect(() => {
+    if (searchId) trackResults();
+  }, [searchId]);
+
+  const onViewableItemsChanged = useLastingHandler(({ viewableItems }) => {
+    const ids = viewableItems.map(({ item }) => item.id);
+    if (ids.includes(WIDGET_IDS.STORY)) story.countViewsStories();
+    if (ids.every((id) => viewed.ids.has(id))) return;
+    setViewed((known) => ({ ...known, ids: new Set([...known.ids, ...ids]) }));
+  });
+
+  function onScrollEnd({ nativeEvent }: ScrollEvent) {
+    story.noteScroll(nativeEvent.contentOffset.y, nativeEvent.layoutMeasurement.height);
+  }
+
+  function onScrollEndDrag(event: ScrollEvent) {
+    const { y } = event.nativeEvent.contentOffset;
+    if (y > Math.max(lastOffset.current, 0)) {
+      const args = { label: 'explore_result', ...depthOf(event.nativeEvent) };
+      trackEvent({ name: TRACK_EVENT.EXPLORE_RESULT_SCROLL_DOWN, args });
+    }
+    lastOffset.current = y;
+    onScrollEnd(event);
+  }
+
+  const renderWidget = ({ item, index }: { item: Widget; index: number }) => (
+    <WidgetFactory
+      key={keyOf(item)}
+      widget={item}
+      index={index}
+      hasDivisor={index < widgets.length - 1}
+      isOfferDetailsAvailable={userHasPlan}
+      hasDateFilter={hasDateFilter}
+      collapse={item.id === WIDGET_IDS.STORY && story.collapseStory}
+      viewedWidget={viewed.ids.has(item.id)}
+      onLayout={({ nativeEvent }) => story.noteRow(index, nativeEvent.layout.height)}
+      onCloseWidget={removeWidgetById}
+      onCloseWidgetItem={removeWidgetItem}
+    />
+  );
+
+  if (loading || isMapActive) {
+    return (
+      <Box flex={1} bg="white">
+        <Shimmer />
+      </Box>
+    );
+  }
+
+  return (
+    <PageWidgets value={localWidgets}>
+      {widgets.length > 1 ? (
+        <FlatList
+          ref={list}
+          testID="widgets-list"
+          data={localWidgets}
+          keyExtractor={keyOf}
+          renderItem={renderWidget}
+          initialNumToRender={15}
+          bounces={false}
+          showsVerticalScrollIndicator={false}
+          keyboardDismissMode="on-drag"
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={{ paddingBottom: userHasPlan ? 0 : spacing.huge }}
+          scrollEnabled={story.scrollEnabled}
+          scrollEventThrottle={16}
+          viewabilityConfig={viewabilityConfig}
+          onViewableItemsChanged={onViewableItemsChanged}
+          onScrollEndDrag={onScrollEndDrag}
+          onMomentumScrollEnd={onScrollEnd}
+          onLayout={({ nativeEvent }) => story.noteViewport(nativeEvent.layout.height)}
+        />
+      ) : (
+        <Box testID="widgets-list" flex={1} bg="white">
+          {widgets.map((item, index) => renderWidget({ item, index }))}
+        </Box>
+      )}
+    </PageWidgets>
+  );
+}

@@ -1,0 +1,27 @@
+import { useQuery } from '@/session/graphql';
+import { useAppSelector } from '@/store';
+import { useExploreCustomLocation } from '../../location/use-custom-location';
+import { useExplorePosition } from '../../location/use-geolocation';
+import { useExploreSelectedPlan } from '../../state/hooks';
+import { getExploreVariables } from '../../state/selectors';
+import { ExploreSimilarPartnersLlmDocument } from './documents.generated';
+
+/** Writing the explanation is costly: it is asked for only once somebody can read it. */
+export function useExploreSimilarPartnersLLM({ isWanted }: { isWanted: boolean }) {
+  const partnerId = useAppSelector((state) => getExploreVariables(state).lastVisitedPartnerID);
+  const { selectedPlan } = useExploreSelectedPlan();
+  const { customLocation } = useExploreCustomLocation();
+  const { geolocation } = useExplorePosition();
+  const place = customLocation.coords ?? geolocation;
+
+  const { data } = useQuery(ExploreSimilarPartnersLlmDocument, {
+    skip: !isWanted || !partnerId || !place,
+    variables: {
+      lastVisitedPartnerID: partnerId ?? '',
+      planId: selectedPlan?.id ?? '',
+      latitude: place?.latitude ?? 0,
+      longitude: place?.longitude ?? 0,
+    },
+  });
+  return data?.similarPartnersLLM;
+}

@@ -1,0 +1,4 @@
+export type CardType = 'small' | 'large';
+
+export const heightContain = 468;
+export const heightContainCollapse = 252;

@@ -1,0 +1,139 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { Pressable, StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { RemoteImage } from '@/components/media';
+import { WidgetImage } from '@/components/result-item';
+import { icons } from '@/design-system/assets';
+import { Box, Button, Icon, Text } from '@/design-system/kit';
+import { useTranslation } from '@/shell/i18n';
+import type { ItemOf, WidgetProps } from '../types';
+import { ProgressBar } from './progress-bar';
+
+const FADE_MS = 250;
+const shade = (opacity: number) => `rgba(0, 0, 0, ${opacity})`;
+
+const looks = {
+  large: { card: { height: 455 }, picture: 375, padding: 'medium', icon: 48 },
+  small: {
+    card: { height: 172, mh: 'xsmall', bRadius: 12, elevation: 'large' },
+    picture: 172,
+    padding: 'small',
+    icon: 32,
+  },
+} as const;
+
+interface Props {
+  widget: WidgetProps;
+  stories: NonNullable<ItemOf<'ExploreWidgetStoryV2'>['content']>;
+  activeIndex: number;
+  isActivating: boolean;
+  handleNext: () => void;
+  onPress: () => void;
+  onButtonPress: () => void;
+}
+
+function StoryImage({ uri, isActive }: { uri: string | null; isActive: boolean }) {
+  const fade = useAnimatedStyle(() => ({
+    opacity: withTiming(isActive ? 1 : 0, { duration: FADE_MS }),
+  }));
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, fade]}>
+      <RemoteImage uri={uri} flex={1} />
+    </Animated.View>
+  );
+}
+
+/** Keeps white texts and bars readable on any picture. */
+function Shading({ isSmall }: { isSmall: boolean }) {
+  return (
+    <>
+      <LinearGradient
+        colors={[shade(0.35), shade(0), shade(0.05), shade(isSmall ? 0.75 : 1)]}
+        locations={[0, 0.15, isSmall ? 0.2 : 0.45, 1]}
+        style={StyleSheet.absoluteFill}
+      />
+      {isSmall && (
+        <LinearGradient
+          colors={[shade(0.55), shade(0)]}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 0 }}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+    </>
+  );
+}
+
+export function StoryCard({ widget, stories, activeIndex, isActivating, ...on }: Props) {
+  const { t } = useTranslation('explore_ux');
+  const isSmall = Boolean(widget.collapse);
+  const cardType = isSmall ? 'small' : 'large';
+  const look = looks[cardType];
+  const title = t(widget.title ?? '');
+  const headline = t(stories[activeIndex]?.name ?? '');
+
+  return (
+    <Box bg="black" overflow="hidden" {...look.card}>
+      <Pressable
+        testID="StoryGestureHandler"
+        accessibilityRole="button"
+        accessibilityLabel={title}
+        onPress={on.onPress}
+        style={StyleSheet.absoluteFill}
+      >
+        <Box height={look.picture} pointerEvents="none">
+          {stories.map(({ id, url, collapsedUrl }, index) => (
+            <StoryImage key={id} uri={isSmall ? collapsedUrl : url} isActive={index === activeIndex} />
+          ))}
+          <Shading isSmall={isSmall} />
+        </Box>
+      </Pressable>
+
+      <Box flex={1} p={look.padding} gap={look.padding} pointerEvents="box-none">
+        <Box flex={1} justifyContent="space-between" pointerEvents="none">
+          <Box flexDirection="row" gap={isSmall ? 'xxxsmall' : 'xxsmall'}>
+            {stories.map(({ id }, index) => (
+              <ProgressBar key={id} {...{ index, activeIndex, cardType }} handleNext={on.handleNext} />
+            ))}
+          </Box>
+          {isSmall ? (
+            <Text.Small inverted fontWeight="medium" width="70%" numberOfLines={3}>
+              {headline}
+            </Text.Small>
+          ) : (
+            <Text.H4 inverted bold width="80%">
+              {headline}
+            </Text.H4>
+          )}
+        </Box>
+        <Box flexDirection="row" alignItems="center" gap="xsmall" pointerEvents="box-none">
+          <Box flex={1} flexDirection="row" alignItems="center" gap="xsmall" pointerEvents="none">
+            <WidgetImage size={look.icon} variant="square" source={{ uri: widget.icon }} />
+            <Box flex={1}>
+              <Text.Body2 inverted bold numberOfLines={1}>
+                {title}
+              </Text.Body2>
+              {!isSmall && (
+                <Text.Caption color="light" numberOfLines={1}>
+                  {t(widget.description ?? '')}
+                </Text.Caption>
+              )}
+            </Box>
+            {isSmall && <Icon as={icons.ArrowRight} size="medium" fill="white" />}
+          </Box>
+          {!isSmall && widget.ctaButton && (
+            <Button
+              small
+              inverted
+              testID={isActivating ? 'loading-button' : 'story-button'}
+              loading={isActivating}
+              onPress={on.onButtonPress}
+            >
+              {t(widget.ctaButton.label.key)}
+            </Button>
+          )}
+        </Box>
+      </Box>
+    </Box>
+  );
+}

@@ -1,0 +1,40 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { openExternal } from '@/components/links';
+import { AppActivationLinkDocument } from '@/features/partner-apps';
+import { useLazyQuery } from '@/session/graphql';
+import { NavigationService, toDestination } from '@/shell/navigation-service';
+import type { Widget } from '../../query/types';
+
+type Action = Widget['ctaButton'];
+
+const activationKeyOf = (cta: Action) => (cta?.action === 'APP' ? cta.route?.name : undefined);
+
+/** The button's link is fetched ahead, so that a press finds it in the cache. */
+export function useStoryActions(ctaButton: Action) {
+  const [fetchLink] = useLazyQuery(AppActivationLinkDocument);
+  const [isActivating, setActivating] = useState(false);
+
+  const prefetch = useEffectEvent(() => {
+    const activationKey = activationKeyOf(ctaButton);
+    if (activationKey) void fetchLink({ variables: { activationKey } });
+  });
+  useEffect(() => prefetch(), []);
+
+  async function activate(activationKey: string) {
+    if (isActivating) return;
+    setActivating(true);
+    const { data } = await fetchLink({ variables: { activationKey } });
+    setActivating(false);
+    const url = data?.appActivationLink?.url;
+    if (url) openExternal(url);
+  }
+
+  function goTo(cta: Action) {
+    if (!cta?.route || !cta.action) return;
+    if (cta.action === 'APP') return void activate(cta.route.name);
+    const destination = toDestination(cta.route.name, cta.route.params);
+    if (destination) NavigationService.navigate(destination);
+  }
+
+  return { goTo, isActivating };
+}

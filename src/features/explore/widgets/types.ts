@@ -1,0 +1,50 @@
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { Widget, WidgetItem } from '../query/types';
+
+export type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
+export type ItemOf<Name extends WidgetItem['__typename']> = Extract<
+  WidgetItem,
+  { __typename: Name }
+>;
+
+/** What the way to an item's page reads of it. */
+export interface PressedItem {
+  id?: string | null;
+  slug?: string | null;
+  partner?: unknown;
+  distance?: number | null;
+  productPlans?: string[] | null;
+  entityType?: string | null;
+  origin?: string;
+  index?: number;
+}
+
+/** What the list tells each of its rows. */
+export interface RowProps {
+  index: number;
+  hasDivisor: boolean;
+  /** The member has a plan, so no offer button covers the foot of the screen. */
+  isOfferDetailsAvailable: boolean;
+  hasDateFilter: boolean;
+  collapse?: boolean;
+  viewedWidget: boolean;
+  onLayout: (event: LayoutChangeEvent) => void;
+  onCloseWidget: (widgetId: string) => void;
+  onCloseWidgetItem: (widgetId: string, widgetItemId: string) => void;
+}
+
+export interface WidgetProps extends Widget, RowProps {
+  showExclusivePartners: boolean;
+  onItemPress: (item: PressedItem) => void;
+  onScrollEndDrag: (event: ScrollEvent) => void;
+}
+
+export function itemsOf<Name extends WidgetItem['__typename']>(
+  items: readonly WidgetItem[],
+  ...names: Name[]
+): ItemOf<Name>[] {
+  return items.filter((item): item is ItemOf<Name> =>
+    names.some((name) => name === item.__typename),
+  );
+}
