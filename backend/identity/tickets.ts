@@ -10,7 +10,7 @@ export function issueTicket(tickets: Tickets, ticket: Omit<Ticket, 'expires'>, m
   return key;
 }
 
-function findTicket(tickets: Tickets, key: string): Ticket | undefined {
+export function findTicket(tickets: Tickets, key: string): Ticket | undefined {
   const ticket = tickets.get(key);
   return ticket && ticket.expires > Date.now() ? ticket : undefined;
 }

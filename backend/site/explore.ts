@@ -1,31 +1,39 @@
 import type { Context } from 'hono';
 import { html } from 'hono/html';
+import { distanceText } from '../features/base';
+import { languageOf } from '../requests';
+import type { State } from '../state/state';
+import { type PartnerHit, searchTown } from '../world/catalogue/search';
+import { now } from '../world/clock';
+import { centreOf } from '../world/world';
 import { messageButton, showPage } from './layout';
+import { activityNames, pageTexts } from './texts';
 
-const partners = [
-  ['Iron Harbour', 'Strength and conditioning, 0.4 mi'],
-  ['Lotus Room', 'Yoga and breath work, 0.7 mi'],
-  ['Northside Boulder', 'Climbing, 1.1 mi'],
-  ['Pulse Spin Studio', 'Indoor cycling, 1.3 mi'],
-  ['The Long Lane', 'Swimming, 1.8 mi'],
-  ['Corner Boxing Club', 'Boxing, 2.0 mi'],
-];
+const SHOWN = 30;
 
 /** A look at what is nearby for somebody who has no account yet. */
-export function explorePage(c: Context) {
+export async function explorePage({ world }: State, c: Context) {
+  const language = languageOf(c);
+  const t = await pageTexts(c, 'explore');
+  const nameOf = await activityNames(language);
+  const setting = { centre: centreOf(world), now: now(world), timeZone: world.timeZone };
+  const { facilities } = searchTown(setting, { kinds: ['facility'], limit: SHOWN });
+
+  const row = ({ partner, metres }: PartnerHit) => {
+    const facts = [distanceText({ language }, metres), ...partner.activities.map(nameOf)];
+    return html`<li class="row"><img class="avatar" src="${partner.logo}" alt="" loading="lazy"><span><strong>${partner.name}</strong><small>${facts.join(' · ')}</small></span></li>`;
+  };
+
   return showPage(c, {
-    title: 'Explore',
-    body: html`<h1>Near you</h1>
-<p class="lead">A taste of what your employer may already pay for.</p>
-<label for="search">Search</label>
+    title: t('title'),
+    body: html`<h1>${t('heading')}</h1>
+<p class="lead">${t('lead')}</p>
+${messageButton(t('sign_up'), { event: 'openSignup' })}
+${messageButton(t('sign_in'), { event: 'openLogin' }, 'secondary')}
+${messageButton(t('close'), { event: 'closeExplore' }, 'quiet')}
+<label for="search">${t('search')}</label>
 <input id="search" type="search" data-search=".rows li">
-<ul class="rows">${partners.map(
-      ([name = '', place]) =>
-        html`<li class="row"><span class="avatar" aria-hidden="true">${name[0]}</span><span><strong>${name}</strong><small>${place}</small></span></li>`,
-    )}</ul>
-<p data-none hidden>Nothing under that name. Try "yoga" or "climbing".</p>
-${messageButton('Sign up and go', { event: 'openSignup' })}
-${messageButton('I have an account', { event: 'openLogin' }, 'secondary')}
-${messageButton('Close', { event: 'closeExplore' }, 'quiet')}`,
+<ul class="rows">${facilities.map(row)}</ul>
+<p data-none hidden>${t('nothing')}</p>`,
   });
 }

@@ -49,7 +49,7 @@ export function siteRoutes(state: State): Hono {
   routes.get(`${prefixes.site}/messages/:id`, (c) => inAppMessagePage(state, c));
   routes.get(prefixes.site, (c) => sitePage(state, c));
   routes.get(`${prefixes.site}/*`, (c) => sitePage(state, c));
-  routes.get(`${prefixes.exploreWeb}/:language/search`, explorePage);
+  routes.get(`${prefixes.exploreWeb}/:language/search`, (c) => explorePage(state, c));
 
   routes.get(`${prefixes.shop}/*`, (c) =>
     showPage(c, {

@@ -29,3 +29,15 @@ export function hourText(reader: Reader, instant: number): string {
 export function addressOf({ origin }: Pick<GatewayContext, 'origin'>, path: string): string {
   return origin + path;
 }
+
+const figures = new Map<string, Intl.NumberFormat>();
+
+/** "350 m", "1.2 km". */
+export function distanceText({ language }: Pick<Reader, 'language'>, metres: number): string {
+  const rounded = Math.max(10, Math.round(metres / 10) * 10);
+  if (rounded < 1000) return `${rounded} m`;
+  const format =
+    figures.get(language) ?? new Intl.NumberFormat(language, { maximumFractionDigits: 1 });
+  figures.set(language, format);
+  return `${format.format(metres / 1000)} km`;
+}

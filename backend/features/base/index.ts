@@ -5,7 +5,7 @@ import { user } from './user';
 import { olderUser } from './user.bff';
 
 export { action, route, tracked } from './actions';
-export { addressOf, dateText, hourText, isoTime } from './formats';
+export { addressOf, dateText, distanceText, hourText, isoTime } from './formats';
 export { partnerTypeOf } from './partners';
 export { label, type ServerText, type TranslationText, text, textsOf, translation } from './texts';
 

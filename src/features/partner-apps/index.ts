@@ -1,1 +1,1 @@
-export {};
+export { AppActivationLinkDocument } from './activation/documents.generated';

@@ -34,7 +34,7 @@ export function addLastVisitedFacilityIdToStore(id: string) {
   store.dispatch(addLastVisitedFacilityId(id));
 }
 
-function textOf(record: unknown, field: string) {
+export function textOf(record: unknown, field: string) {
   const value = isRecord(record) ? record[field] : undefined;
   return typeof value === 'string' ? value : undefined;
 }
@@ -94,7 +94,8 @@ export function navigateToEntity(entity: Entity) {
 interface ItemPress extends Circumstances {
   widgetId?: string | null;
   item: PressedItem;
-  index: number;
+  /** A banner has no place among the results. */
+  index?: number;
   trackEvent: (event: ExploreEvent) => void;
 }
 

@@ -1,5 +1,6 @@
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { Widget, WidgetItem } from '../query/types';
+import type { PressedItem as RoutedItem } from '../results/navigate-to-entity';
 
 export type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
@@ -8,15 +9,9 @@ export type ItemOf<Name extends WidgetItem['__typename']> = Extract<
   { __typename: Name }
 >;
 
-/** What the way to an item's page reads of it. */
-export interface PressedItem {
-  id?: string | null;
-  slug?: string | null;
-  partner?: unknown;
-  distance?: number | null;
+export interface PressedItem extends RoutedItem {
   productPlans?: string[] | null;
   entityType?: string | null;
-  origin?: string;
   index?: number;
 }
 

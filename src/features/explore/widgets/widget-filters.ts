@@ -21,7 +21,10 @@ function findMatches(texts: unknown, catalogue: readonly Activity[]): ActivityPi
     catalogue.filter(({ searchTexts }) => searchTexts.includes(text)),
   );
   return Object.fromEntries(
-    matches.map(({ name, searchTexts }) => [name, { data: { name, searchTexts } }]),
+    matches.map(({ name, searchTexts }) => [
+      name,
+      { data: { name, searchTexts }, isSelected: true, section: 'all' },
+    ]),
   );
 }
 

@@ -3,6 +3,7 @@ import { namesOf, ResultItem, TinyTextIcon } from '@/components/result-item';
 import { icons } from '@/design-system/assets';
 import { Box, Icon, Text } from '@/design-system/kit';
 import { useTranslation } from '@/shell/i18n';
+import { textOf } from '../../results/navigate-to-entity';
 import type { CardProps } from './card-props';
 
 type Props = CardProps<{
@@ -17,14 +18,9 @@ type Props = CardProps<{
 const SEPARATOR = ' • ';
 const GAP = ' ';
 
-function textAt(record: unknown, field: string) {
-  const value: unknown = Reflect.get(Object(record), field);
-  return typeof value === 'string' ? value : undefined;
-}
-
 /** A trainer teaches their own classes, whoever is listed. */
 const getPartnerDetails = ({ partner, instructors }: Props) =>
-  namesOf(textAt(partner, 'type') === 'pt' ? [partner] : instructors);
+  namesOf(textOf(partner, 'type') === 'pt' ? [partner] : instructors);
 
 function PartnerDetails({ names }: { names: string[] }) {
   const { t } = useTranslation('explore_ux');
@@ -62,8 +58,8 @@ export function ClassesItem(props: Props) {
   return (
     <ResultItem
       {...props}
-      imageUrl={textAt(props.partner, 'imageUrl')}
-      type={textAt(props.partner, 'type')}
+      imageUrl={textOf(props.partner, 'imageUrl')}
+      type={textOf(props.partner, 'type')}
       onPress={() => props.onPress?.(props)}
     >
       <ResultItem.Activities data={props.activities} limit={props.activitiesLimit} />

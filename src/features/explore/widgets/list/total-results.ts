@@ -46,7 +46,8 @@ export function getTotalResults({ widgets, metadata }: Answer): Record<string, u
   // These partners are not what was searched for, so they count as a fallback only.
   const partners = widgets.find(({ entityType }) => entityType === EntityType.FACILITY);
   const theirKeys = partners ? Object.keys(totalsOf(partners, isInitialPage)) : [];
-  const totalFor = (attempt: Attempt) => (metadata.attempt === attempt ? countResults(partners) : 0);
+  const totalFor = (attempt: Attempt) =>
+    metadata.attempt === attempt ? countResults(partners) : 0;
   return {
     ...totals,
     ...Object.fromEntries(theirKeys.map((key) => [key, 0])),

@@ -1,5 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type RefObject, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type RefObject,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import type { FlatList } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/store';
 import type { Widget } from '../../query/types';
@@ -23,7 +30,9 @@ export function useStoryWidget({ widgets, searchId, list }: Page) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const { getCounterStories, reachDefaultVisualizationLimit, setNumberViews } = useStories();
-  const isSwitched = useAppSelector((state) => Boolean(getExploreVariables(state).switchWidgetsOrder));
+  const isSwitched = useAppSelector((state) =>
+    Boolean(getExploreVariables(state).switchWidgetsOrder),
+  );
   const [collapsedAt, setCollapsedAt] = useState<number>();
   const [isJumping, setJumping] = useState(false);
   const heights = useRef(new Map<number, number>());

@@ -29,7 +29,8 @@ type OnViewable = (change: { viewableItems: ViewToken<Widget>[] }) => void;
 
 const viewabilityConfig = { itemVisiblePercentThreshold: VIEWABLE_PERCENT };
 
-const keyOf = ({ id, metadata }: Widget) => (metadata?.searchId ? `${id}-${metadata.searchId}` : id);
+const keyOf = ({ id, metadata }: Widget) =>
+  metadata?.searchId ? `${id}-${metadata.searchId}` : id;
 
 /** A list takes one handler for its whole life. */
 function useLastingHandler(handler: OnViewable): OnViewable {
@@ -55,13 +56,21 @@ export function WidgetsListScreen({
   const [viewed, setViewed] = useState({ searchId, ids: new Set<string>() });
   if (viewed.searchId !== searchId) setViewed({ searchId, ids: new Set() });
 
-  const { localWidgets = widgets, removeWidgetById, removeWidgetItem } = useLocalWidgets({ widgets });
+  const {
+    localWidgets = widgets,
+    removeWidgetById,
+    removeWidgetItem,
+  } = useLocalWidgets({ widgets });
   const story = useStoryWidget({ widgets, searchId, list });
   useTraces({ userHasPlan, isMapActive, searchId, error });
 
   const trackResults = useEffectEvent(() => {
     const answer = { widgets, metadata };
-    trackEvent({ name: TRACK_EVENT.SHOW_RESULT_LIST, args: getTotalResults(answer), coreArgs: answer });
+    trackEvent({
+      name: TRACK_EVENT.SHOW_RESULT_LIST,
+      args: getTotalResults(answer),
+      coreArgs: answer,
+    });
   });
   useEffect(() => {
     if (searchId) trackResults();

@@ -20,5 +20,7 @@ export function getMultilineWidgetLayout(size: Size, items: readonly unknown[]):
 /** Columns fill from top to bottom, and there are as many as it takes. */
 export function arrangeMultiLineItems<Item>({ numRows }: Layout, items: readonly Item[]): Item[][] {
   const length = items.length && Math.ceil(items.length / numRows);
-  return Array.from({ length }, (_, column) => items.slice(column * numRows, (column + 1) * numRows));
+  return Array.from({ length }, (_, column) =>
+    items.slice(column * numRows, (column + 1) * numRows),
+  );
 }

@@ -24,7 +24,8 @@ function SeeAllButton({ widget, entityType }: { widget: WidgetProps; entityType:
   const { t } = useTranslation('explore_ux');
   const { navigateToFilter } = useNavigateToExploreWidget({ isSeeAll: true });
   const title = widget.title ?? '';
-  const kind = entityType === EntityType.SLOT ? 'widgets.classes.title' : `autocomplete.${entityType}`;
+  const kind =
+    entityType === EntityType.SLOT ? 'widgets.classes.title' : `autocomplete.${entityType}`;
   return (
     <Button.Link
       small

@@ -26,7 +26,10 @@ export function SimilarPartners(widget: WidgetProps) {
   const isExplained = Boolean(useConfig('enableSimilarPartnersLLM'));
   const isWanted = isExplained && viewedWidget;
   const explanation = useExploreSimilarPartnersLLM({ isWanted });
-  const feedback = useFeedback({ partnerId: referencePartner?.id, searchId: explanation?.searchId });
+  const feedback = useFeedback({
+    partnerId: referencePartner?.id,
+    searchId: explanation?.searchId,
+  });
 
   useEffect(() => {
     if (isWanted) trackEvent({ name: TRACK_EVENT.VIEWED_WIDGET, args: { widget_id: id } });

@@ -83,7 +83,11 @@ export function StoryCard({ widget, stories, activeIndex, isActivating, ...on }:
       >
         <Box height={look.picture} pointerEvents="none">
           {stories.map(({ id, url, collapsedUrl }, index) => (
-            <StoryImage key={id} uri={isSmall ? collapsedUrl : url} isActive={index === activeIndex} />
+            <StoryImage
+              key={id}
+              uri={isSmall ? collapsedUrl : url}
+              isActive={index === activeIndex}
+            />
           ))}
           <Shading isSmall={isSmall} />
         </Box>
@@ -93,7 +97,11 @@ export function StoryCard({ widget, stories, activeIndex, isActivating, ...on }:
         <Box flex={1} justifyContent="space-between" pointerEvents="none">
           <Box flexDirection="row" gap={isSmall ? 'xxxsmall' : 'xxsmall'}>
             {stories.map(({ id }, index) => (
-              <ProgressBar key={id} {...{ index, activeIndex, cardType }} handleNext={on.handleNext} />
+              <ProgressBar
+                key={id}
+                {...{ index, activeIndex, cardType }}
+                handleNext={on.handleNext}
+              />
             ))}
           </Box>
           {isSmall ? (

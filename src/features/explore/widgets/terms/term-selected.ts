@@ -4,7 +4,6 @@ import type { ExploreEvent } from '../../tracking/use-track-event';
 import type { TrackedWidget } from '../use-drag-tracking';
 
 export function termSelected(widget: TrackedWidget, id: string, position: number): ExploreEvent {
-  const labelled = Object.entries(entityTypeTrackerParams).find(([kind]) => kind === widget.entityType);
   return {
     name: TRACK_EVENT.EXPLORE_RESULT_SELECTED,
     args: {
@@ -12,7 +11,7 @@ export function termSelected(widget: TrackedWidget, id: string, position: number
       item_position: position,
       item_id: id,
       item_type: widget.entityType,
-      ...labelled?.[1],
+      ...entityTypeTrackerParams[widget.entityType ?? ''],
     },
   };
 }

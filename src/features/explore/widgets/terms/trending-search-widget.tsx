@@ -50,7 +50,10 @@ export function TrendingSearchWidget(widget: WidgetProps) {
         contentContainerStyle={pills}
         onScrollEndDrag={onScrollEndDrag}
         renderItem={({ item, index }) => (
-          <PressableOpacity accessibilityLabel={item.term ?? ''} onPress={() => search(item, index)}>
+          <PressableOpacity
+            accessibilityLabel={item.term ?? ''}
+            onPress={() => search(item, index)}
+          >
             <Box
               ph="small"
               height={44}

@@ -1,0 +1,37 @@
+import type { GatewayContext } from '../../../gateways/context';
+import { activityNames, type PageText, siteTexts } from '../../../site/texts';
+import type { Activity } from '../../../world/catalogue/activities';
+import type { Setting } from '../../../world/catalogue/search';
+import { now } from '../../../world/clock';
+import { type WallTime, wallTimeOf } from '../../../world/local-time';
+import { memo } from '../../../world/memo';
+import { centreOf } from '../../../world/world';
+
+interface Words {
+  t: PageText;
+  nameOf: (named: Pick<Activity, 'name' | 'translationKey'>) => string;
+}
+
+/** Cards show names, hours and distances as they arrive, so these are worded here. */
+export interface Reader extends GatewayContext, Setting, Words {
+  wallTime: WallTime;
+}
+
+const wordsByLanguage = memo<Promise<Words>>(20);
+
+async function readWords(language: string): Promise<Words> {
+  return { t: await siteTexts(language, 'explore'), nameOf: await activityNames(language) };
+}
+
+export async function readerOf(context: GatewayContext): Promise<Reader> {
+  const { world, language, timeZone } = context;
+  const words = await wordsByLanguage(language, () => readWords(language));
+  const at = now(world);
+  return {
+    ...context,
+    ...words,
+    centre: centreOf(world),
+    now: at,
+    wallTime: wallTimeOf(at, timeZone),
+  };
+}
