@@ -2,6 +2,7 @@ import type { RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { ServerText } from '@/components/texts';
 import type { ErrorAction } from '@/features/checkin';
+import type { Album, DescribedPartner } from '@/features/partner';
 
 type Handler = () => void;
 
@@ -187,8 +188,8 @@ export type RouteParams = {
   PartnerPage: PartnerPageParams;
   PartnerProductRestrictions: { partnerId: string; selectedPlanId?: string };
   PartnerRatings: { partnerId: string };
-  AboutPartner: { partnerId: string; type?: string; plan?: unknown; partner?: unknown };
-  PartnerGallery: { partner?: unknown; photos: unknown; index?: number; gallerySync?: unknown };
+  AboutPartner: { partnerId: string; type?: string; plan?: unknown; partner?: DescribedPartner };
+  PartnerGallery: Album & { index: number; gallerySync?: (position: number) => void };
   PartnerOpeningHours: { partnerId: string; partnerName?: string; plan?: unknown; type?: string };
   ClassSchedule: {
     partnerId: string;

@@ -7,7 +7,7 @@ test('Back closes a screen at a time, and from the first leaves the app', async 
 }) => {
   await app.signIn('sub');
   await backend.screen('Attendance');
-  await app.follow('vantora://partner/12');
+  await app.follow('vantora://partners/ironworks-gym');
   await backend.screen('PartnerPage');
   await app.follow('vantora://vantora/settings');
   await backend.screen('Settings');

@@ -35,7 +35,7 @@ test('Links lead through the open app and open the closed one', async ({ app, ba
     [`vantora://badge-details?id=${uuid}`]: 'BadgeDetails',
     'vantora://vantora/settings': 'Settings',
     'vantora://home?initialRoute=profile': 'Profile',
-    'vantora://partner/12': 'PartnerPage',
+    'vantora://partners/ironworks-gym': 'PartnerPage',
     'vantora://profile': 'Profile',
     'vantora://app': 'Attendance',
   };
@@ -47,7 +47,7 @@ test('Links lead through the open app and open the closed one', async ({ app, ba
   await page.waitForTimeout(1500);
   const views = await backend.log('view');
   expect(views.filter(({ name }) => name === 'Claim').length).toBe(2);
-  await restart(app, 'vantora://partner/12');
+  await restart(app, 'vantora://partners/ironworks-gym');
   await backend.screen('PartnerPage');
   await page.getByRole('button', { name: 'Back' }).last().click();
   await backend.screen('Attendance');

@@ -30,6 +30,8 @@ interface BarChartProps<Entry extends Bar> extends Omit<ViewProps, 'children'> {
   radius?: number;
   /** The whole column takes the press, so a low bar is as easy to hit as a high one. */
   onPressBar?: (bar: Entry) => void;
+  /** The same, as soon as the finger is down. */
+  onPressInBar?: (bar: Entry) => void;
   /** Axes and grid, drawn below the bars. */
   renderAxes?: (scale: ChartScale) => ReactNode;
   /** Drawn above the bars. */
@@ -48,6 +50,7 @@ export function BarChart<Entry extends Bar>({
   barWidth,
   radius = 4,
   onPressBar,
+  onPressInBar,
   renderAxes,
   renderLabels,
   style,
@@ -70,7 +73,8 @@ export function BarChart<Entry extends Bar>({
         return (
           <Box
             key={bar.x}
-            as={onPressBar ? Pressable : View}
+            as={onPressBar || onPressInBar ? Pressable : View}
+            {...(onPressInBar && { onPressIn: () => onPressInBar(bar) })}
             onPress={onPressBar && (() => onPressBar(bar))}
             accessible={isNamed}
             tabIndex={isNamed && onPressBar ? 0 : -1}

@@ -11,12 +11,12 @@ export function mapRange(value: number, from: Range, to: Range): number {
 }
 
 /** A title that is not in its place yet rises the last of the way. */
-export function titleStyle(offset: number | undefined, range: Range): ViewStyle {
+export function titleStyle(offset: number | undefined, range: Range, isStill = false): ViewStyle {
   'worklet';
   if (offset === undefined) return { opacity: 1 };
   return {
     opacity: mapRange(offset, range, [0, 1]),
-    transform: [{ translateY: mapRange(offset, range, [20, 0]) }],
+    transform: [{ translateY: isStill ? 0 : mapRange(offset, range, [20, 0]) }],
   };
 }
 

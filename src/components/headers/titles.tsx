@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
+import { accessibilityKinds, useAccessibility } from '@/components/hooks';
 import { Box, type Color, Text } from '@/design-system/kit';
 import { type LiveValue, LiveView } from '@/platform/live-values';
 import { fixedTitleStyle, titleStyle } from './scroll-styles';
@@ -29,6 +30,7 @@ export function Titles({
   onHeight,
 }: TitlesProps) {
   const measure = ({ nativeEvent }: LayoutChangeEvent) => onHeight(nativeEvent.layout.height);
+  const isStill = useAccessibility(accessibilityKinds.reduceMotion);
   const hasTitle = Boolean(title);
 
   return (
@@ -45,7 +47,7 @@ export function Titles({
           follows={follows}
           styleAt={(offset) => {
             'worklet';
-            return titleStyle(offset, range);
+            return titleStyle(offset, range, isStill);
           }}
           style={{ position: 'absolute' }}
           onLayout={measure}

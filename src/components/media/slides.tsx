@@ -59,7 +59,7 @@ export function Slides({ photos, current, onMove, onLoadEnd }: SlidesProps) {
                 accessibilityLabel={`${index + 1}/${photos.length}`}
                 source={{ uri: item.uri }}
                 resizeMode="contain"
-                onLoadEnd={onLoadEnd}
+                onLoad={onLoadEnd}
                 style={{ width, height }}
               />
             </Pressable>

@@ -1,3 +1,5 @@
+export type { DescribedPartner } from './about/use-translated-fields';
+export type { Album } from './gallery/album';
 export { Dots } from './page/peak-hours/dots';
 export { camelCaseToSnakeCase } from './shared/camel-case-to-snake-case';
 export { PartnerExclusivityType, PartnerTagSlugs, PartnerTypes } from './shared/partner-types';

@@ -36,9 +36,17 @@ export const BottomSheet: BottomSheets['BottomSheet'] = ({
   const navigation = use(NavigationContext);
   const [isOpen, setIsOpen] = useState(false);
 
+  const isPresented = useRef(false);
+
   useImperativeHandle(ref, () => ({
-    present: () => sheet.current?.present(),
-    dismiss: () => sheet.current?.dismiss(),
+    present() {
+      isPresented.current = true;
+      sheet.current?.present();
+    },
+    dismiss() {
+      // Told to leave while it is away, the library waits for a slide that never comes.
+      if (isPresented.current) sheet.current?.dismiss();
+    },
   }));
 
   useEffect(() => {
@@ -73,7 +81,10 @@ export const BottomSheet: BottomSheets['BottomSheet'] = ({
       backgroundStyle={background}
       style={{ marginTop }}
       onChange={(index) => setIsOpen(index >= 0)}
-      onDismiss={onDismiss}
+      onDismiss={() => {
+        isPresented.current = false;
+        onDismiss?.();
+      }}
     >
       <BottomSheetScrollView bounces={false} showsVerticalScrollIndicator={false} testID={testID}>
         {children}

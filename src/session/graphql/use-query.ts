@@ -23,6 +23,8 @@ export interface SharedOptions<Data> extends QueryEvents<Data> {
 export interface QueryOptions<Data> extends SharedOptions<Data> {
   skip?: boolean;
   pollInterval?: number;
+  /** Gives what the cache holds before the answer comes: any field of `data` may then be missing. */
+  returnPartialData?: boolean;
   /** Makes `loading` true also while data that is on show is asked for again. */
   notifyOnNetworkStatusChange?: boolean;
 }

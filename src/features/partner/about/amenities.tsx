@@ -1,0 +1,77 @@
+import { useWindowDimensions } from 'react-native';
+import { AccessibleContainer } from '@/components/accessibility';
+import { TranslationText } from '@/components/texts';
+import { Box, Skeleton, Text, waiting } from '@/design-system/kit';
+import { useTranslation } from '@/shell/i18n';
+import { BULLET, Spacer } from '../shared/pieces';
+import { placeText, SpokenList } from '../shared/spoken-list';
+import { type AboutPage, ownText } from './use-translated-fields';
+
+interface AmenitiesProps {
+  amenities: NonNullable<AboutPage['amenities']>;
+  showDivisor?: boolean;
+}
+
+export function Amenities({ amenities, showDivisor = true }: AmenitiesProps) {
+  const { t } = useTranslation(['partner_page', 'partners_profile_mfe'], { nsMode: 'fallback' });
+  const names = amenities.content ?? [];
+  return (
+    <>
+      {showDivisor && <Spacer mt="xlarge" />}
+      <Box pv="xlarge" ph="medium">
+        <TranslationText
+          as={Text.Body2}
+          bold
+          label={amenities.label ?? ownText('about_page.amenities')}
+          namespace="partner_page"
+          accessibilityRole="header"
+        />
+      </Box>
+      <SpokenList
+        items={names}
+        keyOf={({ key }) => key}
+        flexDirection="row"
+        flexWrap="wrap"
+        rowGap="xxsmall"
+        ph="medium"
+      >
+        {(name, index) => (
+          <Box flexDirection="row">
+            <AccessibleContainer
+              accessibilityLabel={`${placeText(t, index, names.length)}. ${t(name.key)}`}
+            >
+              <TranslationText
+                as={Text.Body2}
+                label={name}
+                namespace="partners_profile_mfe"
+                color="deep"
+              />
+            </AccessibleContainer>
+            {index < names.length - 1 && (
+              <Text.Body2 aria-hidden color="deep" mh="xxsmall">
+                {BULLET}
+              </Text.Body2>
+            )}
+          </Box>
+        )}
+      </SpokenList>
+    </>
+  );
+}
+
+const AmenitiesSkeleton = (props: { width: number; mv: 'xlarge' | 'xxsmall' }) => (
+  <Skeleton type="text" variant="body2" height={20} mh="medium" {...props} />
+);
+
+export function AmenitiesPlaceholder() {
+  const { width } = useWindowDimensions();
+  return (
+    <Box {...waiting()}>
+      <Spacer mt="xlarge" />
+      <AmenitiesSkeleton width={120} mv="xlarge" />
+      {[40, 70, 60].map((shorter) => (
+        <AmenitiesSkeleton key={shorter} width={width - shorter} mv="xxsmall" />
+      ))}
+    </Box>
+  );
+}

@@ -1,0 +1,49 @@
+import type { ScreenProps } from '@/navigation/routes';
+import { useQuery } from '@/session/graphql';
+import { PerformanceTraces } from '@/shell/helpers';
+import { useFailureFeedback } from '../shared/use-failure-feedback';
+import { useFirstContentTrace } from '../shared/use-first-content-trace';
+import { useOnFocus } from '../shared/use-on-focus';
+import { returnToPartnerPage } from '../shared/ways-out';
+import { ABOUT_PARTNER_TRACES } from '../traces';
+import { AboutPartnerDocument as ABOUT_PARTNER } from './documents.generated';
+
+export function useAboutPartner(
+  { route: { params }, navigation }: ScreenProps<'AboutPartner'>,
+  includeTexts: boolean,
+) {
+  const { partnerId, plan } = params;
+  const { data, error, loading, refetch } = useQuery(ABOUT_PARTNER, {
+    variables: {
+      id: partnerId,
+      includeDescription: includeTexts,
+      includeImportantInformation: includeTexts,
+    },
+    notifyOnNetworkStatusChange: true,
+  });
+  const answer = data?.aboutPartner;
+  const page = answer?.__typename === 'AboutPartnerPage' ? answer : undefined;
+  const failure = !loading && !page && (error ?? answer ?? new Error('The answer is empty'));
+
+  useOnFocus(() => {
+    if (!page) PerformanceTraces.startTracing(ABOUT_PARTNER_TRACES.TO_FIRST_CONTENT);
+  });
+  useFirstContentTrace(ABOUT_PARTNER_TRACES.TO_FIRST_CONTENT, { data, error });
+
+  const leave = () => returnToPartnerPage(navigation, { partnerId, plan });
+  const again = {
+    onClose: leave,
+    onButtonPress: () => navigation.navigate('AboutPartner', params),
+  };
+  useFailureFeedback(
+    failure,
+    {
+      networkError: again,
+      customError: again,
+      unknownError: { onClose: leave, onButtonPress: leave },
+    },
+    refetch,
+  );
+
+  return { page, hasFailed: Boolean(failure), leave };
+}

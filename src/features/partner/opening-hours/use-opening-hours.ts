@@ -1,0 +1,44 @@
+import type { ScreenProps } from '@/navigation/routes';
+import { useQuery } from '@/session/graphql';
+import { PerformanceTraces } from '@/shell/helpers';
+import { toRoutePlan } from '../shared/route-plan';
+import { useFailureFeedback } from '../shared/use-failure-feedback';
+import { useFirstContentTrace } from '../shared/use-first-content-trace';
+import { useOnFocus } from '../shared/use-on-focus';
+import { openExplore, PARTNER_NOT_FOUND, returnToPartnerPage } from '../shared/ways-out';
+import { PARTNER_OPENING_HOURS_TRACES } from '../traces';
+import { OpeningHoursDocument as PARTNER_OPENING_HOURS } from './documents.generated';
+
+function handlersFor({ route: { params }, navigation }: ScreenProps<'PartnerOpeningHours'>) {
+  const { partnerId, plan } = params;
+  const goToExplore = () =>
+    openExplore({ origin: 'partner_opening_hours', plan: toRoutePlan(plan) });
+  // Closing only the feedback would ask again, and hold a member without a connection here.
+  const leave = () => returnToPartnerPage(navigation, { partnerId, plan });
+  const retry = () => navigation.navigate('PartnerOpeningHours', params);
+  const unlessGone = (handler: () => void) => (code: string) =>
+    code === PARTNER_NOT_FOUND ? goToExplore() : handler();
+  return {
+    networkError: { onClose: leave, onButtonPress: retry },
+    customError: { onClose: unlessGone(leave), onButtonPress: unlessGone(retry) },
+    unknownError: { onClose: leave, onButtonPress: retry },
+  };
+}
+
+export function useOpeningHours(props: ScreenProps<'PartnerOpeningHours'>) {
+  const { data, error, loading, refetch } = useQuery(PARTNER_OPENING_HOURS, {
+    variables: { id: props.route.params.partnerId },
+    notifyOnNetworkStatusChange: true,
+  });
+  const answer = data?.partnerOpeningHours;
+  const hours = answer?.__typename === 'PartnerOpeningHours' ? answer : undefined;
+  const failure = !loading && !hours && (error ?? answer ?? new Error('The answer is empty'));
+
+  useOnFocus(() => {
+    PerformanceTraces.startTracing(PARTNER_OPENING_HOURS_TRACES.TO_FIRST_CONTENT);
+  });
+  useFirstContentTrace(PARTNER_OPENING_HOURS_TRACES.TO_FIRST_CONTENT, { data, error });
+  useFailureFeedback(failure, handlersFor(props), refetch);
+
+  return { hours, hasFailed: Boolean(failure) };
+}

@@ -1,0 +1,97 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
+import { Box, Button, Divider } from '@/design-system/kit';
+import { OfferDetailsButton } from '@/features/plans';
+import { useUser } from '@/session/user-provider';
+import { PerformanceTraces } from '@/shell/helpers';
+import { useTranslation } from '@/shell/i18n';
+import { toDestination } from '@/shell/navigation-service';
+import { trackEvent } from '@/shell/reporting';
+import type { RoutePlan } from '../shared/route-plan';
+import { CLASS_SCHEDULE_TRACES } from '../traces';
+import type { TrackingRef } from '../tracking';
+import type { PartnerDetailsQuery } from './documents.generated';
+import type { PageRecord } from './types';
+
+interface ClassScheduleProps {
+  /** The plan to offer. */
+  plan: RoutePlan | undefined;
+  routePlanId: string | undefined;
+  contextValueRef: TrackingRef;
+  partner: PageRecord;
+  classScheduleButton: PartnerDetailsQuery['classScheduleButton'];
+}
+
+function ClassSchedule({
+  plan,
+  routePlanId,
+  contextValueRef,
+  partner: { details },
+  classScheduleButton,
+}: ClassScheduleProps) {
+  const { t } = useTranslation('partner_page');
+  const navigation = useNavigation();
+  const { userHasPlan } = useUser();
+  const { label, route } = classScheduleButton?.primaryAction ?? {};
+  const showButton = !classScheduleButton || classScheduleButton.shouldDisplayButton;
+
+  function handleViewSchedulePress() {
+    PerformanceTraces.startTracing(CLASS_SCHEDULE_TRACES.PARTNER_PAGE_TO_CLASS_SCHEDULE);
+    const location = details?.location;
+    const target = toDestination(route?.name ?? 'ClassSchedule', {
+      planId: userHasPlan ? undefined : (routePlanId ?? plan?.id),
+      partnerName: details?.header?.title,
+      partnerId: details?.id,
+      partnerLocation: location && { latitude: location.latitude, longitude: location.longitude },
+      ...Object(route?.params),
+    });
+    if (target) navigation.dispatch(StackActions.push(target.name, target.params));
+  }
+
+  const button = {
+    full: true,
+    label: t(label?.key ?? 'class_schedule.button.label'),
+    accessibilityHint: t('accessibility.class_schedule_button.accessibility_hint.key'),
+    onPress: handleViewSchedulePress,
+  };
+  const link = <Button.Link secondary {...button} />;
+
+  const offer = !userHasPlan && (
+    <OfferDetailsButton
+      plan={plan}
+      partnerId={details?.id}
+      withPadding={false}
+      onPressTrackEvent={(event, params) =>
+        trackEvent(event, { label: 'partner_page', ...contextValueRef.current, ...params })
+      }
+    />
+  );
+
+  if (!showButton) {
+    return (
+      offer && (
+        <Box pt="small" pb="xxlarge" ph="medium">
+          {offer}
+        </Box>
+      )
+    );
+  }
+
+  return (
+    <>
+      <Divider />
+      <Box pb="xxlarge" ph="medium">
+        {offer && <Box pt="large">{offer}</Box>}
+        <Box pt="large" alignItems="center">
+          {userHasPlan ? <Button {...button} /> : link}
+        </Box>
+      </Box>
+    </>
+  );
+}
+
+/** The foot of the page: on to the classes and, for a member without a plan, to an offer. */
+export const ClassScheduleContainer = withErrorBoundary(ClassSchedule, {
+  teamOwner: OWNERS.Enjoyment,
+  journey: JOURNEYS.Booking,
+});

@@ -1,0 +1,79 @@
+import type { ApolloCache, ErrorLike } from '@apollo/client';
+import { useMutation } from '@apollo/client/react';
+import { useId } from 'react';
+import type { HeaderIconConfig } from '@/components/headers';
+import { icons } from '@/design-system/assets';
+import type { Color } from '@/design-system/kit';
+import { errorReports } from '@/platform/error-reports';
+import { useTranslation } from '@/shell/i18n';
+import {
+  FavoriteDocument as FAVORITE,
+  UnfavoriteDocument as UNFAVORITE,
+} from '../documents.generated';
+
+export const FavoriteType = { PARTNER: 'PARTNER', CLASS: 'CLASS', APP: 'APP' } as const;
+
+type Action = 'favorite' | 'unfavorite';
+
+export type UpdateCache = (cache: ApolloCache, answer: { data?: object | null }) => void;
+
+interface FavoriteOptions {
+  id?: string;
+  type: keyof typeof FavoriteType;
+  partnerName?: string;
+  /** Without it there is no icon; null is not a favourite. */
+  favoriteIconState?: boolean | null;
+  variantFilled?: Color;
+  variantEmpty?: Color;
+  trackerFavorite: (action: Action, error?: ErrorLike) => void;
+  updateCache?: UpdateCache;
+}
+
+/** The heart of a header. It changes at once, and back again if the server does not follow. */
+export function useFavoriteHeader({
+  id,
+  type,
+  partnerName,
+  favoriteIconState: isFavorite,
+  variantFilled = 'upliftNew',
+  variantEmpty = 'staminaNew',
+  trackerFavorite,
+  updateCache,
+}: FavoriteOptions): HeaderIconConfig | undefined {
+  const { t } = useTranslation('partner_page');
+  const iconId = useId();
+  const [favorite, adding] = useMutation(FAVORITE, { optimisticResponse: { favorite: null } });
+  const [unfavorite, removing] = useMutation(UNFAVORITE, {
+    optimisticResponse: { unfavorite: null },
+  });
+
+  if (isFavorite === undefined) return undefined;
+
+  function toggle() {
+    if (!id) return;
+    const action = isFavorite ? 'unfavorite' : 'favorite';
+    const options = { variables: { id, type }, update: updateCache };
+    (isFavorite ? unfavorite(options) : favorite(options)).then(
+      () => trackerFavorite(action),
+      (error: ErrorLike) => {
+        errorReports.captureException(error);
+        trackerFavorite(action, error);
+      },
+    );
+  }
+
+  const verb = isFavorite ? 'remove' : 'add';
+  const spoken = `accessibility.header.${verb}_favorite_button`;
+  return {
+    id: iconId,
+    icon: isFavorite ? icons.FavoriteFilled : icons.Favorite,
+    variant: isFavorite ? variantFilled : variantEmpty,
+    disabled: adding.loading || removing.loading,
+    onPress: toggle,
+    title: t(`favorites.${verb}`),
+    accessible: true,
+    accessibilityRole: 'button',
+    accessibilityLabel: t(`${spoken}.label`),
+    accessibilityHint: partnerName ? t(`${spoken}.hint`, { partner_name: partnerName }) : undefined,
+  };
+}

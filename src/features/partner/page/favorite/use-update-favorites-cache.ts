@@ -1,0 +1,29 @@
+import type { ApolloCache } from '@apollo/client';
+import { errorReports } from '@/platform/error-reports';
+import {
+  PartnerDetailsDocument as PARTNER_DETAILS,
+  type PartnerDetailsQueryVariables as Variables,
+} from '../documents.generated';
+import { pageOf } from '../types';
+import type { UpdateCache } from './use-favorite-header';
+
+function writeFavorited(cache: ApolloCache, variables: Variables, favorited: boolean) {
+  try {
+    cache.updateQuery({ query: PARTNER_DETAILS, variables }, (cached) => {
+      const page = pageOf(cached);
+      if (!cached || !page || page.favorited === favorited) return undefined;
+      return { ...cached, partnerDetails: { ...page, favorited } };
+    });
+  } catch (error) {
+    errorReports.captureException(error);
+  }
+}
+
+export function useUpdateFavoritesCache({
+  queryVariables,
+}: {
+  queryVariables: Variables;
+}): UpdateCache {
+  // The optimistic answer holds null: only the field's name tells the two mutations apart.
+  return (cache, { data }) => writeFavorited(cache, queryVariables, 'favorite' in (data ?? {}));
+}

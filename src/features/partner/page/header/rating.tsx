@@ -1,0 +1,52 @@
+import { useNavigation } from '@react-navigation/native';
+import { Box, Button, Rating as Stars, Text, useNivra } from '@/design-system/kit';
+import { useTranslation } from '@/shell/i18n';
+import { useConfig } from '@/store';
+import { usePageTracker } from '../tracker-context';
+
+interface RatingProps {
+  partnerId: string;
+  count: number;
+  average: number;
+}
+
+export function Rating({ partnerId, count, average }: RatingProps) {
+  const { t } = useTranslation('partner_page');
+  const { spacing } = useNivra();
+  const navigation = useNavigation();
+  const track = usePageTracker();
+  const hasReviewsPage = useConfig('enablePartnerReviewsPage');
+
+  function openReviews() {
+    track('partner_reviews_pressed');
+    navigation.navigate('PartnerRatings', { partnerId });
+  }
+
+  return (
+    <Box
+      flexDirection="row"
+      alignItems="center"
+      accessible
+      accessibilityLabel={t('accessibility.ratings.average', { rate: average, count })}
+      // The line is one element, so the link in it has to be reached through the line.
+      accessibilityActions={hasReviewsPage ? [{ name: 'activate' }] : undefined}
+      onAccessibilityAction={hasReviewsPage ? openReviews : undefined}
+    >
+      <Text.Body1 bold>{average}</Text.Body1>
+      <Stars value={average} icon={{ size: spacing.medium }} mh="xxsmall" />
+      {hasReviewsPage ? (
+        <Button.Link
+          secondary
+          small
+          accessibilityElementsHidden
+          importantForAccessibility="no-hide-descendants"
+          onPress={openReviews}
+        >
+          {t('rating.ratings_count', { count })}
+        </Button.Link>
+      ) : (
+        <Text.Body2 color="text.secondary">{t('rating.review_count', { count })}</Text.Body2>
+      )}
+    </Box>
+  );
+}

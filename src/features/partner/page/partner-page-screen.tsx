@@ -1,0 +1,32 @@
+import { Box, Text } from '@/design-system/kit';
+import type { ScreenProps } from '@/navigation/routes';
+import { useConfig } from '@/store';
+import { asPartnerScreen } from '../shared/partner-screen';
+import { PartnerPageLegacy } from './partner-page-legacy';
+
+function ModularPartnerPage({ route: { params } }: ScreenProps<'PartnerPage'>) {
+  return (
+    <Box>
+      <Text>
+        Modular Partner Page {params.partnerId}
+        {params.slug}
+      </Text>
+    </Box>
+  );
+}
+
+function PartnerPage(props: ScreenProps<'PartnerPage'>) {
+  const isModular = useConfig('enableModularPartnerPage');
+  const { partnerId, slug } = props.route.params;
+  if (isModular) return <ModularPartnerPage {...props} />;
+  // A link may put another partner into this route: nothing of the first one stays.
+  return <PartnerPageLegacy key={partnerId ?? slug} {...props} />;
+}
+
+export default asPartnerScreen(PartnerPage, [
+  'partnerId',
+  'slug',
+  'origin',
+  'plan.id',
+  'selectedPlanId',
+]);

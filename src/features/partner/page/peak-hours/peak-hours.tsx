@@ -1,0 +1,122 @@
+import { useRef, useState } from 'react';
+import { Carousel, type CarouselHandle } from '@/components/carousel';
+import { Box, Dropdown, Text } from '@/design-system/kit';
+import { errorReports } from '@/platform/error-reports';
+import { useQuery } from '@/session/graphql';
+import { useTranslation } from '@/shell/i18n';
+import {
+  PartnerPeakHoursDocument as PARTNER_PEAK_HOURS,
+  type PartnerPeakHoursQuery,
+} from '../documents.generated';
+import { hoursOf, WEEKDAYS } from './chart-rules';
+import { Dots } from './dots';
+import { PeakHoursGraph } from './peak-hours-graph';
+
+type Partner = NonNullable<PartnerPeakHoursQuery['partner']>;
+type Day = NonNullable<Partner['openingHours']>[number];
+type Attendance = NonNullable<Partner['peakHours']>;
+
+const PAGE_HEIGHT = 144;
+
+function PeakHoursItem({
+  day,
+  peakHours,
+  isSelected,
+}: {
+  day: Day;
+  peakHours: Attendance;
+  isSelected: boolean;
+}) {
+  const { t } = useTranslation('partner_page');
+  return (
+    <Box minHeight={PAGE_HEIGHT} alignItems="center" justifyContent="center">
+      {day.hoursRange.length > 0 ? (
+        <PeakHoursGraph
+          dayBreakdown={hoursOf(peakHours.breakdown, day.dayOfWeek)}
+          highestAttendance={peakHours.highestAttendance}
+          isGraphSelected={isSelected}
+        />
+      ) : (
+        <Text.Caption fontSize="small" color="text.secondary" textAlign="center" ph="xlarge">
+          {t('peak_hours.graph.closed', { dayOfWeek: day.formattedDayOfWeek })}
+        </Text.Caption>
+      )}
+    </Box>
+  );
+}
+
+function Week({ days, today, peakHours }: { days: Day[]; today: number; peakHours: Attendance }) {
+  const { t } = useTranslation('partner_page');
+  const carousel = useRef<CarouselHandle>(null);
+  const [selected, setSelected] = useState(today);
+  const options = days.map(({ dayOfWeek, formattedDayOfWeek }, index) => ({
+    index,
+    label: formattedDayOfWeek,
+    value: dayOfWeek,
+    selected: index === selected,
+  }));
+
+  return (
+    <Box
+      accessibilityElementsHidden
+      importantForAccessibility="no-hide-descendants"
+      pt="xxlarge"
+      pb="xlarge"
+    >
+      <Box ph="medium" alignItems="flex-start">
+        <Text.Body2 bold mb="medium">
+          {t('peak_hours.title')}
+        </Text.Body2>
+        <Dropdown
+          accessibilityLabel={t('peak_hours.title')}
+          options={options}
+          onChange={({ index }) => carousel.current?.snapToItem(index)}
+          b={0}
+          pl={0}
+          minWidth={180}
+          justifyContent="flex-start"
+          testID="peak-hours-day"
+        />
+      </Box>
+      <Box mb="medium">
+        <Carousel
+          ref={carousel}
+          data={days}
+          extraData={selected}
+          keyExtractor={({ dayOfWeek }) => dayOfWeek}
+          firstItem={today}
+          initialNumToRender={1}
+          maxToRenderPerBatch={days.length}
+          windowSize={3}
+          onSnapToItem={setSelected}
+          renderItem={({ item, index }) => (
+            <PeakHoursItem day={item} peakHours={peakHours} isSelected={index === selected} />
+          )}
+        />
+      </Box>
+      <Dots length={days.length} current={selected} color="mediumNew" />
+    </Box>
+  );
+}
+
+function useGetPartnerPeakHours(id: string) {
+  return useQuery(PARTNER_PEAK_HOURS, {
+    variables: { filters: { id } },
+    fetchPolicy: 'cache-and-network',
+    onError: (error) => errorReports.captureException(error),
+  });
+}
+
+const todayIn = (days: Day[]) =>
+  days.findIndex(({ dayOfWeek }) => dayOfWeek === WEEKDAYS[new Date().getDay()]);
+
+/** How busy the partner usually is, day by day. */
+export function PeakHours({ partnerId }: { partnerId: string }) {
+  const { data, error } = useGetPartnerPeakHours(partnerId);
+  const days = data?.partner?.openingHours ?? [];
+  const peakHours = data?.partner?.peakHours;
+  const today = todayIn(days);
+  if (error || !peakHours || today < 0) return null;
+  // Other opening hours start the week at today again; equal ones leave the member's choice.
+  return <Week key={JSON.stringify(days)} days={days} today={today} peakHours={peakHours} />;
+}

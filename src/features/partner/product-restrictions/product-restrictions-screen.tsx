@@ -1,0 +1,47 @@
+import { ScrollView } from 'react-native';
+import { SafeAreaView } from '@/components/wrappers';
+import type { ScreenProps } from '@/navigation/routes';
+import { useTranslation } from '@/shell/i18n';
+import { BottomSheetAccessibleProvider } from '../shared/bottom-sheet-accessible';
+import { asPartnerScreen } from '../shared/partner-screen';
+import { SubScreenHeader } from '../shared/pieces';
+import { useAnnouncement } from '../shared/use-announcement';
+import { trackRecord, useTrackingRef, useTrackView } from '../tracking';
+import { ProductRestrictions } from './product-restrictions';
+import { usePartnerName } from './queries';
+import { useScreenRecord } from './restrictions';
+
+function PartnerProductRestrictions({
+  route,
+  navigation,
+}: ScreenProps<'PartnerProductRestrictions'>) {
+  const { partnerId } = route.params;
+  const { t } = useTranslation(['partner_product_restrictions', 'explore_ux']);
+  const partner = usePartnerName(partnerId);
+  const recordRef = useTrackingRef(useScreenRecord(partnerId));
+
+  useTrackView('PV_partner_product_restrictions_page', recordRef);
+  useAnnouncement(partner && t('accessibility.page.label', { partner }));
+
+  function handleBackPress() {
+    trackRecord('page_back_click', recordRef);
+    navigation.goBack();
+  }
+
+  return (
+    <BottomSheetAccessibleProvider>
+      <SafeAreaView insets={{ bottom: true }}>
+        <SubScreenHeader
+          title={t('screen.title')}
+          background="transparent"
+          onPress={handleBackPress}
+        />
+        <ScrollView>
+          <ProductRestrictions partnerId={partnerId} type="full" />
+        </ScrollView>
+      </SafeAreaView>
+    </BottomSheetAccessibleProvider>
+  );
+}
+
+export default asPartnerScreen(PartnerProductRestrictions, ['partnerId', 'selectedPlanId']);

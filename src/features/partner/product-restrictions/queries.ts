@@ -1,0 +1,21 @@
+import { useQuery } from '@/session/graphql';
+import {
+  PartnerBasicDataDocument as PARTNER_BASIC_DATA,
+  PartnerProductRestrictionDocument,
+} from './documents.generated';
+
+export function usePartnerProductRestrictions(id: string) {
+  const { data, error, loading } = useQuery(PartnerProductRestrictionDocument, {
+    variables: { filters: { id } },
+    fetchPolicy: 'cache-first',
+  });
+  return { error, loading, products: data?.partner?.products };
+}
+
+export function usePartnerName(id: string) {
+  const { data } = useQuery(PARTNER_BASIC_DATA, {
+    variables: { filters: { id } },
+    fetchPolicy: 'cache-first',
+  });
+  return data?.partner?.name;
+}

@@ -1,0 +1,61 @@
+import { useRef, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { useQuery } from '@/session/graphql';
+import { useConfig } from '@/store';
+import { contentItemsOf, PER_PAGE, type RatedPartner } from './content-items';
+import {
+  PartnerRatingDocument as PARTNER_RATING,
+  PartnerReviewsDocument as PARTNER_REVIEWS,
+} from './documents.generated';
+
+function useGetPartnerRating(id: string) {
+  const { data, previousData, loading } = useQuery(PARTNER_RATING, {
+    variables: { filters: { id } },
+    fetchPolicy: 'cache-and-network',
+    returnPartialData: true,
+  });
+  const partner: RatedPartner | null | undefined = (data ?? previousData)?.partner;
+  return { partner, loading };
+}
+
+function useGetPartnerReviews(partnerId: string, isEnabled: boolean) {
+  const { data, loading, fetchMore } = useQuery(PARTNER_REVIEWS, {
+    variables: { filters: { partnerId }, page: 1, perPage: PER_PAGE },
+    fetchPolicy: 'cache-and-network',
+    nextFetchPolicy: 'cache-first',
+    skip: !isEnabled,
+  });
+  const reviews = data?.partnerReviews ?? undefined;
+  const [hasMore, setHasMore] = useState(true);
+  const pagesOnTheirWay = useRef(new Set<number>());
+
+  async function loadMore() {
+    const page = Math.ceil((reviews?.length ?? 0) / PER_PAGE) + 1;
+    if (!isEnabled || !hasMore || (loading && !reviews)) return;
+    if (pagesOnTheirWay.current.has(page)) return;
+    pagesOnTheirWay.current.add(page);
+    const answer = await fetchMore({ variables: { page } });
+    pagesOnTheirWay.current.delete(page);
+    if (!answer.error && !answer.data?.partnerReviews?.length) setHasMore(false);
+  }
+
+  return { reviews, loading, hasMore, loadMore };
+}
+
+export function useScrollContentItems(partnerId: string) {
+  const hasReviewsList = useConfig('enablePartnerReviewsListReviews');
+  const { height: windowHeight } = useWindowDimensions();
+  const { partner, loading: isRatingLoading } = useGetPartnerRating(partnerId);
+  const { reviews, loading, hasMore, loadMore } = useGetPartnerReviews(partnerId, hasReviewsList);
+
+  const data = contentItemsOf({
+    partner,
+    isRatingLoading,
+    hasReviewsList,
+    reviews,
+    areReviewsLoading: loading,
+    hasMore,
+    windowHeight,
+  });
+  return { partner, data, onEndReached: loadMore };
+}

@@ -1,0 +1,42 @@
+import { createContext, type ReactNode, use, useState } from 'react';
+import { View } from 'react-native';
+import { BottomSheetHost } from '@/components/sheets';
+import { useScreenReader } from './use-announcement';
+
+const BottomSheetAccessibleContext = createContext({
+  isBottomSheetA11yVisible: false,
+  onPresentBottomSheet: () => {},
+  onDismissBottomSheet: () => {},
+});
+
+/** The owner of a sheet reports each opening, and each closing whatever its cause. */
+export const useBottomSheetAccessible = () => use(BottomSheetAccessibleContext);
+
+/** Keeps a screen reader inside an open sheet, which the host draws beside the hidden content. */
+export function BottomSheetAccessibleProvider({ children }: { children: ReactNode }) {
+  const isListening = useScreenReader();
+  const [sheet, setSheet] = useState<'closed' | 'open' | 'hiding'>('closed');
+  if (sheet === 'open' && isListening) setSheet('hiding');
+  const isHidden = sheet === 'hiding';
+
+  const value = {
+    isBottomSheetA11yVisible: isHidden,
+    onPresentBottomSheet: () => setSheet((now) => (now === 'closed' ? 'open' : now)),
+    onDismissBottomSheet: () => setSheet('closed'),
+  };
+
+  return (
+    <BottomSheetHost>
+      <BottomSheetAccessibleContext value={value}>
+        <View
+          accessible={isHidden}
+          accessibilityElementsHidden={isHidden}
+          importantForAccessibility={isHidden ? 'no-hide-descendants' : 'auto'}
+          style={{ flex: 1 }}
+        >
+          {children}
+        </View>
+      </BottomSheetAccessibleContext>
+    </BottomSheetHost>
+  );
+}

@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { Box, type BoxProps } from '@/design-system/kit';
+import { os } from '@/platform/os';
+import type { Translate } from '@/shell/i18n';
+
+/** Says which of how many an item is. */
+export const placeText = (t: Translate, index: number, total: number) =>
+  t('accessibility.list.item_count', { current_item: index + 1, total_items: total });
+
+interface SpokenListProps<Item> extends Omit<BoxProps, 'children'> {
+  items: readonly Item[];
+  keyOf: (item: Item) => string;
+  children: (item: Item, index: number) => ReactNode;
+}
+
+/** A short list that scrolls with its page. On iOS an accessible list would swallow its items. */
+export function SpokenList<Item>({ items, keyOf, children, ...box }: SpokenListProps<Item>) {
+  return (
+    <Box accessible={os === 'android'} accessibilityRole="list" {...box}>
+      {items.map((item, index) => (
+        <Box key={keyOf(item)} role="listitem">
+          {children(item, index)}
+        </Box>
+      ))}
+    </Box>
+  );
+}

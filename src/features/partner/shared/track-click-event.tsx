@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { AccessibleContainer } from '@/components/accessibility';
+import { type TrackingRef, trackRecord } from '../tracking';
+
+type SilentPressProps = Omit<PressableProps, 'children' | 'style'> & {
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Takes a tap without looking or sounding like a control. */
+export function SilentPress({ children, style, ...others }: SilentPressProps) {
+  return (
+    <Pressable accessible={false} tabIndex={-1} {...others} style={[{ cursor: 'auto' }, style]}>
+      <AccessibleContainer>{children}</AccessibleContainer>
+    </Pressable>
+  );
+}
+
+interface TrackClickEventProps extends Omit<SilentPressProps, 'onPress'> {
+  event: string;
+  trackEventDataRef?: TrackingRef;
+}
+
+/** Counts the taps on something that only informs, to learn what members expect more of. */
+export function TrackClickEvent({ event, trackEventDataRef, ...others }: TrackClickEventProps) {
+  return <SilentPress {...others} onPress={() => trackRecord(event, trackEventDataRef)} />;
+}

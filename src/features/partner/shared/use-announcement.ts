@@ -1,0 +1,13 @@
+import { useEffect } from 'react';
+import { accessibilityKinds, useAccessibility } from '@/components/hooks';
+import { accessibility } from '@/platform/accessibility';
+
+export const useScreenReader = () => useAccessibility(accessibilityKinds.screenReader);
+
+/** Tells a screen reader which screen has opened, as soon as both are there. */
+export function useAnnouncement(text: string | undefined) {
+  const isListening = useScreenReader();
+  useEffect(() => {
+    if (isListening && text) accessibility.announce(text);
+  }, [isListening, text]);
+}
