@@ -1,3 +1,4 @@
+export { useNavigateToCheckInSteps } from './activities/use-navigate-to-check-in-steps';
 export { type CheckInBookingOptions, useCheckInBooking } from './booked/use-check-in-booking';
 export { useNavigateToClassSlotDetails } from './booked/use-navigate-to-class-slot-details';
 export { composeAttendanceFingerprint } from './core/fingerprint';

@@ -2,6 +2,7 @@ import { Linking } from 'react-native';
 import { isRefused } from './schemes';
 import type { Links } from './types';
 
+export { isRefused } from './schemes';
 export type * from './types';
 
 export const links: Links = {

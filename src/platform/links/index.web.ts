@@ -1,6 +1,7 @@
 import { appScheme, schemeOf } from './schemes';
 import type { Links } from './types';
 
+export { isRefused } from './schemes';
 export type * from './types';
 
 const openedByBrowser = ['http', 'https', 'mailto', 'tel'];

@@ -1,6 +1,6 @@
 export interface ExploreRouteOptions {
   /** Filters by this plan in place of the member's own. */
-  plan?: { id: string | number } | null;
+  plan?: { id: string } | null;
   /** Where the member came from. */
   origin?: string;
   query?: string;
@@ -11,7 +11,7 @@ export interface ExploreRouteOptions {
   date?: { startDate: string; endDate: string };
   renderMode?: string;
   activities?: unknown;
-  subFilter?: unknown;
+  subFilter?: string;
 }
 
 export function getExploreRoute(options: ExploreRouteOptions = {}) {

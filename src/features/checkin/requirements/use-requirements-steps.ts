@@ -1,0 +1,38 @@
+import { useEffect } from 'react';
+import { openExternalUrl } from '@/components/links';
+import type { RouteParams } from '@/navigation/routes';
+import { accessibility } from '@/platform/accessibility';
+import { errorReports } from '@/platform/error-reports';
+import { useTranslation } from '@/shell/i18n';
+
+/** What both screens about a partner's form do. `category` is that of their breadcrumbs. */
+export function useRequirementsSteps(
+  category: string,
+  { partner, returnScreen }: RouteParams['CheckInRequirements'],
+) {
+  const { t } = useTranslation('attendance');
+  const screenTitle = t('acessibility.checkin_requirements.screen_title');
+  const { id: partnerId, name: partnerName, formUrl } = partner;
+
+  useEffect(() => accessibility.announce(screenTitle), [screenTitle]);
+
+  function note(message: string, data?: Record<string, unknown>) {
+    errorReports.addBreadcrumb({ category, message, data: { partnerId, partnerName, ...data } });
+  }
+
+  function openForm() {
+    note('Opening registration form', { formUrl });
+    return openExternalUrl(formUrl, { shouldThrow: true }).catch((error) => {
+      note('Error opening registration form', { formUrl, error });
+      errorReports.captureException(error);
+    });
+  }
+
+  return {
+    note,
+    openForm,
+    screenTitle,
+    prefix: returnScreen === 'Explore' ? 'booking' : 'checkin',
+    say: (key: string) => t(key, { partner_name: partnerName }),
+  };
+}

@@ -1,0 +1,65 @@
+import { type ReactNode, useState } from 'react';
+import { errorReports } from '@/platform/error-reports';
+import { CheckInContext, type CheckInContextValue, type ScreenState } from './context';
+import { useWalkInCheckInValidationAttemptID } from './use-attempt-id';
+
+export const noteWalkIn = (message: string, data?: Record<string, unknown>) =>
+  errorReports.addBreadcrumb({ category: 'check-in-walk-in', message, data });
+
+interface Props {
+  /** The check-in exists already, and its ticket is on its way. */
+  hasUniqueAttendanceIdentifier: boolean;
+  children: ReactNode;
+}
+
+export function CheckInContextProvider({ hasUniqueAttendanceIdentifier, children }: Props) {
+  const [screenState, setState] = useState<ScreenState>({
+    state: hasUniqueAttendanceIdentifier ? 'LOADING' : 'REQUEST',
+  });
+  const [cancellationModalState, setModalState] =
+    useState<CheckInContextValue['cancellationModalState']>('idle');
+  const { attemptID } = useWalkInCheckInValidationAttemptID();
+
+  function setScreenState(next: ScreenState) {
+    const { state, checkInWalkIn: record } = next;
+    noteWalkIn('Setting Screen State', {
+      state,
+      checkInWalkIn: record
+        ? {
+            transactionId: record.transaction.id,
+            partnerId: record.partner.id,
+            productId: record.product.id,
+          }
+        : null,
+    });
+    // Answers overtake each other, and a late one must not take the confirmation back.
+    setState((current) =>
+      current.state === 'CONFIRMED' && state !== 'CONFIRMED' ? current : next,
+    );
+  }
+
+  function showCancellationModal() {
+    noteWalkIn('Cancellation Modal Present');
+    setModalState('present');
+  }
+
+  function hideCancellationModal() {
+    noteWalkIn('Cancellation Modal Dismiss');
+    setModalState('dismiss');
+  }
+
+  return (
+    <CheckInContext
+      value={{
+        screenState,
+        setScreenState,
+        cancellationModalState,
+        showCancellationModal,
+        hideCancellationModal,
+        attemptID,
+      }}
+    >
+      {children}
+    </CheckInContext>
+  );
+}

@@ -1,0 +1,70 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { errorReports } from '@/platform/error-reports';
+import { isNetworkError } from '@/session/network';
+import { useUser } from '@/session/user-provider';
+import { useTranslation } from '@/shell/i18n';
+import { useConfig } from '@/store/use-config';
+import { goToAttendance, handleFeedback, showFeedback } from '../core/handle-feedback';
+import { messageOf } from '../core/server-records';
+import { GENERIC_ERROR_VIEW, useValidationParams } from '../tracking';
+import { codeOf, useCheckIn, useStepsParams } from './context';
+import { useCheckInSSE, useDynamicCodesSSE } from './streams';
+import { useCheckInWalkInTransactionQuery } from './use-transaction-query';
+
+/** Everything that changes a ticket while the member only holds it up. */
+export function useLiveTicket() {
+  const navigation = useNavigation();
+  const { t } = useTranslation(['attendance', 'walkin', 'code_cross'], { nsMode: 'fallback' });
+  const { user } = useUser();
+  const { partner } = useStepsParams();
+  const { screenState } = useCheckIn();
+  const validationParams = useValidationParams();
+  const followsCodes = useConfig('enableNewSseCheckinCustomCode');
+  const { state, checkInWalkIn } = screenState;
+
+  function handleError(error: unknown, trackingParams?: Record<string, unknown>) {
+    const feedback = handleFeedback({ navigation, t }).getFeedback(error);
+    const params = {
+      ...validationParams,
+      screen: 'checkin_validation_generic_error',
+      checkin_status: state.toLowerCase(),
+      isNetworkError: isNetworkError(error),
+      errorMessage: messageOf(error),
+      ...trackingParams,
+    };
+    showFeedback({
+      ...feedback,
+      // Without a ticket there is nothing to close it onto.
+      onClose: checkInWalkIn ? feedback.onClose : feedback.onClose && goToAttendance,
+      trackEvent: { name: GENERIC_ERROR_VIEW, params },
+    });
+  }
+
+  const { refetch } = useCheckInWalkInTransactionQuery({ handleError });
+  const status = useCheckInSSE({ refetch });
+  const codes = useDynamicCodesSSE();
+
+  const connect = useEffectEvent(() => {
+    if (state !== 'PENDING' || !checkInWalkIn) return;
+    const code = codeOf(checkInWalkIn);
+    if (code?.isCustomCode && followsCodes) {
+      codes.setCustomCodeOptionHeaders(code);
+      codes.setCustomCodesSSEURL(user?.vantoraId ?? '', partner?.id ?? checkInWalkIn.partner.id);
+    }
+    status.setTransactionId(checkInWalkIn.transaction.id);
+  });
+  useEffect(() => connect(), [screenState]);
+
+  function onCountdownExpire() {
+    errorReports.addBreadcrumb({
+      category: 'check-in-walkin',
+      message: 'Checkin walkin countdown expired',
+    });
+    codes.closeDynamicCodesSSEConnections();
+    status.closeAllConnections();
+    refetch();
+  }
+
+  return { lastCustomCode: codes.lastCustomCode, onCountdownExpire };
+}

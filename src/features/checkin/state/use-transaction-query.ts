@@ -1,0 +1,99 @@
+import type { ApolloClient } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useOnForeground } from '@/components/hooks';
+import { trackEvent } from '@/shell/reporting';
+import { useConfig } from '@/store/use-config';
+import { stateOf, useCheckIn, useStepsParams } from './context';
+import { CheckInWalkInTransactionDocument } from './documents.generated';
+import { startPolling } from './polling';
+import { noteWalkIn } from './provider';
+
+async function fetchTransaction(client: ApolloClient, transactionId: string) {
+  const { data } = await client.query({
+    query: CheckInWalkInTransactionDocument,
+    variables: { input: { transactionId } },
+    fetchPolicy: 'network-only',
+    // A request that is still under way was asked before the news that this one is for.
+    context: { retry: 2, queryDeduplication: false },
+  });
+  if (!data?.checkInWalkInTransaction) throw new Error('checkInWalkInTransaction answered nothing');
+  return data.checkInWalkInTransaction;
+}
+
+type Transaction = Awaited<ReturnType<typeof fetchTransaction>>;
+
+interface Options {
+  handleError(error: unknown, trackingParams?: Record<string, unknown>): void;
+}
+
+/** Keeps the screen's state in step with the service's transaction. */
+export function useCheckInWalkInTransactionQuery({ handleError }: Options) {
+  const client = useApolloClient();
+  const navigation = useNavigation();
+  const { screenState, setScreenState, cancellationModalState } = useCheckIn();
+  const { uniqueAttendanceIdentifier } = useStepsParams();
+  const interval = Number.parseInt(String(useConfig('sseFallbackPollingInterval')), 10);
+  const [refetches, setRefetches] = useState(0);
+  const [failedWatch, setFailedWatch] = useState<string>();
+  const isOpen = useRef(true);
+
+  const transactionId = uniqueAttendanceIdentifier || screenState.checkInWalkIn?.transaction.id;
+  const isConfirmed = screenState.state === 'CONFIRMED';
+  const watch = `${transactionId} ${interval}`;
+  const hasFailed = failedWatch === watch;
+  const refetch = () => setRefetches((count) => count + 1);
+
+  // No failure covers a confirmed ticket: the member may be showing it at the door, without signal.
+  const receive = useEffectEvent((answer: Transaction) => {
+    if (!isOpen.current) return;
+    if (answer.__typename === 'CheckInWalkIn') setScreenState(stateOf(answer));
+    else if (!isConfirmed) handleError(answer);
+  });
+  const fail = useEffectEvent((error: unknown) => {
+    if (!isOpen.current || isConfirmed) return;
+    setFailedWatch(watch);
+    handleError(error, { screen: 'checkin_pending' });
+  });
+  const load = useEffectEvent(async () => {
+    if (transactionId) await fetchTransaction(client, transactionId).then(receive, fail);
+  });
+
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  useEffect(() => {
+    if (transactionId) noteWalkIn('Transaction ID', { transactionId });
+  }, [transactionId]);
+
+  useEffect(() => {
+    void load();
+  }, [transactionId, refetches]);
+
+  useEffect(() => {
+    if (cancellationModalState === 'dismiss') void load();
+  }, [cancellationModalState]);
+
+  useOnForeground(refetch);
+
+  // Back from the failure's "Try again", there would be nothing but the placeholder.
+  const lacksTicket = hasFailed && !screenState.checkInWalkIn;
+  useEffect(() => {
+    if (lacksTicket) return navigation.addListener('focus', () => void load());
+  }, [lacksTicket, navigation]);
+
+  useEffect(() => {
+    if (!transactionId || !(interval > 0) || isConfirmed || hasFailed) return;
+    return startPolling(interval, ({ attempt, delay }) => {
+      trackEvent('checkin_pending_exponential_backoff', { attempt, delay, transactionId });
+      return load();
+    });
+  }, [transactionId, interval, isConfirmed, hasFailed]);
+
+  return { refetch };
+}

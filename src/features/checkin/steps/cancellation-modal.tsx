@@ -1,0 +1,103 @@
+import { useMutation } from '@apollo/client/react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { DynamicBottomSheetModal, type DynamicBottomSheetModalHandle } from '@/components/sheets';
+import { Box, Button, Divider, Text } from '@/design-system/kit';
+import { PerformanceTraces } from '@/shell/helpers';
+import { useTranslation } from '@/shell/i18n';
+import { NavigationService } from '@/shell/navigation-service';
+import { trackEvent } from '@/shell/reporting';
+import { TRACES } from '@/shell/tables';
+import { goToAttendance, handleFeedback, showFeedback } from '../core/handle-feedback';
+import { wordsOf } from '../core/server-records';
+import { useCheckIn, useTicketNames } from '../state/context';
+import { CheckInCancellationDocument } from '../state/documents.generated';
+import { GENERIC_ERROR_VIEW, useTrackOnScreen, useValidationParams } from '../tracking';
+
+const LABEL = 'modal_cancel_checkin_validation';
+
+function useCancellation() {
+  const navigation = useNavigation();
+  const { t } = useTranslation(['walkin', 'code_cross'], { nsMode: 'fallback' });
+  const params = { ...useValidationParams(), screen: 'checkin_canceled', label: LABEL };
+  const [mutate, { loading }] = useMutation(CheckInCancellationDocument);
+
+  const leaveBy = (event: string) => () => {
+    trackEvent(event, { ...params, label: 'checkin_canceled' });
+    goToAttendance();
+  };
+
+  function fail(error: unknown) {
+    const feedback = handleFeedback({ navigation, t }).getFeedback(error);
+    showFeedback({ ...feedback, trackEvent: { name: GENERIC_ERROR_VIEW, params } });
+  }
+
+  function cancel(transactionId: string) {
+    PerformanceTraces.startTracing(TRACES.CANCEL_CHECKIN_WALKIN);
+    trackEvent('confirm_cancel_checkin', { ...params, screen: 'checkin_pending' });
+    mutate({ variables: { input: { transactionId } } }).then(({ data }) => {
+      const answer = data?.checkInCancellation;
+      if (answer?.__typename !== 'CheckInCancellation') return fail(answer);
+      const feedback = {
+        type: (answer.feedbackType ?? 'informative').toLowerCase(),
+        title: wordsOf(t, answer.title),
+        description: wordsOf(t, answer.subtitle),
+        buttonLabel: wordsOf(t, answer.primaryButton),
+        onClose: leaveBy('close_button'),
+        onButtonPress: leaveBy('explore_selected'),
+        trackEvent: { name: 'PV_checkin_canceled', params },
+      };
+      // A member who has left meanwhile keeps the screen that they went to.
+      if (navigation.isFocused()) NavigationService.replace({ name: 'Feedback', params: feedback });
+      else showFeedback(feedback);
+    }, fail);
+  }
+
+  return { cancel, loading };
+}
+
+export function CancellationModal() {
+  const { t } = useTranslation('walkin');
+  const { screenState, cancellationModalState, hideCancellationModal, attemptID } = useCheckIn();
+  const { partnerName, productName } = useTicketNames();
+  const { cancel, loading } = useCancellation();
+  const track = useTrackOnScreen();
+  const sheet = useRef<DynamicBottomSheetModalHandle>(null);
+
+  const trackView = useEffectEvent(() => track(`PV_${LABEL}`, 'checkin_pending'));
+  useEffect(() => {
+    if (attemptID && cancellationModalState === 'present') trackView();
+  }, [attemptID, cancellationModalState]);
+
+  useEffect(() => {
+    if (cancellationModalState === 'present') sheet.current?.presentModal();
+    if (cancellationModalState === 'dismiss') sheet.current?.dismissModal();
+  }, [cancellationModalState]);
+
+  const record = screenState.checkInWalkIn;
+  if (!record?.cancellation) return null;
+  const { title, description, buttonLabel } = record.cancellation.modal;
+
+  return (
+    <DynamicBottomSheetModal
+      ref={sheet}
+      testID="check-in-cancellation"
+      onDismiss={hideCancellationModal}
+    >
+      <Text.Body1 bold accessibilityRole="header" textAlign="center" ph="medium" pb="small">
+        {wordsOf(t, title)}
+      </Text.Body1>
+      <Divider />
+      <Box p="medium">
+        <Text.H5 bold>{partnerName}</Text.H5>
+        <Text.Body2 numberOfLines={1}>{productName}</Text.Body2>
+        <Text.Body1 color="text.secondary" mt="small" mb="large">
+          {wordsOf(t, description)}
+        </Text.Body1>
+        <Button full loading={loading} onPress={() => cancel(record.transaction.id)}>
+          {wordsOf(t, buttonLabel)}
+        </Button>
+      </Box>
+    </DynamicBottomSheetModal>
+  );
+}

@@ -1,0 +1,35 @@
+import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
+import { BottomSheetHost } from '@/components/sheets';
+import { withNivraRebrandV3Theme } from '@/components/wrappers';
+import type { ScreenProps } from '@/navigation/routes';
+import { useTranslation } from '@/shell/i18n';
+import { ConfirmedAnimation } from '../confirmed/confirmed-animation';
+import { CheckInContextProvider } from '../state/provider';
+import { CancellationModal } from './cancellation-modal';
+import { ContentContainer } from './content-container';
+import { HeaderContainer } from './header';
+
+/** A check-in from its request to its confirmation. */
+function CheckInSteps({ route }: ScreenProps<'CheckInSteps'>) {
+  // All at once: no later step may have to wait for its words where there is no signal.
+  useTranslation(['walkin', 'attendance', 'booking', 'explore_ux']);
+
+  return (
+    <CheckInContextProvider
+      hasUniqueAttendanceIdentifier={Boolean(route.params.uniqueAttendanceIdentifier)}
+    >
+      <BottomSheetHost>
+        <HeaderContainer>
+          <ContentContainer />
+        </HeaderContainer>
+        <ConfirmedAnimation />
+        <CancellationModal />
+      </BottomSheetHost>
+    </CheckInContextProvider>
+  );
+}
+
+export default withErrorBoundary(withNivraRebrandV3Theme(CheckInSteps), {
+  teamOwner: OWNERS.CheckInBooking,
+  journey: JOURNEYS.CheckIn,
+});

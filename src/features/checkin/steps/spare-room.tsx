@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { InaccessibleContainer } from '@/components/accessibility';
+import { LatePicture, type PictureName } from '@/components/pictures';
+import type { CheckInState } from '../state/context';
+
+/** None while pending: nothing competes with the code. */
+const PICTURES: Partial<Record<CheckInState, PictureName>> = {
+  REQUEST: 'Shoe',
+  LOADING: 'Shoe',
+  CONFIRMED: 'HiFive',
+};
+
+const LEAST_ROOM = 130;
+
+/** Takes what the ticket and the controls leave of the screen, and draws there if that is enough. */
+export function SpareRoom({ state }: { state: CheckInState }) {
+  const [room, setRoom] = useState(0);
+  const name = PICTURES[state];
+  const side = Math.min(room - 16, 260);
+  return (
+    <InaccessibleContainer
+      style={styles.room}
+      onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+    >
+      {name && room >= LEAST_ROOM && (
+        <LatePicture name={name} width={side} height={side} style={styles.picture} />
+      )}
+    </InaccessibleContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  room: { flexGrow: 1, minHeight: 16, alignItems: 'center', justifyContent: 'center' },
+  picture: { position: 'absolute' },
+});

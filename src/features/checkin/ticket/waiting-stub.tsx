@@ -1,0 +1,63 @@
+import { ActivityIndicator } from 'react-native';
+import { InaccessibleContainer } from '@/components/accessibility';
+import { Box, useNivra } from '@/design-system/kit';
+import { useTranslation } from '@/shell/i18n';
+import { codeOf, useCheckIn, useTicketNames } from '../state/context';
+import { spokenKeysOf } from './code-kinds';
+import { CountDown } from './count-down';
+import { Stub } from './stub';
+
+function Loading() {
+  const { colors } = useNivra();
+  return (
+    <InaccessibleContainer>
+      <ActivityIndicator color={colors.primary} />
+    </InaccessibleContainer>
+  );
+}
+
+const ROW = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'center',
+  gap: 'xsmall',
+  minHeight: 64,
+} as const;
+
+/** Shows that the desk is being waited for, and how much longer that can last. */
+export function SecondaryContainer({ onCountdownExpire }: { onCountdownExpire(): void }) {
+  const { t } = useTranslation('attendance');
+  const { state, checkInWalkIn } = useCheckIn().screenState;
+  const { partnerName } = useTicketNames();
+
+  if (state === 'LOADING') {
+    return (
+      <Stub>
+        <Box
+          {...ROW}
+          accessible
+          accessibilityRole="progressbar"
+          accessibilityLabel={t('accessibility.approval_status')}
+        >
+          <Loading />
+        </Box>
+      </Stub>
+    );
+  }
+
+  const seconds = checkInWalkIn?.transaction.timeUntilExpires;
+  if (state !== 'PENDING' || !seconds) return null;
+  const expiry = spokenKeysOf(codeOf(checkInWalkIn))?.expiry ?? '';
+  return (
+    <Stub>
+      <Box {...ROW}>
+        <Loading />
+        <CountDown
+          timeUntilExpires={seconds}
+          accessibilityLabel={t(expiry, { company: partnerName, time: '' })}
+          onCountdownExpire={onCountdownExpire}
+        />
+      </Box>
+    </Stub>
+  );
+}

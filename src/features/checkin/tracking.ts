@@ -1,0 +1,81 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { getEligibilityType, useUser } from '@/session/user-provider';
+import { useExperimentTracker } from '@/shell/experiments';
+import { trackEvent } from '@/shell/reporting';
+import { type CheckInState, useCheckIn, useStepsParams } from './state/context';
+
+export const GENERIC_ERROR_VIEW = 'PV_checkin_validation_generic_error';
+
+export const SCREEN_BY_STATE: Record<CheckInState, string> = {
+  REQUEST: 'confirm_checkin',
+  LOADING: 'checkin_load_pending',
+  PENDING: 'checkin_pending',
+  CONFIRMED: 'checkin_success',
+};
+
+const LABEL_BY_ORIGIN: Partial<Record<string, string>> = {
+  booking_in_spotlight: 'checkin_attendance',
+  FastCheckin: 'fast_checkin',
+  BookingSteps: 'booking',
+  CheckInActivities: 'checkin_activities',
+  PartnerPage: 'partner_page',
+  ...SCREEN_BY_STATE,
+  LOADING: 'checkin_loading_pending',
+};
+
+export function getCurrentPageView(state: CheckInState) {
+  const screen = SCREEN_BY_STATE[state];
+  return { pageview: `PV_${screen}`, params: { screen } };
+}
+
+/** `origin` is the screen that the member came from, or the state before this one. */
+export const getLabelByOrigin = (origin = '') => LABEL_BY_ORIGIN[origin];
+
+/** What every event of the check-in screen says. */
+export function useValidationParams() {
+  const { user } = useUser();
+  const { partner } = useStepsParams();
+  const { attemptID } = useCheckIn();
+  return {
+    user_status: 'subscriber',
+    journey: 'enjoyment',
+    step: 'checkin',
+    feature: 'checkin_validation',
+    label: 'confirm_checkin',
+    attempt_id: attemptID,
+    user_id: user?.id,
+    partner_id: partner?.id,
+    partner_product_id: partner?.product?.id,
+    eligibility_type: getEligibilityType(user),
+  };
+}
+
+/** Sends an event that names one screen as both its place and its label. */
+export function useTrackOnScreen() {
+  const params = useValidationParams();
+  return (name: string, screen: string, label = screen) =>
+    trackEvent(name, { ...params, screen, label });
+}
+
+/** One page view for each state, labelled with what came before it. */
+export function usePageViews() {
+  const { screenState, attemptID } = useCheckIn();
+  const validationParams = useValidationParams();
+  const trackExperiment = useExperimentTracker();
+  const cameFrom = useRef(useStepsParams().origin);
+  const { state } = screenState;
+
+  const send = useEffectEvent(() => {
+    const { pageview, params } = getCurrentPageView(state);
+    trackExperiment?.(pageview);
+    trackEvent(pageview, {
+      ...params,
+      ...validationParams,
+      label: getLabelByOrigin(cameFrom.current),
+    });
+    cameFrom.current = state;
+  });
+  useEffect(() => {
+    if (attemptID) send();
+  }, [attemptID, state]);
+}

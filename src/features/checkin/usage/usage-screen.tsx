@@ -1,0 +1,111 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
+import { NavigationHeader } from '@/components/headers';
+import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
+import { LoadingAnimation } from '@/design-system/assets';
+import { Box, Divider, waiting } from '@/design-system/kit';
+import { useFrontdoorCustomError } from '@/features/partner';
+import type { ScreenProps } from '@/navigation/routes';
+import { os } from '@/platform/os';
+import { useLazyQuery } from '@/session/graphql';
+import { useTranslation } from '@/shell/i18n';
+import { NavigationService, toDestination } from '@/shell/navigation-service';
+import { getExploreRoute } from '@/shell/tables';
+import { CheckInUsageDocument } from './documents.generated';
+import { RestrictionGroupItem } from './restriction-group-item';
+
+const Separator = () => <Divider mh="medium" mt="large" mb="xlarge" />;
+
+/** How much of each allowance of the plan is used. */
+function CheckInUsage({ route, navigation }: ScreenProps<'CheckInUsage'>) {
+  const { origin = 'Attendance', plan } = route.params ?? {};
+  const { t } = useTranslation('product_restrictions');
+  const { getCustomError } = useFrontdoorCustomError('product_restrictions');
+  const isFocused = useIsFocused();
+
+  function onNavigationPress() {
+    if (origin === 'partner_page') {
+      // The failure's screen may lie above this one, and goes too.
+      const { routes } = navigation.getState();
+      return navigation.pop(routes.length - routes.findIndex(({ key }) => key === route.key) + 1);
+    }
+    if (origin === 'Explore')
+      return NavigationService.navigate(getExploreRoute({ origin: 'checkin_usage', plan }));
+    const { name } = toDestination(origin) ?? { name: 'Attendance' };
+    NavigationService.getRef()?.navigate<string>(name, undefined, { merge: true, pop: true });
+  }
+
+  function showFailure(error: unknown) {
+    if (!navigation.isFocused()) return;
+    const handlers = {
+      onButtonPress: () => NavigationService.goBack(),
+      onClose: onNavigationPress,
+    };
+    navigation.navigate(
+      'Feedback',
+      getCustomError({
+        error,
+        customError: handlers,
+        networkError: handlers,
+        unknownError: handlers,
+      }),
+    );
+  }
+
+  const [load, { data, loading }] = useLazyQuery(CheckInUsageDocument, {
+    fetchPolicy: 'no-cache',
+    onError: showFailure,
+    onCompleted({ usages }) {
+      if (usages?.__typename === 'UsagesError') showFailure(usages);
+    },
+  });
+  useEffect(() => {
+    if (isFocused) void load();
+  }, [isFocused, load]);
+
+  const groups = data?.usages?.__typename === 'Usages' ? data.usages.restrictionGroup : undefined;
+  const asOneElement = os === 'android' && {
+    accessible: true,
+    accessibilityLabel: t('accessibility.usage_restrictions.list', { total: groups?.length }),
+    role: 'list' as const,
+  };
+
+  return (
+    <SafeAreaView insets={{ bottom: true }} testID="check-in-usage">
+      <NavigationHeader
+        background="white"
+        title={t('usage_restrictions.screen_title')}
+        onPress={onNavigationPress}
+      />
+      {loading && (
+        <Box flex={1} alignItems="center" justifyContent="center" {...waiting()}>
+          <LoadingAnimation size={48} />
+        </Box>
+      )}
+      {!loading && groups && (
+        <FlatList
+          {...asOneElement}
+          data={groups}
+          keyExtractor={({ type }) => type}
+          renderItem={({ item, index }) => (
+            <RestrictionGroupItem group={item} index={index + 1} count={groups.length} />
+          )}
+          ItemSeparatorComponent={Separator}
+          contentContainerStyle={styles.list}
+          bounces={false}
+          removeClippedSubviews
+          showsVerticalScrollIndicator={false}
+        />
+      )}
+    </SafeAreaView>
+  );
+}
+
+export default withErrorBoundary(withNivraRebrandV3Theme(CheckInUsage), {
+  teamOwner: OWNERS.CheckInBooking,
+  journey: JOURNEYS.CheckInUsages,
+});
+
+const styles = StyleSheet.create({ list: { paddingVertical: 24 } });

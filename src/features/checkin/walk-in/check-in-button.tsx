@@ -1,0 +1,83 @@
+import { useNavigation } from '@react-navigation/native';
+import { Box, Button } from '@/design-system/kit';
+import { PerformanceTraces } from '@/shell/helpers';
+import { useTranslation } from '@/shell/i18n';
+import { TRACES } from '@/shell/tables';
+import { useConfig } from '@/store/use-config';
+import { handleFeedback, showFeedback } from '../core/handle-feedback';
+import { trackPosition, useCheckInLocation } from '../core/location';
+import { CHECK_IN_ERROR_TYPE, type CheckInError, fieldsOf } from '../core/server-records';
+import { useDebouncedPress } from '../core/use-debounced-press';
+import { stateOf, useCheckIn, useStepsParams } from '../state/context';
+import { GENERIC_ERROR_VIEW, useValidationParams } from '../tracking';
+import {
+  usePeakOffPeakNavigationFeedback,
+  verifyAndHandleCheckInRestriction,
+} from './special-refusals';
+import { useCheckInValidation } from './use-check-in-validation';
+
+export function CheckInButton() {
+  const navigation = useNavigation();
+  const { t } = useTranslation(['walkin', 'code_cross'], { nsMode: 'fallback' });
+  const { screenState, setScreenState } = useCheckIn();
+  const { partner } = useStepsParams();
+  const { getLocation } = useCheckInLocation();
+  const { navigatePeakOffPeakNavigationFeedback } = usePeakOffPeakNavigationFeedback();
+  const validationParams = useValidationParams();
+  const verifiesIdentity = useConfig('enableCheckInUnsafeFeature');
+
+  async function navigateToFeedback(error: unknown) {
+    const feedback = handleFeedback({ navigation, t }).getFeedback(error);
+    const { position } = await getLocation();
+    // The position can take seconds, in which the member may have left.
+    if (!navigation.isFocused()) return;
+    const params = {
+      ...trackPosition(position),
+      ...feedback.trackEvent?.params,
+      ...fieldsOf(feedback.extraEventParams),
+      ...validationParams,
+      screen: 'checkin_validation_generic_error',
+      checkin_status: 'request',
+    };
+    const name = position?.mocked ? 'PV_feedback_user_mocked_gps' : GENERIC_ERROR_VIEW;
+    showFeedback({ ...feedback, trackEvent: { name, params } });
+  }
+
+  async function onBusinessError(error: CheckInError) {
+    const asksForProof = verifiesIdentity && error.type === CHECK_IN_ERROR_TYPE.KEYCLOAK_FEEDBACK;
+    const isTaken = asksForProof
+      ? await verifyAndHandleCheckInRestriction(error)
+      : navigatePeakOffPeakNavigationFeedback(error);
+    if (!isTaken) void navigateToFeedback(error);
+    setScreenState({ state: 'REQUEST' });
+  }
+
+  const [requestCheckIn] = useCheckInValidation({
+    partnerId: partner?.id ?? '',
+    productId: partner?.product?.id ?? '',
+    onCheckInSuccess: (record) => setScreenState(stateOf(record)),
+    onBusinessError,
+    onApolloError(error) {
+      void navigateToFeedback(error);
+      setScreenState({ state: 'REQUEST' });
+    },
+  });
+
+  const press = useDebouncedPress(() => {
+    PerformanceTraces.startTracing(TRACES.CONFIRM_WALKIN_CHECKIN);
+    PerformanceTraces.startTracing(
+      TRACES.CHECKIN_REQUEST_CHECKIN_BUTTON_PRESS_TO_CHECKIN_CONFIRMED_FULL_DISPLAY,
+    );
+    setScreenState({ state: 'LOADING' });
+    void requestCheckIn();
+  });
+
+  if (screenState.state === 'LOADING') return <Box mv="small" height="xxlarge" />;
+  return (
+    <Box mt="small" mb="xxsmall">
+      <Button full testID="check-in-button" onPress={press}>
+        {t('checkin_validation.request.checkin.button_label')}
+      </Button>
+    </Box>
+  );
+}

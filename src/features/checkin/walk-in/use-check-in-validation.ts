@@ -1,0 +1,113 @@
+import { useMutation } from '@apollo/client/react';
+import { useNavigation } from '@react-navigation/native';
+import { errorReports } from '@/platform/error-reports';
+import type { PositionRecord } from '@/session/permissions';
+import { NavigationService } from '@/shell/navigation-service';
+import { trackEvent } from '@/shell/reporting';
+import { useConfig } from '@/store/use-config';
+import { composeAttendanceFingerprint } from '../core/fingerprint';
+import {
+  CHECK_IN_VALIDATION,
+  isLocationRefused,
+  judged,
+  LocationPermissionService,
+  trackPosition,
+  useCheckInLocation,
+} from '../core/location';
+import type { CheckInError } from '../core/server-records';
+import { useFeedback } from '../core/use-feedback';
+import { type CheckInWalkIn, useCheckIn } from '../state/context';
+import { CheckInWalkInDocument } from '../state/documents.generated';
+import { noteWalkIn } from '../state/provider';
+import { useValidationParams } from '../tracking';
+import { useNotification } from './plan-change-notices';
+
+interface Options {
+  partnerId: string;
+  productId: string;
+  onCheckInSuccess(checkInWalkIn: CheckInWalkIn): void;
+  onBusinessError(error: CheckInError): void;
+  onApolloError(error: unknown): void;
+}
+
+const origin = CHECK_IN_VALIDATION;
+
+/** Finds out where the member stands, and asks the service to let them in. */
+export function useCheckInValidation({
+  partnerId,
+  productId,
+  onCheckInSuccess,
+  onBusinessError,
+  onApolloError,
+}: Options) {
+  const navigation = useNavigation();
+  const { setScreenState } = useCheckIn();
+  const { getLocation } = useCheckInLocation();
+  const { handleErrorGetLocation } = useFeedback({ routeName: 'Attendance' });
+  const { handleNotification } = useNotification();
+  const validationParams = useValidationParams();
+  const ttl = useConfig('checkInLocationTTL') || 1;
+  const [mutate] = useMutation(CheckInWalkInDocument);
+  const place = { partnerId, productId };
+
+  function showLocationError(params: Record<string, unknown>) {
+    trackEvent('checkin_booking_position_error', { origin, ...params });
+    // The button must be there again however the member returns, the back key included.
+    const stopListening = navigation.addListener('focus', () => {
+      stopListening();
+      setScreenState({ state: 'REQUEST' });
+    });
+    handleErrorGetLocation({ handleCtaButtonPressLocation: () => NavigationService.goBack() });
+  }
+
+  async function send(position: PositionRecord) {
+    const fingerprint = await composeAttendanceFingerprint(judged(position)).catch((error) => {
+      errorReports.captureException(error);
+      throw error;
+    });
+    const { latitude, longitude } = position.coords;
+    const input = { latitude, longitude, ...place, fingerprint, isMocked: position.mocked };
+    const { data } = await mutate({ variables: { input } });
+    const answer = data?.checkInWalkIn;
+    if (!answer) throw new Error('checkInWalkIn answered nothing');
+    if (answer.__typename === 'CheckInError') return onBusinessError(answer);
+    handleNotification(answer);
+    onCheckInSuccess(answer);
+  }
+
+  async function requestCheckIn() {
+    const { position, error } = await getLocation(ttl);
+    trackEvent('request_checkin', {
+      ...validationParams,
+      screen: 'confirm_checkin',
+      ...trackPosition(position),
+    });
+
+    if (error && isLocationRefused(error)) {
+      noteWalkIn('Location permission denied', { ...place, error });
+      trackEvent('checkin_booking_position_permission_denied', {
+        origin,
+        data: { ...place, ...error },
+      });
+      setScreenState({ state: 'REQUEST' });
+      LocationPermissionService.requestAuthorization(origin).catch((failure) =>
+        errorReports.captureException(failure),
+      );
+    }
+    if (error?.code) {
+      noteWalkIn('Location Service unavailable', place);
+      return showLocationError({ code: error.code, message: error.message, type: error.type });
+    }
+    if (position && (position.coords.latitude !== 0 || position.coords.longitude !== 0)) {
+      return send(position).catch(onApolloError);
+    }
+    noteWalkIn('Latitude or longitude is 0', { ...place, ...position });
+    showLocationError({
+      coords: position?.coords,
+      positionStatus: position?.status,
+      type: 'INVALID_LOCATION',
+    });
+  }
+
+  return [requestCheckIn] as const;
+}
