@@ -59,7 +59,7 @@ export function catalogue(visit: Visit): Markup {
     if (own)
       return html`<h1>${t('title_own')}</h1>${ownPlan(visit, own)}<h2>${t('other_plans')}</h2>`;
     const title = id.endsWith('_recommendation') ? 'title_recommended' : 'title';
-    return html`<h1>${t(title, { name: member.firstName })}</h1><p class="lead">${t('lead')}</p>`;
+    return html`<h1>${t(title)}</h1><p class="lead">${t('lead')}</p>`;
   }
 
   function tagOf(plan: Plan) {

@@ -49,7 +49,6 @@ function Header({ journey, closeButtonAriaLabel, onCloseIconPress }: HeaderProps
         <Button.Icon
           small
           secondary
-          inverted
           icon={icons.Close}
           accessibilityLabel={closeButtonAriaLabel}
           onPress={onCloseIconPress}

@@ -25,7 +25,6 @@ function CloseButton() {
     <Button.Icon
       icon={icons.ChevronDown}
       secondary
-      inverted
       accessibilityLabel={t('close_button_hint')}
       onPress={() => navigation.goBack()}
     />
