@@ -41,7 +41,9 @@ test.each([
   ['nobody', 'GET', '/texts/v1/translation?namespaces=../../../package', 400],
   ['nobody', 'POST', '/collect/secrets', 404],
   ['nobody', 'GET', '/account/v1/nothing', 404],
-  ['nobody', 'GET', '/autocomplete/v2/autocomplete', 404],
+  ['nobody', 'GET', '/autocomplete/v2/autocomplete?text=yo', 401],
+  ['sub', 'GET', '/autocomplete/v2/autocomplete?text=yo', 200],
+  ['sub', 'GET', '/autocomplete/v2/autocomplete?text=yo&latitude=91&longitude=1', 400],
   ['nobody', 'GET', '/control/nothing', 404],
   ['nobody', 'GET', '/%zz', 404],
 ])('%s: %s %s answers %i', async (who, method, path, expected) => {

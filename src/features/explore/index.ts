@@ -4,6 +4,7 @@ export { Modal } from './filters/shared/modal';
 export { useExploreCustomLocation } from './location/use-custom-location';
 export { useExplorePosition, useGeolocation } from './location/use-geolocation';
 export { useLocationPermission } from './location/use-location-permission';
+export { Tracker } from './screen/tracker';
 export { Attempt, EntityType, OriginType, QUERY_RETRY } from './state/constants';
 export { ExploreEligibilityOfferDocument as EXPLORE_PLANS_FRONTDOOR } from './state/data/documents.generated';
 export { useExploreUser, usePlanList, useQueryExplorePlans } from './state/data/member-and-plans';

@@ -1,3 +1,5 @@
 import type { ScreenEntry } from '@/navigation/main/registry';
 
-export const screens = [] satisfies ScreenEntry[];
+export const screens = [
+  { name: 'Explore', component: () => import('./screen/explore-navigator') },
+] satisfies ScreenEntry[];

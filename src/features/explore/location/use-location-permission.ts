@@ -1,6 +1,30 @@
-import { usePermission } from '@/components/hooks';
-import { PERMISSION_TYPE_LOCATION } from '@/session/permissions';
+import { useEffect, useSyncExternalStore } from 'react';
+import { PERMISSION_TYPE_LOCATION, permissionService } from '@/session/permissions';
 import { useTrackEvent } from '../tracking/use-track-event';
+
+const ORIGIN = 'useLocationPermission';
+
+// One answer for all holders: what the member allows at the location bar also opens the map.
+let isAllowed = false;
+const listeners = new Set<() => void>();
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+/** A device that cannot tell has not granted it. */
+async function learn(answer: Promise<{ authorized: boolean }>) {
+  isAllowed = await answer.then(
+    ({ authorized }) => authorized,
+    () => false,
+  );
+  for (const listener of listeners) listener();
+}
+
+function checkLocationPermission() {
+  void learn(permissionService.check(PERMISSION_TYPE_LOCATION, ORIGIN));
+}
 
 interface PermissionRequest {
   /** Names the control that asks. */
@@ -10,22 +34,25 @@ interface PermissionRequest {
 
 export function useLocationPermission() {
   const { trackEvent } = useTrackEvent();
-  const { allowed, check, request } = usePermission(
-    PERMISSION_TYPE_LOCATION,
-    'useLocationPermission',
-  );
+  const allowed = useSyncExternalStore(subscribe, () => isAllowed);
+  useEffect(checkLocationPermission, []);
 
-  const getCustomTrackEvent = (label: string) => (name: string, args?: Record<string, unknown>) =>
-    trackEvent({ name, args: { ...args, label } });
+  function requestLocationPermission(asked: PermissionRequest) {
+    if (allowed) return;
+    void learn(
+      permissionService.request(
+        PERMISSION_TYPE_LOCATION,
+        ORIGIN,
+        undefined,
+        asked.shouldOpenSettingsAlert ?? false,
+        (name, args) => trackEvent({ name, args: { ...args, label: asked.trackEventLabel } }),
+      ),
+    );
+  }
 
   return {
     isLocationPermissionAllowed: allowed,
-    checkLocationPermission: () => void check(),
-    requestLocationPermission({
-      trackEventLabel,
-      shouldOpenSettingsAlert = false,
-    }: PermissionRequest) {
-      if (!allowed) void request(shouldOpenSettingsAlert, getCustomTrackEvent(trackEventLabel));
-    },
+    checkLocationPermission,
+    requestLocationPermission,
   };
 }

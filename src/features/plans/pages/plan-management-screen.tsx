@@ -2,7 +2,7 @@ import { use, useEffect, useEffectEvent } from 'react';
 import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
 import { MirelNavigationContext } from '@/components/stack';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
-import { preloadExploreQueries, useExploreFiltersConfigOld } from '@/features/explore';
+import { preloadExploreQueries, Tracker, useExploreFiltersConfigOld } from '@/features/explore';
 import type { ScreenProps } from '@/navigation/routes';
 import { device } from '@/platform/device';
 import { useUser } from '@/session/user-provider';
@@ -51,6 +51,7 @@ function PlanManagementScreen({ route: { params } }: ScreenProps<'FindAPlan'>) {
         customTracing="webview_plan_management_auth"
       />
       <RepurchaseShortcut />
+      <Tracker />
       <OpenAppTraces screen="PlanManagement" type="member" />
     </>
   );

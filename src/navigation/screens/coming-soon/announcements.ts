@@ -5,7 +5,6 @@ import {
   CoffeeBreak,
   Coins,
   Community,
-  Exploration,
   FinishLine,
   HiFive,
   type IllustrationProps,
@@ -36,16 +35,6 @@ export const announcements: Partial<Record<RouteName, Announcement>> = {
     HiFive,
     'Ready to check in?',
     'Your bookings and the partners near you will wait here, one tap from your workout.',
-  ),
-  Explore: about(
-    Exploration,
-    'Find your next favourite',
-    'Gyms, studios, classes and wellness apps around you, on a list and on a map.',
-  ),
-  ExploreSearch: about(
-    Exploration,
-    'Search for anything that moves you',
-    'Partners, activities and places, with your recent searches at hand.',
   ),
   Profile: about(
     Welcome,

@@ -14,7 +14,7 @@ import { FirstScreenDuties } from './first-screen-duties';
 const withSettings: readonly RouteName[] = ['Profile', 'FindAPlan', 'AppsList'];
 
 /** Of the picture, so that each tab is known at a glance. */
-const grounds: Partial<Record<RouteName, PaletteName>> = { Explore: 'success', Profile: 'peach' };
+const grounds: Partial<Record<RouteName, PaletteName>> = { Profile: 'peach' };
 
 const label = 'Coming soon';
 

@@ -1,0 +1,73 @@
+import { activities } from '../../world/catalogue/activities';
+import { type PartnerHit, type Search, searchTown } from '../../world/catalogue/search';
+import type { WellnessApp } from '../../world/catalogue/types';
+import { now } from '../../world/clock';
+import { lazy } from '../../world/memo';
+import { matcher, searchable } from '../../world/words';
+import { centreOf, type World } from '../../world/world';
+import { addressOf } from '../base';
+
+/** The rest of the list is for partners, trainers and apps. */
+const MOST_SUGGESTIONS = 4;
+
+/** Short ones first: they say the same as the long ones that begin with them, and find more. */
+const terms = lazy(() =>
+  [
+    ...new Set(
+      activities.flatMap(({ searchTexts }) => searchTexts).map((each) => each.toLowerCase()),
+    ),
+  ]
+    .sort((a, b) => a.length - b.length)
+    .map((content) => ({ content, words: searchable(content) })),
+);
+
+const distanceOf = (metres: number) =>
+  metres < 1000 ? { value: Math.round(metres), unit: 'm' } : { value: metres / 1000, unit: 'km' };
+
+type Asked = Pick<Search, 'planId' | 'kinds' | 'near'> & { text: string; limit: number };
+
+/** Words that would find something, then what the text names, then what else it finds. */
+export function complete(world: World, origin: string, { limit, ...search }: Asked) {
+  if (!search.text.trim()) return [];
+  const setting = { centre: centreOf(world), now: now(world), timeZone: world.timeZone };
+  const matches = matcher(search.text);
+
+  function findsAnything(text: string) {
+    const { facilities, trainers, classes, apps } = searchTown(setting, {
+      ...search,
+      text,
+      limit: 1,
+    });
+    return facilities.length + trainers.length + classes.length + apps.length > 0;
+  }
+  const suggestions: { content: string; type: string }[] = [];
+  for (const { content, words } of terms()) {
+    if (suggestions.length === MOST_SUGGESTIONS) break;
+    if (matches(words) && findsAnything(content)) suggestions.push({ content, type: 'activity' });
+  }
+
+  const livePartner = (kind: string) => (hit: PartnerHit) => ({
+    id: hit.partner.id,
+    content: hit.partner.name,
+    type: [kind],
+    image_url: addressOf({ origin }, hit.partner.logo),
+    distance: distanceOf(hit.metres),
+  });
+  const liveApp = ({ id, name, logo, slug }: WellnessApp) => ({
+    id,
+    content: name,
+    type: ['app_entity'],
+    image_url: addressOf({ origin }, logo),
+    app_slug: slug,
+  });
+  const kinds = (search.kinds ?? ['facility', 'trainer', 'app']).filter((kind) => kind !== 'class');
+  const found = searchTown(setting, { ...search, kinds });
+  const live = [
+    ...found.facilities.map(livePartner('facility_entity')),
+    ...found.trainers.map(livePartner('pt_entity')),
+    ...found.apps.map(liveApp),
+  ];
+  const named = live.filter(({ content }) => matches(searchable(content)));
+
+  return [...suggestions, ...new Set([...named, ...live])].slice(0, limit);
+}

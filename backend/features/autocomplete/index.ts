@@ -1,0 +1,4 @@
+import type { Feature } from '../../gateways/feature';
+import { autocompleteRoutes } from './routes';
+
+export const feature: Feature = { routes: autocompleteRoutes };

@@ -1,0 +1,92 @@
+import { useEffect } from 'react';
+import { accessibilityKinds, useAccessibility } from '@/components/hooks';
+import { Box } from '@/design-system/kit';
+import { os } from '@/platform/os';
+import { useTranslation } from '@/shell/i18n';
+import { useAppDispatch, useAppSelector, useConfig } from '@/store';
+import { ModalErrorAlert, ModalNotFoundAlert } from '../alerts/modal-alerts';
+import { ModalSearchMap } from '../map/modal-search-map';
+import type { Widget } from '../query/types';
+import { useExploreWidgets } from '../query/use-explore-widgets';
+import { WIDGET_IDS } from '../results/widget-ids';
+import { EntityType, OriginType } from '../state/constants';
+import { useExploreUser } from '../state/data/member-and-plans';
+import { getSelectedEntity } from '../state/filter-model/selectors';
+import { useExploreEntityType, useExploreOrigin, useExploreReady } from '../state/hooks';
+import { setRadiusFormatted } from '../state/small-slices';
+import { TRACK_EVENT } from '../tracking/events';
+import { useTrackEvent } from '../tracking/use-track-event';
+import { WidgetsListScreen } from '../widgets/list/widgets-list-screen';
+
+function useListLabel(widgets: readonly Widget[], plan = '') {
+  const { t } = useTranslation('explore_ux');
+  if (!widgets.some(({ id }) => id === WIDGET_IDS.PRIVATE_SESSION_RESULT)) {
+    return t('accessibility.membership.items_list', { plan });
+  }
+  const total = widgets
+    .flatMap(({ widgetItems }) => widgetItems)
+    .filter((item) => 'type' in item && item.type === 'DEFAULT_RESULT_LIST_ITEM').length;
+  return t('accessibility.result_list.results_title', { plan, total });
+}
+
+/** The answer to the search: as a list, on the map, or as the reason why there is none. */
+export function Content() {
+  const dispatch = useAppDispatch();
+  const { trackEvent } = useTrackEvent();
+  const { userHasPlan, userPlanName } = useExploreUser();
+  const isScreenReaderOn = useAccessibility(accessibilityKinds.screenReader);
+  const isMapActive = useExploreOrigin() === OriginType.MAP;
+
+  const query = useExploreWidgets({ saveCache: true });
+  // Waiting for the position can take seconds, and is part of the search as the member sees it.
+  const isReady = useExploreReady();
+  const exploreWidgets = isReady ? query : { ...query, loading: true };
+  const { widgets, metadata, events, loading, error } = exploreWidgets;
+
+  const useFiltersV2 = useConfig('enableExploreFiltersV2');
+  const selectedEntity = useAppSelector(getSelectedEntity);
+  const entityType = useExploreEntityType();
+  const hasDateFilter = useFiltersV2 ? selectedEntity === 'class' : entityType === EntityType.SLOT;
+
+  const isExposed = widgets.length > 0 ? !error && !loading : loading || !isScreenReaderOn;
+  const label = useListLabel(widgets, userPlanName);
+
+  const radiusFormatted = metadata.searchRadius?.formattedValue;
+  useEffect(() => {
+    if (radiusFormatted) dispatch(setRadiusFormatted({ radiusFormatted }));
+  }, [radiusFormatted, dispatch]);
+  useEffect(() => {
+    for (const name of events) trackEvent({ name });
+  }, [events, trackEvent]);
+  useEffect(() => {
+    if (isMapActive) trackEvent({ name: TRACK_EVENT.SHOW_RESULT_MAP, coreArgs: { isMapActive } });
+  }, [isMapActive, trackEvent]);
+
+  return (
+    <>
+      <ModalSearchMap isMapActive={isMapActive} visibleWidgets={widgets} />
+      <Box flex={1}>
+        <Box
+          flex={1}
+          testID="content-container"
+          accessibilityRole="list"
+          accessibilityLabel={label}
+          accessible={os === 'android' && isExposed}
+          importantForAccessibility={isExposed ? 'yes' : 'no'}
+          accessibilityElementsHidden={!isExposed}
+        >
+          <WidgetsListScreen
+            exploreWidgets={exploreWidgets}
+            trackEvent={trackEvent}
+            isMapActive={isMapActive}
+            userHasPlan={userHasPlan}
+            hasDateFilter={hasDateFilter}
+          />
+        </Box>
+        {/* Beside the list, which hides itself from screen readers just when these have to be heard. */}
+        <ModalNotFoundAlert exploreWidgets={exploreWidgets} isMapActive={isMapActive} />
+        <ModalErrorAlert error={isMapActive ? undefined : error} request="exploreWidgets" />
+      </Box>
+    </>
+  );
+}

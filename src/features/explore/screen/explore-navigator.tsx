@@ -1,0 +1,44 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { returnToOpenScreens, SCREEN_OPTIONS } from '@/components/stack';
+import type { RouteParams, ScreenProps } from '@/navigation/routes';
+import { ExploreSearch } from '../search/newer/explore-search-screen';
+import { ExploreScreen } from './explore-screen';
+
+const Stack = createNativeStackNavigator<RouteParams>();
+
+type Props = ScreenProps<'Explore'>;
+type ForwardProps = Pick<Props, 'navigation'> & { params: RouteParams['Explore'] };
+
+/** The stack and its first screen share a name, so a navigation from outside ends at the stack. */
+function ForwardParams({ params, navigation }: ForwardProps) {
+  const navigatedAt = params?.navigatedAt;
+  const known = useRef(navigatedAt);
+  const forward = useEffectEvent(() => navigation.navigate('Explore', params));
+  useEffect(() => {
+    if (!navigatedAt || navigatedAt === known.current) return;
+    known.current = navigatedAt;
+    forward();
+  }, [navigatedAt]);
+  return null;
+}
+
+export default function ExploreNavigator({ route: { params } }: Props) {
+  return (
+    <Stack.Navigator screenOptions={SCREEN_OPTIONS} UNSTABLE_router={returnToOpenScreens}>
+      <Stack.Screen name="Explore" initialParams={params}>
+        {({ navigation }) => (
+          <>
+            <ExploreScreen />
+            <ForwardParams params={params} navigation={navigation} />
+          </>
+        )}
+      </Stack.Screen>
+      <Stack.Screen
+        name="ExploreSearch"
+        component={ExploreSearch}
+        options={{ animation: 'fade' }}
+      />
+    </Stack.Navigator>
+  );
+}

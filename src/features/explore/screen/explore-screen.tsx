@@ -1,0 +1,137 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
+import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
+import { Box } from '@/design-system/kit';
+import { accessibility } from '@/platform/accessibility';
+import { GestureRoot } from '@/platform/gestures';
+import { os } from '@/platform/os';
+import { useQuery } from '@/session/graphql';
+import { OpenAppTraces, PerformanceTraces } from '@/shell/helpers';
+import { useTranslation } from '@/shell/i18n';
+import { EXPLORE_TRACE_KEYS } from '@/shell/tables';
+import { GlobalSnackbar } from '../alerts/global-snackbar';
+import { ModalErrorAlert } from '../alerts/modal-alerts';
+import { useLoadExploreFilters } from '../filters/loading/use-load-explore-filters';
+import { Footer } from '../header/footer';
+import { GradientHeader } from '../header/header';
+import { LocationBarProvider } from '../header/location-bar-provider';
+import { SearchBarNavigation } from '../search/newer/search-bar-navigation';
+import { DEEPLINK_ACTIONS_KEYS } from '../state/constants';
+import { useExploreUser } from '../state/data/member-and-plans';
+import { useExploreFiltersConfigOld } from '../state/older/filters-config';
+import { TRACK_EVENT } from '../tracking/events';
+import { useTrackEvent } from '../tracking/use-track-event';
+import { Content } from './content';
+import { CombineQueriesDocument } from './documents.generated';
+import { InitialState } from './initial-state';
+import { useExploreParams, validateActionDeeplinkKey } from './route';
+import { Shimmer } from './shimmer';
+import { Tracker } from './tracker';
+
+/** The cards, the offer and the paywall's banner must not send the screen back to loading. */
+const NAMESPACES = [
+  'explore_ux',
+  'class_schedule',
+  'plan_management_app',
+  'partner_activities',
+  'booking',
+] as const;
+
+function useRequiredPreloads() {
+  const { activities } = useExploreParams();
+  const { includeFilters } = useExploreFiltersConfigOld();
+  return useQuery(CombineQueriesDocument, {
+    variables: { includeFilters, withActivities: Boolean(activities) },
+  });
+}
+
+function usePageViewTracker() {
+  const { origin, navigatedAt } = useExploreParams();
+  const navigation = useNavigation();
+  const { trackEvent } = useTrackEvent();
+  const track = useEffectEvent(() => {
+    if (!navigation.isFocused()) return;
+    trackEvent({ name: TRACK_EVENT.PV_EXPLORE_INITIAL_PAGE, args: { label: origin ?? '' } });
+  });
+  useEffect(() => track(), [navigatedAt]);
+}
+
+function endTransitionTrace() {
+  const frame = requestAnimationFrame(() =>
+    PerformanceTraces.stopTracing(EXPLORE_TRACE_KEYS.EXPLORE_TRANSITION_FROM_PP),
+  );
+  return () => cancelAnimationFrame(frame);
+}
+
+function ExploreProvider({ children }: { children: ReactNode }) {
+  return useExploreUser().user ? <LocationBarProvider>{children}</LocationBarProvider> : null;
+}
+
+function Explore() {
+  const { t } = useTranslation(NAMESPACES);
+  const filters = useLoadExploreFilters();
+  const { action } = useExploreParams();
+  const preload = useRequiredPreloads();
+  usePageViewTracker();
+
+  const arrive = useEffectEvent(() => {
+    const deeplinkValue = DEEPLINK_ACTIONS_KEYS.REFETCH_USER;
+    if (validateActionDeeplinkKey({ actionValue: action, deeplinkValue })) void preload.refetch();
+    accessibility.announce(t('accessibility.title_screen'));
+  });
+  useEffect(() => arrive(), [action]);
+  useFocusEffect(endTransitionTrace);
+
+  if (preload.loading || filters.loading) return <Shimmer />;
+  if (preload.error) {
+    return (
+      <ModalErrorAlert error={preload.error} refetch={preload.refetch} request="combineQueries" />
+    );
+  }
+  if (filters.error) {
+    return (
+      <ModalErrorAlert error={filters.error} refetch={filters.refetch} request="exploreFiltersV2" />
+    );
+  }
+
+  return (
+    <>
+      <KeyboardAvoidingView enabled={os === 'android'} style={styles.fill}>
+        <ExploreProvider>
+          <SafeAreaView insets={{ top: true }}>
+            <GradientHeader />
+            <SearchBarNavigation />
+
+            <Box flex={1} overflow="hidden">
+              <Content />
+            </Box>
+            <Footer />
+          </SafeAreaView>
+        </ExploreProvider>
+        <GlobalSnackbar />
+      </KeyboardAvoidingView>
+      <InitialState />
+      <Tracker />
+    </>
+  );
+}
+
+function RenderExploreWithTraces() {
+  return (
+    <GestureRoot>
+      <Box flex={1} bg="white" overflow="hidden">
+        <Explore />
+      </Box>
+      <OpenAppTraces screen="Explore" />
+    </GestureRoot>
+  );
+}
+
+export const ExploreScreen = withErrorBoundary(withNivraRebrandV3Theme(RenderExploreWithTraces), {
+  teamOwner: OWNERS.Explore,
+  journey: JOURNEYS.Explore,
+});
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,152 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useQuery } from '@/session/graphql';
+import { store, useAppDispatch, useConfig } from '@/store';
+import { ExploreActivitiesDocument } from '../filters/loading/documents.generated';
+import { OriginType } from '../state/constants';
+import { useExploreUser, useQueryExplorePlans } from '../state/data/member-and-plans';
+import { useAllPlans } from '../state/hooks';
+import { getDefaultFilters, getDefaultPlanId } from '../state/older/default-filters';
+import { useFilterGroupsOld } from '../state/older/groups';
+import { type OldFilters, setDefaultFiltersOld } from '../state/older/slice';
+import { getPlanId, transformExploreParams } from '../state/older/transform';
+import { useExploreFiltersOld } from '../state/older/use-explore-filters-old';
+import {
+  getSimilarPartnerStorage,
+  handleExpireSimilarPartners,
+} from '../state/similar-partner-memory';
+import { useStories } from '../state/use-stories';
+import { setVariables } from '../state/variables';
+import { useOpeningPosition } from './opening-position';
+import { useExploreParams } from './route';
+
+function useExploreActivities({ skip = false } = {}) {
+  return useQuery(ExploreActivitiesDocument, { skip }).data?.exploreAllActivities;
+}
+
+function useTriggerZeroResults() {
+  return { fallbacks: useConfig('exploreFallbackAllPlans') ? ['EXPANDED'] : [] };
+}
+
+/** The filters that the route asks for. */
+function useRouteFilters() {
+  const params = useExploreParams();
+  const allPlans = useAllPlans();
+  const user = useExploreUser();
+  const { plans, loading } = useQueryExplorePlans(user);
+  const filtersGroups = useFilterGroupsOld();
+  const exploreAllActivities = useExploreActivities({ skip: !params.activities });
+
+  function getRouteFilters() {
+    const { userPlanId, userHasPlan } = user;
+    const planId = getDefaultPlanId({ route: { params }, userPlanId, plans, allPlans });
+    return getDefaultFilters({
+      ...params,
+      planId,
+      filtersGroups,
+      exploreAllActivities,
+      enablePlanDefaultFilter: Boolean(planId) || userHasPlan || !allPlans,
+    });
+  }
+
+  const needsOffer = !params.planId && !user.userPlanId && !allPlans;
+  return { getRouteFilters, isPlanKnown: !(needsOffer && loading) };
+}
+
+/** What the service may add to the results, and whom it may compare partners with. */
+function useExtras() {
+  const { fallbacks } = useTriggerZeroResults();
+  const { getCounterStories, reachDefaultVisualizationLimit } = useStories();
+  const hasClusters = useConfig('enableExploreClusterWidgets');
+  const hasExclusivePartners = useConfig('enableExclusivePartners');
+  const daysToExpire = Number(useConfig('similarPartnersDaysCount'));
+
+  return function getExtras() {
+    const showsStory = reachDefaultVisualizationLimit();
+    const storageSimilarPartners = getSimilarPartnerStorage();
+    const isExpired = handleExpireSimilarPartners({ daysToExpire, storageSimilarPartners });
+    return {
+      useFallbacks: fallbacks,
+      switchWidgetsOrder: !showsStory,
+      metadata: { storyWidgetImpressions: getCounterStories() },
+      enableBetaFeature: [
+        ...(hasClusters ? ['clusters_widget'] : []),
+        ...(showsStory ? ['story_widget'] : []),
+        ...(hasExclusivePartners ? ['exclusive_partners_widget'] : []),
+      ],
+      lastVisitedPartnerID: isExpired ? undefined : storageSimilarPartners?.partnerId,
+    };
+  };
+}
+
+function currentChoices() {
+  const { exploreVariables, exploreFilters_Old } = store.getState();
+  const { searchQuery, origin } = exploreVariables;
+  return { searchQuery, origin, filters: exploreFilters_Old.filters };
+}
+
+/** Filters chosen before the first search know nothing of the plan yet. */
+function withPlan(chosen: OldFilters, { plans }: OldFilters): OldFilters {
+  return !plans || getPlanId(chosen.plans) ? chosen : { ...chosen, plans };
+}
+
+function useSetInitialState() {
+  const dispatch = useAppDispatch();
+  const { query, navigatedAt, renderMode } = useExploreParams();
+  const { getRouteFilters, isPlanKnown } = useRouteFilters();
+  const getExtras = useExtras();
+  const { applyFilter } = useExploreFiltersOld();
+  const { isSettled, deviceLocation } = useOpeningPosition();
+  const atOpening = useRef<ReturnType<typeof currentChoices>>(undefined);
+  const hasFetched = useRef(false);
+
+  useEffect(() => {
+    if (query !== undefined) dispatch(setVariables({ searchQuery: query }));
+  }, [query, dispatch]);
+
+  const applyRoute = useEffectEvent(() => {
+    const originType = renderMode === OriginType.MAP ? OriginType.MAP : OriginType.LIST;
+    applyFilter({ newFilters: getRouteFilters(), originType, query });
+  });
+  useEffect(() => {
+    if (navigatedAt) applyRoute();
+  }, [navigatedAt]);
+
+  useEffect(() => {
+    atOpening.current = currentChoices();
+  }, []);
+
+  /** What the member typed or chose while it waited wins over the route. */
+  const initialFetch = useEffectEvent(() => {
+    const now = currentChoices();
+    const isChosen = (what: keyof typeof now) => now[what] !== atOpening.current?.[what];
+    const defaults = getRouteFilters();
+    const filters = isChosen('filters') ? withPlan(now.filters, defaults) : defaults;
+    const search = transformExploreParams({ filters });
+    dispatch([
+      setDefaultFiltersOld(filters),
+      setVariables({
+        filters: search.filters,
+        entityType: search.entityType,
+        ...getExtras(),
+        ...(deviceLocation && { deviceLocation }),
+        origin: isChosen('origin') ? now.origin : OriginType.LIST,
+        searchQuery: isChosen('searchQuery') ? now.searchQuery : (query ?? ''),
+        ready: true,
+      }),
+    ]);
+  });
+  useEffect(() => {
+    if (hasFetched.current) {
+      if (deviceLocation) dispatch(setVariables({ deviceLocation }));
+    } else if (isSettled && isPlanKnown) {
+      hasFetched.current = true;
+      initialFetch();
+    }
+  }, [isSettled, isPlanKnown, deviceLocation, dispatch]);
+}
+
+/** Draws nothing: it turns the route into the first search, and again with each new navigation. */
+export function InitialState() {
+  useSetInitialState();
+  return null;
+}

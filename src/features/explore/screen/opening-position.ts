@@ -1,0 +1,50 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { LocationPermissionService } from '@/features/checkin';
+import { lastKnownLocation } from '@/session/permissions';
+import { useConfig } from '@/store';
+import { useLocationPermission } from '../location/use-location-permission';
+import { DEVICE_LOCATION_TYPE_SHARED } from '../state/constants';
+import type { DeviceLocation } from '../state/variables';
+
+/** A browser's question can stay unanswered for ever, and the search must not wait with it. */
+const PATIENCE_MS = 15_000;
+
+async function locate(locationTTL: number): Promise<DeviceLocation | undefined> {
+  const position = await lastKnownLocation.get(locationTTL).catch(() => undefined);
+  if (!position) return undefined;
+  const { latitude, longitude } = position.coords;
+  return { type: DEVICE_LOCATION_TYPE_SHARED, coordinates: [latitude, longitude] };
+}
+
+/** Asks for the position once. One that the member allows later still arrives here. */
+export function useOpeningPosition() {
+  const locationTTL = useConfig('exploreLocationTTL');
+  const { isLocationPermissionAllowed, checkLocationPermission } = useLocationPermission();
+  const [isSettled, setSettled] = useState(false);
+  const [deviceLocation, setDeviceLocation] = useState<DeviceLocation>();
+
+  const ask = useEffectEvent(async () => {
+    const isGranted = await LocationPermissionService.requestAuthorization('useExploreState').catch(
+      () => false,
+    );
+    if (isGranted) {
+      if (!isLocationPermissionAllowed) checkLocationPermission();
+      setDeviceLocation(await locate(locationTTL));
+    }
+    setSettled(true);
+  });
+  useEffect(() => {
+    void ask();
+    const timer = setTimeout(() => setSettled(true), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const catchUp = useEffectEvent(async () => {
+    if (isSettled && !deviceLocation) setDeviceLocation(await locate(locationTTL));
+  });
+  useEffect(() => {
+    if (isLocationPermissionAllowed) void catchUp();
+  }, [isLocationPermissionAllowed]);
+
+  return { isSettled, deviceLocation };
+}

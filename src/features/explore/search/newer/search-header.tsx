@@ -1,0 +1,88 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, {
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { PressableOpacity } from '@/components/result-item';
+import { icons } from '@/design-system/assets';
+import { Box, Icon } from '@/design-system/kit';
+import { useTranslation } from '@/shell/i18n';
+
+const SIDE = 20;
+const BACK_BUTTON = 40;
+const BACK_BUTTON_ROOM = BACK_BUTTON + 12;
+
+interface HeaderMotion {
+  /** How far the field has made way for the back button. */
+  inset: SharedValue<number>;
+  backOpacity: SharedValue<number>;
+}
+
+/** The field begins and ends where the explore screen has its own, so the two seem to be one. */
+export function useSearchHeaderAnimation() {
+  const inset = useSharedValue(0);
+  const backOpacity = useSharedValue(0);
+  return {
+    motion: { inset, backOpacity },
+    narrow() {
+      inset.set(withTiming(BACK_BUTTON_ROOM));
+      backOpacity.set(withTiming(1));
+    },
+    widen(onFinished: () => void) {
+      inset.set(
+        withTiming(0, undefined, (isFinished) => {
+          'worklet';
+          if (isFinished) scheduleOnRN(onFinished);
+        }),
+      );
+    },
+  };
+}
+
+interface SearchHeaderProps {
+  motion: HeaderMotion;
+  onGoBack: () => void;
+  children: ReactNode;
+}
+
+export function SearchHeader({
+  motion: { inset, backOpacity },
+  onGoBack,
+  children,
+}: SearchHeaderProps) {
+  const { t } = useTranslation('explore_ux');
+  const field = useAnimatedStyle(() => ({ left: SIDE + inset.get() }));
+  const fade = useAnimatedStyle(() => ({ opacity: backOpacity.get() }));
+  return (
+    <Box height={48} mt="small" ph={SIDE} flexDirection="row" alignItems="center">
+      <PressableOpacity
+        accessibilityLabel={t('accessibility.back_button')}
+        style={styles.back}
+        onPress={onGoBack}
+      >
+        <Animated.View style={fade}>
+          <Box
+            width={BACK_BUTTON}
+            height={BACK_BUTTON}
+            bRadius="circle"
+            bg="light"
+            alignItems="center"
+            justifyContent="center"
+          >
+            <Icon as={icons.ArrowLeft} size="large" fill="secondary" />
+          </Box>
+        </Animated.View>
+      </PressableOpacity>
+      <Animated.View style={[styles.field, field]}>{children}</Animated.View>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  back: { padding: 2, marginLeft: -2, borderRadius: BACK_BUTTON },
+  field: { position: 'absolute', top: 0, right: SIDE },
+});

@@ -1,0 +1,22 @@
+import type { RecentSearchRecord } from '../recent-searches';
+import type { Completion, CompletionAnswer } from '../service/completions';
+
+const ROW_KINDS = ['recent', 'facility_entity', 'pt_entity', 'app_entity'] as const;
+
+export type LiveKind = Exclude<(typeof ROW_KINDS)[number], 'recent'>;
+
+/** Nothing stands for a suggestion. */
+export const rowKindOf = ({ type }: Completion) =>
+  [type].flat().flatMap((each) => ROW_KINDS.filter((kind) => kind === each))[0];
+
+export function getAutoCompleteItems(
+  answer: CompletionAnswer | undefined,
+  recents: readonly RecentSearchRecord[],
+  inputText: string,
+): readonly Completion[] {
+  if (!inputText) return recents;
+  return answer?.completions?.length ? [...answer.completions, { content: inputText }] : [];
+}
+
+export const formatDistance = ({ value, unit }: { value: number; unit: string }) =>
+  `${value.toFixed(unit === 'km' || unit === 'mi' ? 1 : 0)} ${unit}`;

@@ -1,0 +1,42 @@
+import { isRecord } from '@/shell/helpers';
+import type { ApiAnswer } from './call-api';
+
+export interface Completion {
+  /** Of the partner, trainer or app, where the row leads straight to one. */
+  id?: string;
+  content: string;
+  type?: string | string[];
+  distance?: { value: number; unit: string };
+  image_url?: string;
+  app_slug?: string;
+}
+
+export interface CompletionAnswer {
+  id: string;
+  /** Absent when the service answered without a list. */
+  completions?: Completion[];
+}
+
+const isText = (value: unknown) => typeof value === 'string';
+const textOf = (value: unknown) => (isText(value) ? value : undefined);
+
+function toCompletion(record: unknown): Completion[] {
+  if (!isRecord(record) || !isText(record.content)) return [];
+  const { content, type, distance } = record;
+  const { value, unit } = isRecord(distance) ? distance : { value: undefined, unit: undefined };
+  return [
+    {
+      content,
+      id: textOf(record.id),
+      type: Array.isArray(type) ? type.filter(isText) : textOf(type),
+      distance: typeof value === 'number' && isText(unit) ? { value, unit } : undefined,
+      image_url: textOf(record.image_url),
+      app_slug: textOf(record.app_slug),
+    },
+  ];
+}
+
+export const toCompletionAnswer = ({ id, completions }: ApiAnswer): CompletionAnswer => ({
+  id: textOf(id) ?? '',
+  completions: Array.isArray(completions) ? completions.flatMap(toCompletion) : undefined,
+});

@@ -1,0 +1,20 @@
+import { useQuery } from '@/session/graphql';
+import { useOptimizelyExperiment } from '../../query/use-optimizely-experiment';
+import { useExploreDeviceLocation, useExploreSearchLocation } from '../../state/hooks';
+import { ExploreLocalSearchTrendsDocument } from './documents.generated';
+
+/** What others search for nearby. Held by an open panel, so nothing is asked before one opens. */
+export function useLocalTrendsSearch() {
+  const { variationKey } = useOptimizelyExperiment({
+    experimentName: 'enduser_local_trending_searches',
+    customAttributes: { flow: 'explore' },
+  });
+  const isVisible = variationKey === 'variant_a';
+  const searchLocation = useExploreSearchLocation();
+  const deviceLocation = useExploreDeviceLocation();
+  const { data, loading } = useQuery(ExploreLocalSearchTrendsDocument, {
+    variables: { searchLocation, deviceLocation },
+    skip: !isVisible,
+  });
+  return { isVisible, loading, widget: data?.exploreLocalSearchTrends };
+}
