@@ -12,3 +12,6 @@ export {
   setPendingPushWhatsNext,
   whatsNextReducer,
 } from './pending-pushes';
+export { STORE_REVIEW_FLOW } from './store-review/context';
+export { StoreReviewBottomSheetExperiment } from './store-review/experiment';
+export { StoreReviewProvider } from './store-review/provider';

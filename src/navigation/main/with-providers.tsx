@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { StoreReviewProvider } from '@/features/engagement';
 import { UserProvider } from '@/session/user-provider';
 
 /** What every screen of the signed-in app may rely on. */
@@ -6,7 +7,9 @@ export function WithProviders<Props extends object>(Component: ComponentType<Pro
   return function WithProviders(props: Props) {
     return (
       <UserProvider>
-        <Component {...props} />
+        <StoreReviewProvider>
+          <Component {...props} />
+        </StoreReviewProvider>
       </UserProvider>
     );
   };

@@ -1,0 +1,51 @@
+import { icons } from '@/design-system/assets';
+import { Banner } from '@/design-system/kit';
+import { errorReports } from '@/platform/error-reports';
+import { useQuery } from '@/session/graphql';
+import { TextsSuspense, useTranslation } from '@/shell/i18n';
+import { NavigationService } from '@/shell/navigation-service';
+import { useConfig } from '@/store';
+import { BookingPaywallScreenDocument as BOOKING_PAYWALL_LIMIT } from './banner.documents.generated';
+
+const noteFailure = (error: string) =>
+  errorReports.addBreadcrumb({
+    level: 'error',
+    category: 'booking-paywall-banner',
+    message: 'Error fetching booking paywall',
+    data: { error },
+  });
+
+function OnHold() {
+  const { t } = useTranslation('booking');
+  return (
+    <Banner
+      icon={icons.Lock}
+      variant="informative"
+      margin="small"
+      message={t('booking_paywall_banner.label')}
+      primaryButton={{
+        label: t('booking_paywall_banner.button.label'),
+        action: () => NavigationService.navigate({ name: 'BookingPaywallFeedback', params: {} }),
+      }}
+    />
+  );
+}
+
+/** Heads a list of classes while the member's bookings are on hold. */
+export function BookingPaywallBanner() {
+  const { data, error } = useQuery(BOOKING_PAYWALL_LIMIT, {
+    skip: !useConfig('enableBookingPaywallBanner'),
+    fetchPolicy: 'network-only',
+    onError: ({ message }) => noteFailure(message),
+    onCompleted({ bookingPaywall }) {
+      if (bookingPaywall?.__typename === 'BookingPaywallQueryError') noteFailure('Unknown error');
+    },
+  });
+  const answer = error ? undefined : data?.bookingPaywall;
+  if (answer?.__typename !== 'BookingPaywallQuery' || !answer.limitReached) return null;
+  return (
+    <TextsSuspense fallback={null}>
+      <OnHold />
+    </TextsSuspense>
+  );
+}

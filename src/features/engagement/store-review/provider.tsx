@@ -1,0 +1,28 @@
+import { type ComponentType, lazy, type ReactNode, Suspense, useEffect, useState } from 'react';
+import { type ReviewRequest, STORE_REVIEW_FLOW, StoreReviewContext } from './context';
+
+// Without a connection the member is simply not asked.
+const StoreReviewBottomSheet = lazy<ComponentType<Omit<ReviewRequest, 'timeout'>>>(() =>
+  import('./sheet').catch(() => ({ default: () => null })),
+);
+
+/** Holds the one request of a session, so that the sheet comes even when the screen that asked has gone. */
+export function StoreReviewProvider({ children }: { children?: ReactNode }) {
+  const [request, requestReview] = useState<ReviewRequest>({ flow: STORE_REVIEW_FLOW.UNKNOWN });
+  const [isOpen, setIsOpen] = useState(false);
+  const { timeout, ...sheet } = request;
+  const isEnabled = request.flow !== STORE_REVIEW_FLOW.UNKNOWN;
+
+  useEffect(() => {
+    if (!isEnabled) return;
+    const timer = setTimeout(() => setIsOpen(true), timeout ?? 0);
+    return () => clearTimeout(timer);
+  }, [isEnabled, timeout]);
+
+  return (
+    <StoreReviewContext value={{ isEnabled, requestReview }}>
+      {children}
+      <Suspense fallback={null}>{isOpen && <StoreReviewBottomSheet {...sheet} />}</Suspense>
+    </StoreReviewContext>
+  );
+}
