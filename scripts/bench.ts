@@ -1,6 +1,7 @@
 import { join } from 'node:path';
 import { type Browser, chromium } from '@playwright/test';
 import { createBackend } from '../backend';
+import { measureResultList, measureSearch } from '../e2e/bench/explore-results';
 import { readCost } from '../e2e/gallery/read-cost';
 import { readScrolling } from '../e2e/gallery/scrolling';
 import { PHONE } from '../e2e/support/device';
@@ -131,8 +132,10 @@ async function bench() {
   const browser = await chromium.launch({ executablePath });
   await measureStart(browser, emptyRoot);
   await measureKit(browser);
+  await measureResultList(browser);
   await browser.close();
   await measureBackEnd();
+  await measureSearch();
 }
 
 bench().catch((error) => {

@@ -1,5 +1,4 @@
 import { FlashList } from '@shopify/flash-list';
-import { useEffect } from 'react';
 import { Text as BareText, ScrollView, StyleSheet, View } from 'react-native';
 import { icons } from '@/design-system/assets';
 import { palette } from '@/design-system/assets/tokens';
@@ -73,28 +72,8 @@ function BareRows() {
   );
 }
 
-declare global {
-  interface Window {
-    /** When each frame began since the list is there. */
-    __FRAMES__: number[];
-  }
-}
-
-function noteFrames() {
-  const frames: number[] = [];
-  window.__FRAMES__ = frames;
-  const note = (time: number) => {
-    frames.push(time);
-    next = requestAnimationFrame(note);
-  };
-  let next = requestAnimationFrame(note);
-  return () => cancelAnimationFrame(next);
-}
-
 /** Opened as `?rows=kit`: a thousand partners, listed as a screen would; `?rows=bare` to compare. */
 export function LongList({ bare }: { bare: boolean }) {
-  useEffect(noteFrames, []);
-
   return (
     <View style={styles.screen}>
       {bare ? (

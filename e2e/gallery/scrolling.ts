@@ -1,10 +1,17 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { swipe } from '../support/finger';
 
 const SWIPES = 10;
 const SWIPE = { from: { x: 195, y: 650 }, to: { x: 195, y: 250 } };
 /** A screen of this machine shows one each 16.7 ms. */
 const LATE_MS = 20;
+
+declare global {
+  interface Window {
+    /** When each frame began. */
+    __FRAMES__: number[];
+  }
+}
 
 export interface Scrolling {
   frames: number;
@@ -19,15 +26,23 @@ export async function readScrolling(
   rows: 'kit' | 'bare',
 ): Promise<Scrolling> {
   await page.goto(`${address}/?rows=${rows}`);
-  const list = page.getByTestId('rows');
+  return scrollThrough(page, page.getByTestId('rows'));
+}
+
+export async function scrollThrough(page: Page, list: Locator): Promise<Scrolling> {
   await list.waitFor();
   await page.waitForTimeout(1000);
-  const before = await page.evaluate(() => window.__FRAMES__.length);
+  // As a text: the script runner would wrap a named function in a helper that the page lacks.
+  await page.evaluate(`window.__FRAMES__ = [];
+    requestAnimationFrame(function note(time) {
+      window.__FRAMES__.push(time);
+      requestAnimationFrame(note);
+    })`);
   for (let time = 0; time < SWIPES; time += 1) {
     await swipe(page, SWIPE.from, SWIPE.to);
     await page.waitForTimeout(1000);
   }
-  const times = (await page.evaluate(() => window.__FRAMES__)).slice(before);
+  const times = await page.evaluate(() => window.__FRAMES__);
   const way = await list.evaluate((element) => element.scrollTop);
   // A list that stands still drops no frame either.
   if (way < 5000) throw new Error(`The list moved by ${way} only`);
