@@ -53,7 +53,7 @@ export function isFromOwnPages(c: Context): boolean {
 
 const statusesWithoutBody = [204, 205, 304];
 
-export function jsonAnswer(status: number, body: JsonRecord): Response {
+export function jsonAnswer(status: number, body: object): Response {
   const text = statusesWithoutBody.includes(status) ? null : JSON.stringify(body);
   return new Response(text, { status, headers: { 'content-type': 'application/json' } });
 }

@@ -1,7 +1,7 @@
-import { createYoga, type YogaServerInstance } from 'graphql-yoga';
+import { createYoga, type Plugin, type YogaServerInstance } from 'graphql-yoga';
 import { Hono } from 'hono';
 import { requireCaller } from '../identity/tokens';
-import { isJsonRecord, type JsonRecord, withoutSecrets } from '../json';
+import { isJson, isJsonRecord, withoutSecrets } from '../json';
 import { refuse } from '../refusal';
 import { jsonAnswer, languageOf, originOf, readJson } from '../requests';
 import { fail, type Outage } from '../services/outages';
@@ -13,11 +13,24 @@ import type { GatewayContext } from './context';
 import type { Gateway } from './gateways';
 import { type Operation, readOperations } from './operations';
 
+type Result = Record<string, unknown>;
+
+const cleanResults = new WeakMap<object, Result>();
+
+/** Writing a long answer out only to read it in again would take a fifth of its time. */
+const handOverCleanResults: Plugin = {
+  onResultProcess({ request, result, setResultProcessor }) {
+    if (!('data' in result) || result.errors) return;
+    cleanResults.set(request, { data: result.data });
+    setResultProcessor((_, { Response }) => new Response(), 'application/json');
+  },
+};
+
 async function run(
   yoga: YogaServerInstance<GatewayContext, object>,
   operation: Operation,
   context: GatewayContext,
-): Promise<{ status: number; result: JsonRecord }> {
+): Promise<{ status: number; result: Result }> {
   const { name, query, variables } = operation;
   const request = new Request(`${context.origin}/graphql`, {
     method: 'POST',
@@ -29,6 +42,8 @@ async function run(
     body: JSON.stringify({ query, variables, operationName: name || undefined }),
   });
   const response = await yoga.fetch(request, context);
+  const clean = cleanResults.get(request);
+  if (clean) return { status: 200, result: clean };
   const result: unknown = await response.json();
   return { status: response.status, result: isJsonRecord(result) ? result : {} };
 }
@@ -40,6 +55,7 @@ export function gatewayRoutes(state: State, gateway: Gateway): Hono {
     graphiql: false,
     landingPage: false,
     logging: 'error',
+    plugins: [handOverCleanResults],
   });
 
   /** One operation of a request: its own fault, if one waits for it, or its answer. */
@@ -111,8 +127,8 @@ export function gatewayRoutes(state: State, gateway: Gateway): Hono {
   return routes;
 }
 
-function noteAnswer(entry: LogEntry | undefined, status: number, result: JsonRecord): void {
+function noteAnswer(entry: LogEntry | undefined, status: number, result: Result): void {
   if (!entry) return;
   entry.status = status;
-  if (result.errors) entry.errors = result.errors;
+  if (isJson(result.errors)) entry.errors = result.errors;
 }

@@ -10,6 +10,7 @@ import { PHONE } from '../support/device';
 
 const LASTS_MS = 3000;
 const AT_ONCE = 16;
+const FRONTDOOR = '/frontdoor/enduser/v1/frontdoor';
 
 const searches = {
   'a text': { searchQuery: 'yoga' },
@@ -22,12 +23,15 @@ export async function measureSearch() {
   const { bearer } = await backend.signIn('sub');
 
   async function rateOf(operation: object) {
+    const { body } = await backend.query('frontdoor', operation, bearer);
+    if (Reflect.has(Object(body), 'errors')) throw new Error(JSON.stringify(body));
+    const headers = { ...bearer, 'content-type': 'application/json' };
+    const request = { method: 'POST', headers, body: JSON.stringify(operation) };
     const end = Date.now() + LASTS_MS;
     let answers = 0;
     const ask = async () => {
       while (Date.now() < end) {
-        const { body } = await backend.query('frontdoor', operation, bearer);
-        if (Reflect.has(Object(body), 'errors')) throw new Error(JSON.stringify(body));
+        await (await fetch(backend.address + FRONTDOOR, request)).arrayBuffer();
         answers += 1;
       }
     };

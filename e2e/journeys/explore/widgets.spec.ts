@@ -1,0 +1,165 @@
+import { type App, expect, swipe, test } from '../../support';
+
+test.use({ showcase: true });
+
+const EXPLORE = 'vantora://explore';
+const SEE_ALL_PARTNERS = 'see-all-widgets.near_you.title';
+
+const lastSearch = (app: App) => async () =>
+  (await app.backend.operations('exploreWidgetsV2')).at(-1)?.variables;
+const results = (app: App) => app.page.getByTestId(/^result-item-/).filter({ visible: true });
+const button = (app: App, name: string | RegExp) => app.page.getByRole('button', { name }).first();
+
+test('"See all" lists the partners, and a card leads to its page', async ({ app, backend }) => {
+  await app.signIn('sub', EXPLORE);
+  // Partners have no slug to be read out by.
+  await expect(
+    app.see('widget-RECOMMENDED_FACILITIES').getByRole('button').first(),
+  ).toHaveAccessibleName(/^\w.*, 1 of 3$/);
+  await app.see(SEE_ALL_PARTNERS).click();
+  await expect(app.see('result-list')).toBeVisible();
+  expect(await backend.event('explore_see_all_clicked')).toMatchObject({
+    widget_id: 'NEAR_YOU',
+    widget_query_filter: 'facility',
+  });
+
+  await button(app, /^Ironworks Gym, 1 of/).click();
+  await backend.screen('PartnerPage');
+  expect(await backend.event('explore_result_selected')).toMatchObject({
+    widget_id: 'FACILITIES_RESULT',
+    item_position: 0,
+    item_type: 'facility',
+    label: 'partner_selected',
+  });
+});
+
+test('A collection searches for its activities', async ({ app }) => {
+  await app.signIn('sub', EXPLORE);
+  await app.seeText('Unwind').click();
+  await expect(results(app).filter({ hasText: 'Stillpond' })).toBeVisible();
+  await expect(results(app).filter({ hasText: 'Milepost' })).toHaveCount(0);
+});
+
+test('A collection still opens when the activities cannot be had', async ({ app, backend }) => {
+  await backend.fault({ match: 'exploreActivities', status: 500, times: 0 });
+  await app.signIn('sub', EXPLORE);
+  await app.seeText('Unwind').click();
+  await expect(results(app).filter({ hasText: 'Milepost' })).toBeVisible();
+});
+
+test('A trend is searched, then a suggestion, and the map opens from its picture', async ({
+  app,
+  backend,
+}) => {
+  await app.signIn('sub', EXPLORE);
+  await app
+    .see('explore.localTrends.widget')
+    .getByRole('button', { name: 'Yoga', exact: true })
+    .click();
+  await app.see('query-suggestion-view').getByText('Pilates').click();
+  await expect.poll(lastSearch(app)).toMatchObject({ searchQuery: 'Pilates' });
+  expect(await backend.event('local_trend_item_selected')).toMatchObject({ search_term: 'Yoga' });
+
+  await app.see('query-suggestion-icon-close').click();
+  await expect(app.page.getByTestId('query-suggestion-view')).toHaveCount(0);
+  await app.press('See gyms and studios on the map');
+  await expect
+    .poll(lastSearch(app))
+    .toMatchObject({ origin: 'MAP', metadata: { querySuggestionTimeout: true } });
+});
+
+test('Suggestions closed among the results leave the cards', async ({ app }) => {
+  await app.signIn('sub', `${EXPLORE}?query=yoga&entity=facility`);
+  await app.see('query-suggestion-icon-close').click();
+  await expect(app.page.getByTestId('query-suggestion-view')).toHaveCount(0);
+  await expect(results(app).filter({ hasText: 'Linden Yoga Loft' })).toHaveCount(1);
+});
+
+test.describe('The story', () => {
+  const HOUR = 3_600_000;
+  const heightOf = async (app: App) => (await app.see('story').boundingBox())?.height;
+
+  test('plays on and starts over', async ({ app, backend }) => {
+    await backend.flags({ explore_story_duration: 1000 });
+    await app.signIn('sub', EXPLORE);
+    for (const headline of ['Your mat is already', 'Start the day with']) {
+      await app.seeText(headline).waitFor();
+    }
+  });
+
+  test('is swiped, and shrinks behind the member without a jump', async ({
+    app,
+    backend,
+    page,
+  }) => {
+    await backend.flags({ explore_story_duration: HOUR });
+    await app.signIn('sub', EXPLORE);
+    await app.see('story').scrollIntoViewIfNeeded();
+    const y = ((await app.see('story').boundingBox())?.y ?? 0) + 150;
+    await swipe(page, { x: 100, y }, { x: 300, y });
+    await expect(app.seeText('Your mat is already')).toBeVisible();
+    await backend.event('explore_partner_display_scrolled');
+
+    const list = app.see('widgets-list');
+    await list.evaluate((element) => element.scrollTo(0, 1000));
+    const classes = app.see('widget-CLASSES');
+    const before = await classes.boundingBox();
+    await expect.poll(() => heightOf(app)).toBe(252);
+    expect((await classes.boundingBox())?.y).toBeCloseTo(before?.y ?? 0, -1);
+  });
+
+  test('is small once it has been seen often enough', async ({ app, backend }) => {
+    await backend.flags({ explore_number_views_stories: 1 });
+    await app.signIn('sub', EXPLORE);
+    await app.see('story').evaluate((story) => story.scrollIntoView({ block: 'center' }));
+    await app.see('story-button').click({ delay: 300 });
+    await backend.screen('PartnerPage');
+    await expect.poll(lastSearch(app)).toMatchObject({ metadata: { storyWidgetImpressions: 1 } });
+    await app.page.goBack();
+    await expect.poll(() => heightOf(app)).toBe(252);
+  });
+
+  test('activates the app that it shows', async ({ app, backend, context }) => {
+    await backend.member('sub', { subscription: { planId: 'plan-stride' } });
+    await app.signIn('sub', EXPLORE);
+    const opened = context.waitForEvent('page');
+    await app.press('Activate');
+    await expect((await opened).getByText('Stillpond is yours')).toBeVisible();
+  });
+});
+
+test.describe('Similar partners', () => {
+  async function visitAndReturn(app: App) {
+    await app.signIn('sub', EXPLORE);
+    await app.see('widget-RECOMMENDED_FACILITIES').getByRole('button').first().click();
+    await app.backend.screen('PartnerPage');
+    await app.page.goBack();
+    await app
+      .see('widget-SIMILAR_PARTNERS')
+      .evaluate((row) => row.scrollIntoView({ block: 'center' }));
+    await app.seeText('Was this helpful?').scrollIntoViewIfNeeded();
+    await app.backend.event('viewed_widget');
+  }
+
+  test('are explained, and the member says what they think', async ({ app, backend, page }) => {
+    await visitAndReturn(app);
+    await expect(app.seeText(/^You looked at/)).toBeVisible();
+    await app.press('No');
+    await expect(page.getByText('Was this helpful?')).toHaveCount(0);
+    await app.press('Tell us more');
+    await page.getByPlaceholder('What would make these picks better?').fill('Too far');
+    await app.press('Send');
+    await expect(app.seeText('Your feedback is on its way')).toBeVisible();
+    const event = await backend.event('feedback_llm_modal');
+    expect(event).toMatchObject({ origin: 'similar_partner', value: 'no', message: 'Too far' });
+    expect(event).not.toHaveProperty('search_id');
+  });
+
+  test('take no answer while the explanation is missing', async ({ app, backend }) => {
+    await backend.fault({ match: 'exploreSimilarPartnersLLM', status: 500, times: 0 });
+    await visitAndReturn(app);
+    await app.press('Yes');
+    await expect(app.see('explanation-shimmer')).toBeVisible();
+    await expect(app.seeText('Was this helpful?')).toBeVisible();
+  });
+});
