@@ -37,7 +37,6 @@ export function ClusterItemsList(widget: WidgetProps) {
         horizontal
         testID={`widget-${widget.id}`}
         data={cards}
-        pagingEnabled
         decelerationRate="fast"
         snapToOffsets={cards.map((_, index) => index * (width + CARD_GAP))}
         scrollEnabled={cards.length > 1}

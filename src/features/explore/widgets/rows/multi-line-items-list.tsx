@@ -86,7 +86,6 @@ function Grid({ variant, ...widget }: WidgetProps & { variant: Shape }) {
       noPaddingBottom
       {...fixedEntries(COLUMN_WIDTH, 4)}
       disableVirtualization
-      pagingEnabled
       snapToOffsets={columns.map((_, index) => index * SNAP)}
       snapToAlignment="center"
       decelerationRate="fast"

@@ -86,7 +86,7 @@ export function QuerySuggestions({ marginTop = 'xxsmall', onCloseWidget, ...widg
               dispatch(setVariables({ searchQuery: item.name ?? '' }));
             }}
           >
-            <Box bg="light" ph="small" height={44} justifyContent="center" bRadius={8}>
+            <Box bg="light" ph="small" mv={4} height={36} justifyContent="center" bRadius={8}>
               <Text.Caption>{item.name}</Text.Caption>
             </Box>
           </PressableOpacity>
