@@ -101,11 +101,15 @@ test.describe('The story', () => {
     await backend.event('explore_partner_display_scrolled');
 
     const list = app.see('widgets-list');
-    await list.evaluate((element) => element.scrollTo(0, 1000));
-    const classes = app.see('widget-CLASSES');
-    const before = await classes.boundingBox();
+    await list.evaluate((element) => {
+      element.scrollTop = 1000;
+    });
+    const topOfClasses = async () => (await app.see('widget-CLASSES').boundingBox())?.y ?? 0;
+    const before = await topOfClasses();
+    await list.hover();
+    await page.mouse.wheel(0, 20);
     await expect.poll(() => heightOf(app)).toBe(252);
-    expect((await classes.boundingBox())?.y).toBeCloseTo(before?.y ?? 0, -1);
+    await expect.poll(topOfClasses).toBeCloseTo(before - 20, -1);
   });
 
   test('is small once it has been seen often enough', async ({ app, backend }) => {
