@@ -48,7 +48,7 @@ export function WidgetsListScreen({
   userHasPlan,
   hasDateFilter,
 }: Props) {
-  useTranslation(['explore_ux', 'class_schedule']);
+  useTranslation(['explore_ux', 'class_schedule', 'booking']);
   const { spacing } = useNivra();
   const { searchId } = metadata;
   const list = useRef<FlatList<Widget>>(null);

@@ -1,6 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
 import { Fragment, use } from 'react';
 import { Box, Text } from '@/design-system/kit';
+import { BookingPaywallBanner } from '@/features/booking';
 import type { WidgetItem } from '../../query/types';
 import { useZeroResults } from '../../results/use-zero-results';
 import { WIDGET_IDS } from '../../results/widget-ids';
@@ -21,6 +22,7 @@ function Header({ id }: { id: string }) {
   const { header, subHeader } = useZeroResults(id).getPropertiesFacility();
   return (
     <>
+      {id === WIDGET_IDS.CLASSES_RESULT && <BookingPaywallBanner />}
       {header ? (
         <Box ph="medium" pt="large" gap="xxxsmall">
           {subHeader ? <Text.Body2 color="text.secondary">{subHeader}</Text.Body2> : null}
