@@ -1,0 +1,109 @@
+import { expect, test } from '../../support';
+import {
+  arrive,
+  openScreen,
+  partnerAt,
+  pressAgainUntil,
+  requestCheckIn,
+  standAtDoor,
+} from './door';
+
+const TICKET = 'Show this at the front desk';
+const NO_LOCATION = 'We can’t find your location';
+
+test('Too far away is said so, and at the door the same button works', async ({ app, backend }) => {
+  await standAtDoor(app);
+  await app.standAt({ metresNorth: 0 });
+  await backend.fault({ match: 'checkInWalkIn', errors: [{ message: 'Down' }] });
+  await app.see('check-in-button').click();
+  await expect(app.seeText('didn’t see this one coming')).toBeVisible();
+  await app.press('Try again');
+
+  await app.standAt({ metresNorth: 2000 });
+  await pressAgainUntil(app, 'within 500 meters of Ironworks Gym');
+  await expect
+    .poll(() => backend.event('PV_checkin_validation_generic_error'))
+    .toMatchObject({ type: 'business_error', restriction: 'too-far', checkin_status: 'request' });
+  await app.standAt({ metresNorth: 0 });
+  await app.press('Try again');
+  await pressAgainUntil(app, TICKET);
+});
+
+test('Without a usable position nothing is sent, and every way back has its button', async ({
+  app,
+  backend,
+  context,
+  page,
+}) => {
+  await standAtDoor(app);
+  await context.setGeolocation({ latitude: 0, longitude: 0 });
+  await app.see('check-in-button').click();
+  await expect(app.seeText(NO_LOCATION)).toBeVisible();
+  expect(await backend.event('checkin_booking_position_error')).toHaveProperty(
+    'type',
+    'INVALID_LOCATION',
+  );
+  await page.goBack();
+  await expect(app.see('check-in-button')).toBeVisible();
+
+  await app.refusePosition();
+  await pressAgainUntil(app, NO_LOCATION);
+  await backend.event('checkin_booking_position_permission_denied');
+  expect(await backend.operations('checkInWalkIn')).toEqual([]);
+});
+
+test('Without a connection the member is told so and led back', async ({ app, backend }) => {
+  await standAtDoor(app);
+  await backend.fault({ match: 'checkInWalkIn', drop: true, times: 0 });
+  await app.see('check-in-button').click();
+  await expect(app.seeText('You’re offline')).toBeVisible();
+  await app.press('Try again');
+  await backend.screen('Attendance');
+});
+
+test('A ticket that failed to load is asked for again by "Try again"', async ({ app, backend }) => {
+  await standAtDoor(app);
+  await requestCheckIn(app);
+  await backend.operation('checkInWalkInTransaction');
+  await app.see('check-in-steps-close').click();
+  const uniqueAttendanceIdentifier = (await backend.world()).checkIns.at(-1)?.id;
+
+  await backend.fault({ match: 'checkInWalkInTransaction', errors: [{ message: 'Down' }] });
+  await openScreen(app, 'CheckInSteps', {
+    uniqueAttendanceIdentifier,
+    partner: partnerAt('ironworks-gym'),
+  });
+  await app.press('Try again');
+  await expect(app.seeText(TICKET)).toBeVisible();
+});
+
+test.describe('With what the showcase tells beforehand', () => {
+  test.use({ showcase: true });
+
+  test('An off-peak plan explains its hours, and is refused within them', async ({
+    app,
+    backend,
+  }) => {
+    await standAtDoor(app, 'negative-split', { as: 'nut', time: '2031-03-12T18:00:00+01:00' });
+    await expect(app.see('check-in-ticket')).toContainText('0/3');
+    await app.press('See the hours');
+    await expect(app.seeText(/Monday to Friday, 5:00\sPM to 8:00\sPM/)).toBeVisible();
+    await app.press('Back');
+    await app.see('check-in-button').click();
+    await backend.screen('PeakOffPeakHoursFeedback');
+  });
+
+  test('What is not in the plan is said before the press', async ({ app, backend }) => {
+    await arrive(app);
+    await openScreen(app, 'CheckInSteps', { partner: partnerAt('willow-house') });
+    await backend.screen('ProductRestrictionsFeedback');
+  });
+
+  test('The button works although nothing could be told', async ({ app, backend }) => {
+    for (const match of ['checkInWalkInProductRestrictions', 'checkInWalkInPeakHours']) {
+      await backend.fault({ match, status: 500, times: 0 });
+    }
+    await standAtDoor(app);
+    await requestCheckIn(app);
+  });
+});
