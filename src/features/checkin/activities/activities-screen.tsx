@@ -4,8 +4,8 @@ import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary
 import { NavigationHeader, NavigationHeading } from '@/components/headers';
 import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import { Box, Divider, Text } from '@/design-system/kit';
+import { checkinWalkinDataTracker } from '@/features/booking';
 import type { ScreenProps } from '@/navigation/routes';
-import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
 import { goToAttendance } from '../core/handle-feedback';
 import { CHECK_IN_STEPS_ORIGIN } from '../core/origins';
@@ -14,16 +14,8 @@ import { ProductRow } from './product-row';
 import { readPartner } from './read-partner';
 import { useNavigateToCheckInSteps } from './use-navigate-to-check-in-steps';
 
-const checkinWalkinDataTracker = {
-  step: 'checkin',
-  journey: 'enjoyment',
-  feature: 'checkin',
-  partner_type: 'facilities',
-};
-
 /** What a member can walk in for at one partner. */
 function CheckInActivities({ route, navigation }: ScreenProps<'CheckInActivities'>) {
-  useTranslation(['partner_page', 'product_restrictions']);
   const { trackerData } = useUserTrackerData();
   const { navigateToCheckInSteps } = useNavigateToCheckInSteps();
   const partner = readPartner(route.params?.partner);

@@ -1,11 +1,17 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { TranslationText } from '@/components/texts';
 import { findIcon, icons } from '@/design-system/assets';
 import { Box, Icon, Tag, Text } from '@/design-system/kit';
+import { useCorrectTranslation } from '@/features/booking';
+import { useConfig } from '@/store/use-config';
 import type { WalkInProduct } from './read-partner';
 
 export function ProductRow({ product, onPress }: { product: WalkInProduct; onPress(): void }) {
-  const { name, enabled, restriction, group } = product;
+  const { name, enabled, group } = product;
+  const { translate } = useCorrectTranslation(
+    ['partner_page', 'product_restrictions'],
+    useConfig('enjoymentFtdWalkinPartnerPage'),
+  );
+  const restriction = translate(product.restriction);
   return (
     <Pressable
       accessibilityRole="button"
@@ -17,26 +23,17 @@ export function ProductRow({ product, onPress }: { product: WalkInProduct; onPre
         {group && (
           <Box flexDirection="row" alignItems="center" gap="xxxsmall">
             <Icon as={findIcon(group.icon) ?? icons.CheckedFull} size="small" fill="medium" />
-            <TranslationText
-              as={Text.Tiny}
-              namespace="product_restrictions"
-              label={group.title}
-              color="medium"
-            />
+            <Text.Tiny color="medium">{translate(group.title, 'product_restrictions')}</Text.Tiny>
           </Box>
         )}
         <Text.Body1 bold={enabled} color={enabled ? 'text.primary' : 'text.secondary'}>
           {name}
         </Text.Body1>
-        {restriction && (
-          <TranslationText
-            as={Tag}
-            small
-            variant="attention"
-            namespace="partner_page"
-            label={restriction}
-          />
-        )}
+        {restriction ? (
+          <Tag small variant="attention">
+            {restriction}
+          </Tag>
+        ) : null}
       </Box>
       {enabled && <Icon as={icons.ChevronRight} size="large" fill="primary" />}
     </Pressable>

@@ -5,17 +5,17 @@ export interface WalkInProduct {
   id: string;
   name: string;
   enabled: boolean;
-  restriction?: ServerText;
-  group?: { icon?: string; title?: ServerText };
+  restriction?: ServerText | string;
+  group?: { icon?: string; title?: ServerText | string };
 }
 
 const textOf = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
 const idOf = (value: unknown) => (typeof value === 'number' ? String(value) : textOf(value));
 
-function serverTextOf(text: unknown): ServerText | undefined {
+function serverTextOf(text: unknown): ServerText | string | undefined {
   if (isTranslation(text)) return text;
-  const value = textOf(text) ?? textOf(fieldsOf(text).value);
-  return value ? { value } : undefined;
+  const value = textOf(fieldsOf(text).value);
+  return value ? { value } : textOf(text);
 }
 
 function readProduct(data: unknown): WalkInProduct[] {

@@ -1,7 +1,9 @@
 import { useRef } from 'react';
 import { openExternalUrl } from '@/components/links';
+import { icons } from '@/design-system/assets';
 import { Box, Button } from '@/design-system/kit';
 import { isRefused } from '@/platform/links';
+import { os } from '@/platform/os';
 import type { PictureAreaHandle } from '@/platform/view-picture';
 import { useTranslation } from '@/shell/i18n';
 import { NavigationService } from '@/shell/navigation-service';
@@ -66,6 +68,7 @@ function ShareWithFriends({ share, transaction }: CheckInWalkIn) {
         <Button.Link
           small
           secondary
+          icon={os === 'ios' ? icons.ShareIos : icons.ShareAndroid}
           testID="check-in-share"
           accessibilityLabel={t('checkin_success.accessibility.share_button')}
           accessibilityHint={t('checkin_success.accessibility.share_button_hint', {

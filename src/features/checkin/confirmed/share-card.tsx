@@ -82,7 +82,7 @@ export function ShareCard({ ref, validatedAt }: ShareCardProps) {
           bRadius="rounded"
           p="large"
         >
-          <Avatar src={partner?.logo} size="xlarge" elevation="small" />
+          <Avatar src={partner?.logo} size="xlarge" b="medium" bc="white" elevation="small" />
           <Text.H5 color="white" numberOfLines={2} flex={1}>
             {partnerName}
           </Text.H5>

@@ -1,13 +1,25 @@
 import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
 import { BottomSheetHost } from '@/components/sheets';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
+import { STORE_REVIEW_FLOW, StoreReviewBottomSheetExperiment } from '@/features/engagement';
 import type { ScreenProps } from '@/navigation/routes';
 import { useTranslation } from '@/shell/i18n';
 import { ConfirmedAnimation } from '../confirmed/confirmed-animation';
+import { useCheckIn } from '../state/context';
 import { CheckInContextProvider } from '../state/provider';
 import { CancellationModal } from './cancellation-modal';
 import { ContentContainer } from './content-container';
 import { HeaderContainer } from './header';
+
+function CheckInStoreReviewModal() {
+  const { state } = useCheckIn().screenState;
+  return (
+    <StoreReviewBottomSheetExperiment
+      flow={STORE_REVIEW_FLOW.CHECK_IN}
+      canRequest={state === 'CONFIRMED'}
+    />
+  );
+}
 
 /** A check-in from its request to its confirmation. */
 function CheckInSteps({ route }: ScreenProps<'CheckInSteps'>) {
@@ -24,6 +36,7 @@ function CheckInSteps({ route }: ScreenProps<'CheckInSteps'>) {
         </HeaderContainer>
         <ConfirmedAnimation />
         <CancellationModal />
+        <CheckInStoreReviewModal />
       </BottomSheetHost>
     </CheckInContextProvider>
   );

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TranslationText } from '@/components/texts';
 import { SafeAreaView } from '@/components/wrappers';
 import { icons } from '@/design-system/assets';
@@ -40,6 +41,7 @@ function HeaderTitle() {
 export function HeaderContainer({ children }: { children: ReactNode }) {
   const { t } = useTranslation('attendance');
   const { screenState, attemptID } = useCheckIn();
+  const insets = useSafeAreaInsets();
   const track = useTrackOnScreen();
   const { state } = screenState;
   const isConfirmed = state === 'CONFIRMED';
@@ -88,16 +90,10 @@ export function HeaderContainer({ children }: { children: ReactNode }) {
       </Box>
       <ScrollView bounces={false} contentContainerStyle={styles.page}>
         <HeaderTitle />
-        <SafeAreaView
-          insets={{ bottom: true }}
-          isFullScreen={false}
-          backgroundColor={look.panel}
-          style={styles.panel}
-        >
-          <Box flexGrow={1} mt={-STRADDLE} ph="medium">
-            {children}
-          </Box>
-        </SafeAreaView>
+        <Box flexGrow={1} ph="medium" pb={insets.bottom}>
+          <Box bg={look.panel} style={styles.panel} />
+          {children}
+        </Box>
       </ScrollView>
     </SafeAreaView>
   );
@@ -112,5 +108,13 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   page: { flexGrow: 1, paddingTop: 8 },
-  panel: { flexGrow: 1, marginTop: STRADDLE, borderTopLeftRadius: 28, borderTopRightRadius: 28 },
+  panel: {
+    position: 'absolute',
+    top: STRADDLE,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    borderTopLeftRadius: 28,
+    borderTopRightRadius: 28,
+  },
 });
