@@ -1,0 +1,74 @@
+import { localNotifications } from '@/platform/local-notifications';
+import { findPartner } from '../../backend/world/catalogue/partners';
+import { until } from '../support/control';
+import { backend, phone, renderScreen } from './support';
+
+const WEDNESDAY_MORNING = Date.parse('2031-03-12T10:00:00+01:00');
+
+function door(slug: string) {
+  const { id = '', name = '', products = [] } = findPartner(slug) ?? {};
+  const product = products.find(({ access }) => access === 'walk-in');
+  return { id, name, product: { id: product?.id ?? '', name: product?.name } };
+}
+
+async function openDoor(slug: string, as: 'sub' | 'nut' = 'sub') {
+  await renderScreen('CheckInSteps', { partner: door(slug) }, { as, showcase: true });
+  await phone.see('check-in-button');
+}
+
+test('a QR ticket is drawn and cancelled, and a coming change of plan is told later', async () => {
+  await openDoor('linden-yoga-loft');
+  await backend.clock(Math.round((WEDNESDAY_MORNING - Date.now()) / 60_000));
+  await backend.member('sub', {
+    streamSeconds: { checkin: 600 },
+    subscription: { downgrade: { planId: 'plan-stride', at: Date.parse('2031-04-01T12:00:00Z') } },
+  });
+  await phone.press('check-in-button');
+  await phone.see('integration-code');
+  const { notification } = await until(
+    'the notice',
+    async () => (await localNotifications.getScheduled())[0],
+  );
+  expect(notification).toMatchObject({
+    title: 'Open practice is changing plans',
+    body: expect.stringContaining('Flow'),
+    data: { screen: 'ChangePlansFeedback' },
+  });
+
+  await phone.press('check-in-cancel');
+  await phone.press('Yes, cancel check-in');
+  await phone.seeText('Check-in canceled');
+});
+
+test('the peak hours open in their sheet', async () => {
+  await openDoor('negative-split', 'nut');
+  await phone.press('See the hours');
+  await phone.seeText('Weekends, whenever');
+});
+
+test('the usage opens', async () => {
+  await renderScreen('CheckInUsage', undefined);
+  await phone.seeText('3 left today');
+});
+
+test('a partner’s form is asked for', async () => {
+  const partner = { ...door('harbour-baths'), formUrl: 'https://baths.test/form' };
+  await renderScreen('CheckInRequirements', { partner }, { showcase: true });
+  await phone.press('I’ve done this already');
+  await phone.see('check-in-requirements-feedback');
+});
+
+test('an activity of the list leads to its check-in and its confirmation', async () => {
+  const { product, ...partner } = door('ironworks-gym');
+  const walkInProducts = {
+    title: 'Walk in for',
+    products: [{ ...product, enabled: true, restriction: 'Daily' }],
+  };
+  await renderScreen('CheckInActivities', { partner: { ...partner, walkInProducts } });
+  await backend.member('sub', { streamSeconds: { checkin: 1 } });
+  await phone.press('Gym floor');
+  await phone.press('check-in-button');
+  await phone.see('check-in-steps-CONFIRMED');
+  await phone.press('integration-code-toggle');
+  await phone.see('integration-code');
+});
