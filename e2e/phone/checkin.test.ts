@@ -11,8 +11,12 @@ function door(slug: string) {
   return { id, name, product: { id: product?.id ?? '', name: product?.name } };
 }
 
-async function openDoor(slug: string, as: 'sub' | 'nut' = 'sub') {
-  await renderScreen('CheckInSteps', { partner: door(slug) }, { as, showcase: true });
+async function openDoor(slug: string) {
+  const flags = {
+    enable_new_product_restrictions_features: true,
+    enable_check_in_walk_in_peak_hours_experience: true,
+  };
+  await renderScreen('CheckInSteps', { partner: door(slug) }, { flags });
   await phone.see('check-in-button');
 }
 
@@ -41,14 +45,15 @@ test('a QR ticket is drawn and cancelled, and a coming change of plan is told la
 });
 
 test('the peak hours open in their sheet', async () => {
-  await openDoor('negative-split', 'nut');
+  await backend.member('sub', { subscription: { planId: 'plan-stride' } });
+  await openDoor('negative-split');
   await phone.press('See the hours');
   await phone.seeText('Weekends, whenever');
 });
 
 test('the usage opens', async () => {
   await renderScreen('CheckInUsage', undefined);
-  await phone.seeText('3 left today');
+  await phone.see('usage-premium');
 });
 
 test('a partner’s form is asked for', async () => {

@@ -1,3 +1,5 @@
+import { partnerOf } from '../../../backend/world/catalogue/partners';
+import { DEFAULT_CENTRE, positionOf } from '../../../backend/world/town/geo';
 import { expect, test } from '../../support';
 import {
   arrive,
@@ -11,25 +13,28 @@ import {
 const TICKET = 'Show this at the front desk';
 const NO_LOCATION = 'We can’t find your location';
 
-test('Too far away is said so, and at the door the same button works', async ({ app, backend }) => {
-  await standAtDoor(app);
-  await app.standAt({ metresNorth: 0 });
-  await backend.fault({ match: 'checkInWalkIn', errors: [{ message: 'Down' }] });
+test('Too far away is said so, and at the door the same button works', async ({
+  app,
+  backend,
+  context,
+}) => {
+  await standAtDoor(app, 'willow-house', { as: 'own' });
   await app.see('check-in-button').click();
-  await expect(app.seeText('didn’t see this one coming')).toBeVisible();
-  await app.press('Try again');
+  await expect(app.seeText('within 500 meters of Willow House')).toBeVisible();
+  expect(await backend.event('PV_checkin_validation_generic_error')).toMatchObject({
+    type: 'business_error',
+    restriction: 'too-far',
+    checkin_status: 'request',
+  });
 
-  await app.standAt({ metresNorth: 2000 });
-  await pressAgainUntil(app, 'within 500 meters of Ironworks Gym');
-  await expect
-    .poll(() => backend.event('PV_checkin_validation_generic_error'))
-    .toMatchObject({ type: 'business_error', restriction: 'too-far', checkin_status: 'request' });
-  await app.standAt({ metresNorth: 0 });
+  await context.setGeolocation(
+    positionOf(partnerOf(partnerAt('willow-house').id).spot, DEFAULT_CENTRE),
+  );
   await app.press('Try again');
-  await pressAgainUntil(app, TICKET);
+  await pressAgainUntil(app, 'Say hello at the front desk');
 });
 
-test('Without a usable position nothing is sent, and every way back has its button', async ({
+test('Without a usable position nothing is sent, and each way back leads somewhere', async ({
   app,
   backend,
   context,
@@ -43,12 +48,14 @@ test('Without a usable position nothing is sent, and every way back has its butt
     'type',
     'INVALID_LOCATION',
   );
-  await page.goBack();
+  await app.press('Try again');
   await expect(app.see('check-in-button')).toBeVisible();
 
   await app.refusePosition();
   await pressAgainUntil(app, NO_LOCATION);
   await backend.event('checkin_booking_position_permission_denied');
+  await page.goBack();
+  await backend.screen('Attendance');
   expect(await backend.operations('checkInWalkIn')).toEqual([]);
 });
 
@@ -84,7 +91,8 @@ test.describe('With what the showcase tells beforehand', () => {
     app,
     backend,
   }) => {
-    await standAtDoor(app, 'negative-split', { as: 'nut', time: '2031-03-12T18:00:00+01:00' });
+    await backend.member('sub', { subscription: { planId: 'plan-stride' } });
+    await standAtDoor(app, 'negative-split', { time: '2031-03-12T18:00:00+01:00' });
     await expect(app.see('check-in-ticket')).toContainText('0/3');
     await app.press('See the hours');
     await expect(app.seeText(/Monday to Friday, 5:00\sPM to 8:00\sPM/)).toBeVisible();

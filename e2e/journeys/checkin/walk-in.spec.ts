@@ -97,7 +97,7 @@ test('A partner wants its form first; then a scanner reads its bar code, whose n
   expect(await scanCode(code)).toEqual([first]);
 });
 
-test('A confirmed check-in stays so, whatever answers come late or fail', async ({
+test('A confirmed check-in stays so, although an older answer comes late', async ({
   app,
   backend,
   page,

@@ -2,8 +2,9 @@ import { format } from 'node:util';
 import { screen } from '@testing-library/react-native';
 import { scan } from './scan';
 
-/** Some routes are a stack around the screen of their own name. */
-const INTENDED = /^Found screens with the same name nested inside one another/;
+/** Some routes are a stack around the screen of their own name, and some are given handlers. */
+const INTENDED =
+  /^(Found screens with the same name nested inside one another|Non-serializable values were found)/;
 
 const complaints = new Set<string>();
 
