@@ -1,9 +1,8 @@
 import { localNotifications } from '@/platform/local-notifications';
 import { findPartner } from '../../backend/world/catalogue/partners';
+import { instantOf } from '../../backend/world/local-time';
 import { until } from '../support/control';
 import { backend, phone, renderScreen } from './support';
-
-const WEDNESDAY_MORNING = Date.parse('2031-03-12T10:00:00+01:00');
 
 function door(slug: string) {
   const { id = '', name = '', products = [] } = findPartner(slug) ?? {};
@@ -22,7 +21,8 @@ async function openDoor(slug: string) {
 
 test('a QR ticket is drawn and cancelled, and a coming change of plan is told later', async () => {
   await openDoor('linden-yoga-loft');
-  await backend.clock(Math.round((WEDNESDAY_MORNING - Date.now()) / 60_000));
+  const morning = instantOf('2031-03-12', 10 * 60, (await backend.world()).timeZone);
+  await backend.clock(Math.round((morning - Date.now()) / 60_000));
   await backend.member('sub', {
     streamSeconds: { checkin: 600 },
     subscription: { downgrade: { planId: 'plan-stride', at: Date.parse('2031-04-01T12:00:00Z') } },

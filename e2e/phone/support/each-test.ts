@@ -4,6 +4,10 @@ import { cutNetwork } from './network';
 import { backend } from './phone';
 import { scanScreen, takeComplaints, watchConsole } from './watch';
 
+// Under Jest a sheet's worklets hold the whole framework, and Reanimated reads every entry of a plain
+// object, which would load modules that no phone does.
+Object.setPrototypeOf(jest.requireActual('react-native'), {});
+
 // The first test of a file waits for the whole app to be compiled.
 jest.setTimeout(240_000);
 watchConsole();

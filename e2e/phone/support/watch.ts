@@ -6,6 +6,9 @@ import { scan } from './scan';
 const INTENDED =
   /^(Found screens with the same name nested inside one another|Non-serializable values were found)/;
 
+/** A sheet asks for its native view, and here there is none. */
+const UNPLAYED = /^Couldn't find the scrollable node handle id/;
+
 const complaints = new Set<string>();
 
 /** Notes what a phone would refuse of all that is mounted now. */
@@ -25,7 +28,7 @@ export function watchConsole() {
   for (const level of ['error', 'warn'] as const) {
     console[level] = (...said) => {
       const text = format(...said);
-      if (!INTENDED.test(text)) complaints.add(text.slice(0, 1500));
+      if (!INTENDED.test(text) && !UNPLAYED.test(text)) complaints.add(text.slice(0, 1500));
     };
   }
 }

@@ -1,5 +1,5 @@
 import { isTranslation, type ServerText } from '@/components/texts';
-import { fieldsOf } from '../core/server-records';
+import { fieldsOf } from '@/shell/helpers';
 
 export interface WalkInProduct {
   id: string;

@@ -4,12 +4,12 @@ import { errorReports } from '@/platform/error-reports';
 import { firstErrorExtensions } from '@/session/graphql';
 import { keycloak } from '@/session/identity';
 import { isNetworkErrorOrTimeout } from '@/session/network';
+import { fieldsOf } from '@/shell/helpers';
 import type { Translate } from '@/shell/i18n';
 import { NavigationService, toDestination } from '@/shell/navigation-service';
 import {
   CHECK_IN_ERROR_TYPE,
   type CheckInError,
-  fieldsOf,
   isCheckInError,
   messageOf,
   wordsOf,

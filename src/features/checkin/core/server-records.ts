@@ -1,3 +1,4 @@
+import { fieldsOf } from '@/shell/helpers';
 import type { Translate } from '@/shell/i18n';
 import type { CheckInErrorFragment } from './documents.generated';
 
@@ -10,10 +11,6 @@ export const CHECK_IN_ERROR_TYPE = {
 } as const;
 
 export type CheckInError = CheckInErrorFragment;
-
-/** The entries of a free record of the server; anything else has none. */
-export const fieldsOf = (value: unknown): Readonly<Record<string, unknown>> =>
-  typeof value === 'object' ? { ...value } : {};
 
 export const isCheckInError = (error: unknown): error is CheckInError =>
   fieldsOf(error).__typename === 'CheckInError';

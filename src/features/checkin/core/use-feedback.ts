@@ -3,10 +3,10 @@ import type { RouteName } from '@/navigation/routes';
 import { errorReports } from '@/platform/error-reports';
 import { firstErrorExtensions } from '@/session/graphql';
 import { isNetworkErrorOrTimeout } from '@/session/network';
+import { fieldsOf } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { NavigationService, toDestination } from '@/shell/navigation-service';
 import { showFeedback } from './handle-feedback';
-import { fieldsOf } from './server-records';
 
 type Handler = () => void;
 

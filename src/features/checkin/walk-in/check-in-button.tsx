@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { Box, Button } from '@/design-system/kit';
-import { PerformanceTraces } from '@/shell/helpers';
+import { fieldsOf, PerformanceTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { TRACES } from '@/shell/tables';
 import { useConfig } from '@/store/use-config';
 import { handleFeedback, showFeedback } from '../core/handle-feedback';
 import { trackPosition, useCheckInLocation } from '../core/location';
-import { CHECK_IN_ERROR_TYPE, type CheckInError, fieldsOf } from '../core/server-records';
+import { CHECK_IN_ERROR_TYPE, type CheckInError } from '../core/server-records';
 import { useDebouncedPress } from '../core/use-debounced-press';
 import { stateOf, useCheckIn, useStepsParams } from '../state/context';
 import { GENERIC_ERROR_VIEW, useValidationParams } from '../tracking';

@@ -8,6 +8,7 @@ import {
 import type { RouteParams } from '@/navigation/routes';
 import { firstErrorExtensions } from '@/session/graphql';
 import { isNetworkError, isTimeoutError } from '@/session/network';
+import { fieldsOf } from '@/shell/helpers';
 import { type Namespace, type Translate, useTranslation } from '@/shell/i18n';
 import { NavigationService } from '@/shell/navigation-service';
 
@@ -24,10 +25,6 @@ export interface FailureHandlers {
   customError?: Handlers<(code: string) => void>;
   unknownError?: Handlers;
 }
-
-type Fields = Readonly<Record<string, unknown>>;
-
-const fieldsOf = (value: unknown): Fields => (typeof value === 'object' ? { ...value } : {});
 
 function wordsOf(text: unknown, t: Translate, ns?: Namespace): string | undefined {
   const { key, params } = fieldsOf(text);
