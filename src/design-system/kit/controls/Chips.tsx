@@ -10,7 +10,7 @@ export type ChipsProps = PressTargetProps & {
   /** A count that shows while the chip is selected. */
   counter?: number;
   /** The first stands after the label, the second before it. */
-  icons?: readonly ElementType[];
+  icons?: readonly (ElementType | undefined)[];
   onToggle?: PressTargetProps['onPress'];
 };
 

@@ -1,0 +1,92 @@
+import { useEffect, useRef } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import { EventCard } from '@/design-system/kit';
+import { formatDate } from '@/shell/dates';
+import { useTranslation } from '@/shell/i18n';
+import type { CalendarDay } from './days';
+
+const DAY_WIDTH = 64;
+/** The list has laid its days out by then. */
+const JUMP_DELAY = 50;
+
+type OnChangeDay = (date: string, index: number) => void;
+
+interface SelectableDateCardProps {
+  day: CalendarDay;
+  index: number;
+  active: boolean;
+  onChange: OnChangeDay;
+}
+
+function SelectableDateCard({ day, index, active, onChange }: SelectableDateCardProps) {
+  const { t } = useTranslation('explore_ux');
+  // Spoken in full, which the date library knows in every language.
+  const date = `${formatDate(day.date, 'MMMM')} ${day.eventCardDate.day}`;
+  const day_week = formatDate(day.date, 'EEEE');
+  return (
+    <EventCard
+      small
+      testID={`calendar-day-${day.date}`}
+      date={day.eventCardDate}
+      active={active}
+      accessibilityLabel={t('accessibility.membership.calendar_date', { date, day_week })}
+      accessibilityHint={t('accessibility.class_schedule.date_hint', { date })}
+      onPress={() => onChange(day.date, index)}
+    />
+  );
+}
+
+interface CalendarDaysProps {
+  data: readonly CalendarDay[];
+  selectedDate?: string;
+  /** The day to jump to. */
+  scrollToIndex?: number;
+  onChangeDay: OnChangeDay;
+  onScrollEndDrag?: () => void;
+}
+
+export function CalendarDays(props: CalendarDaysProps) {
+  const { data, selectedDate, scrollToIndex, onChangeDay, onScrollEndDrag } = props;
+  const { t } = useTranslation('explore_ux');
+  const list = useRef<FlatList<CalendarDay>>(null);
+
+  useEffect(() => {
+    if (scrollToIndex === undefined || scrollToIndex < 0) return undefined;
+    const timer = setTimeout(
+      () => list.current?.scrollToOffset({ offset: DAY_WIDTH * scrollToIndex, animated: false }),
+      JUMP_DELAY,
+    );
+    return () => clearTimeout(timer);
+  }, [scrollToIndex]);
+
+  return (
+    <FlatList
+      ref={list}
+      horizontal
+      removeClippedSubviews
+      testID="calendar-days"
+      accessibilityLabel={t('accessibility.membership.calendar_screen')}
+      showsHorizontalScrollIndicator={false}
+      style={styles.strip}
+      contentContainerStyle={styles.content}
+      data={data}
+      extraData={selectedDate}
+      keyExtractor={({ date }) => date}
+      getItemLayout={(_, index) => ({ index, length: DAY_WIDTH, offset: DAY_WIDTH * index })}
+      onScrollEndDrag={() => onScrollEndDrag?.()}
+      renderItem={({ item, index }) => (
+        <SelectableDateCard
+          day={item}
+          index={index}
+          active={item.date === selectedDate}
+          onChange={onChangeDay}
+        />
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0, flexShrink: 0 },
+  content: { paddingHorizontal: 20, paddingVertical: 12 },
+});

@@ -1,0 +1,31 @@
+import { addDays } from 'date-fns/addDays';
+import { startOfDay } from 'date-fns/startOfDay';
+import { formatDate, formatDay, toDate } from '@/shell/dates';
+
+const getEventCardDate = (date: Date) => ({
+  day: formatDate(date, 'dd'),
+  dayOfWeek: formatDate(date, 'EEEEEE').toUpperCase(),
+  month: formatDate(date, 'MMM'),
+});
+
+export interface CalendarDay {
+  /** "2026-03-09", in local time. */
+  date: string;
+  eventCardDate: ReturnType<typeof getEventCardDate>;
+}
+
+/** Today first. */
+export function getCalendarDays(count: number): CalendarDay[] {
+  const today = startOfDay(new Date());
+  return Array.from({ length: count }, (_, index) => {
+    const day = addDays(today, index);
+    return { date: formatDay(day), eventCardDate: getEventCardDate(day) };
+  });
+}
+
+/** The day at the hour and minute of `time`. */
+export function combineDateTime(day: string, time: Date) {
+  const date = startOfDay(toDate(day) ?? time);
+  date.setHours(time.getHours(), time.getMinutes());
+  return date;
+}

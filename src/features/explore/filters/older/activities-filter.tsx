@@ -1,0 +1,129 @@
+import { useAccessibility } from '@/components/hooks';
+import { accessibility } from '@/platform/accessibility';
+import { os } from '@/platform/os';
+import { useQuery } from '@/session/graphql';
+import { useTranslation } from '@/shell/i18n';
+import { ANIMATION_DURATION } from '@/shell/tables';
+import type { ActivitiesData, Activity } from '../../state/filter-model/types';
+import { useExploreEntityType } from '../../state/hooks';
+import { type ActivityPick, namesOf, picksOf } from '../../state/older/activity-picks';
+import { useExploreFiltersOld } from '../../state/older/use-explore-filters-old';
+import { getEventParams } from '../../tracking/filter-params';
+import { ExploreActivitiesDocument } from '../loading/documents.generated';
+import {
+  ActivitiesCarousel,
+  ActivitiesModal,
+  ActivitiesSection,
+  ActivityItem,
+} from '../shared/activities-sheet';
+import { OPENS_SHEET, type PillProps } from '../shared/pill-row';
+import { useDraft, useModal } from '../shared/use-modal';
+import { Filter, type OldFilterProps } from './filter';
+
+const REMOVE_HINT = 'accessibility.membership.remove_activity_button_hint';
+
+/** There the hint alone tells whether a chip is picked. */
+const ON_IOS: PillProps = {
+  accessibilityRole: 'none',
+  accessibilityState: { selected: undefined },
+};
+
+const formatPopularActivities = (data: ActivitiesData | undefined, entityType: string) =>
+  data?.explorePopularActivityGroups?.filter(({ entity }) => entity === entityType).at(-1)
+    ?.activities;
+
+export function ActivitiesFilter({ data, value, selected, onChange }: OldFilterProps) {
+  const { t } = useTranslation('explore_ux');
+  const { isModalVisible, openModal, closeModal } = useModal();
+  const { updateAction } = useExploreFiltersOld();
+  const { data: lists } = useQuery(ExploreActivitiesDocument);
+  const popular = formatPopularActivities(lists, useExploreEntityType());
+  const hasScreenReader = useAccessibility('screenReader');
+  const [pending, setPending] = useDraft(isModalVisible, picksOf(value));
+  const hasPicks = pending.length > 0;
+  const names = namesOf(value);
+  const label = t(data.label ?? '');
+
+  function submit() {
+    const picks = hasPicks
+      ? Object.fromEntries(pending.map((pick) => [pick.data.name, pick]))
+      : undefined;
+    closeModal();
+    // Once the sheet is down: a new search would make it stutter, and may take this pill away.
+    setTimeout(() => {
+      onChange(...getEventParams(picks));
+      updateAction({ ...data, value: picks });
+    }, ANIMATION_DURATION);
+  }
+
+  function chipOf(pick: ActivityPick) {
+    const activity = pick.data.name;
+    const others = pending.filter((each) => each.data.name !== activity);
+    const isPicked = others.length < pending.length;
+    const hint = isPicked ? REMOVE_HINT : 'accessibility.membership.option_activity_hint';
+    return (
+      <ActivityItem
+        key={activity}
+        activity={pick.data}
+        selected={isPicked}
+        accessibilityHint={t(hint, { activity })}
+        {...(os === 'ios' && ON_IOS)}
+        onPress={() => {
+          setPending(isPicked ? others : [...others, pick]);
+          if (hasScreenReader && !isPicked) accessibility.announce(t(REMOVE_HINT, { activity }));
+        }}
+      />
+    );
+  }
+
+  function sectionOf(section: ActivityPick['section'], activities?: Activity[] | null) {
+    if (!activities?.length) return null;
+    return (
+      <ActivitiesSection
+        first={section === 'popular'}
+        title={t(`filter_activities.${section}`)}
+        accessibilityRole="list"
+        accessibilityLabel={t(`accessibility.membership.label_section_${section}`)}
+      >
+        {activities.map((each, index) => chipOf({ data: each, index, isSelected: false, section }))}
+      </ActivitiesSection>
+    );
+  }
+
+  return (
+    <Filter
+      data={data}
+      label={names.join(', ') || label}
+      counter={names.length > 1 ? names.length : undefined}
+      selected={selected}
+      icons={OPENS_SHEET}
+      accessibilityLabel={label}
+      accessibilityHint={t('accessibility.product_button_hint', { products: label })}
+      onPress={openModal}
+    >
+      <ActivitiesModal
+        isVisible={isModalVisible}
+        title={t(data.description ?? '')}
+        hasSelectedActivities={hasPicks}
+        disableSubmit={!value && !hasPicks}
+        submitHint={hasPicks ? t('accessibility.membership.apply_button_hint') : ''}
+        onSubmit={submit}
+        onClose={closeModal}
+        onClear={() => {
+          setPending([]);
+          accessibility.announce(t('accessibility.membership.remove_button_annonce_response'));
+        }}
+        carousel={
+          hasPicks && (
+            <ActivitiesCarousel accessibilityLabel={t('accessibility.membership.label_section')}>
+              {pending.map(chipOf)}
+            </ActivitiesCarousel>
+          )
+        }
+      >
+        {sectionOf('popular', popular)}
+        {sectionOf('all', lists?.exploreAllActivities)}
+      </ActivitiesModal>
+    </Filter>
+  );
+}

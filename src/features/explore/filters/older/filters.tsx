@@ -1,0 +1,119 @@
+import { type ComponentType, useEffect, useRef } from 'react';
+import type { ScrollView } from 'react-native';
+import { accessibility } from '@/platform/accessibility';
+import { os } from '@/platform/os';
+import { PerformanceTraces } from '@/shell/helpers';
+import { useTranslation } from '@/shell/i18n';
+import { EXPLORE_TRACE_KEYS } from '@/shell/tables';
+import { useAllPlans, useExploreSelectedPlan } from '../../state/hooks';
+import {
+  getEntityFilters,
+  getEntityKey,
+  getValuesKey,
+  useFilterGroupsOld,
+} from '../../state/older/groups';
+import {
+  useExploreFiltersOld,
+  useExploreFiltersStateOld,
+  useExploreShowOnlySelectedFiltersOld,
+} from '../../state/older/use-explore-filters-old';
+import { TRACK_EVENT } from '../../tracking/events';
+import { useTrackEvent } from '../../tracking/use-track-event';
+import { PillRow, RoundClearButton } from '../shared/pill-row';
+import { ActivitiesFilter } from './activities-filter';
+import { arrangeRow } from './arrange';
+import { BooleanFilter } from './boolean-filter';
+import type { OldFilterProps } from './filter';
+import { ListFilter } from './list-filter';
+import { PlansListFilter } from './plans-filter';
+import { TimeRangeFilter } from './time-range-filter';
+
+const FILTER_COMPONENT: Record<string, ComponentType<OldFilterProps>> = {
+  boolean: BooleanFilter,
+  list: ListFilter,
+  plans_list: PlansListFilter,
+  time_range: TimeRangeFilter,
+  activities: ActivitiesFilter,
+};
+
+function FilterFactory({ index, ...props }: Omit<OldFilterProps, 'onChange'> & { index: number }) {
+  const { trackEvent } = useTrackEvent();
+  const Component = FILTER_COMPONENT[props.data.component ?? ''];
+  const report: OldFilterProps['onChange'] = (filterValue, extraParams) =>
+    trackEvent({
+      name: TRACK_EVENT.SEARCH_REFINED,
+      args: {
+        label: 'filter_pills',
+        filter_name: props.data.key,
+        filter_value: filterValue,
+        filter_position: index,
+        ...extraParams,
+      },
+    });
+  return Component ? <Component {...props} onChange={report} /> : null;
+}
+
+function ClearButton() {
+  const { t } = useTranslation('explore_ux');
+  const { trackEvent } = useTrackEvent();
+  const { reset } = useExploreFiltersOld();
+
+  function clear() {
+    PerformanceTraces.startTracing(EXPLORE_TRACE_KEYS.CLEAR_FILTERS);
+    reset();
+    accessibility.announce(t('accessibility.membership.clean_filter_list_feedback'));
+    trackEvent({ name: TRACK_EVENT.SEARCH_REFINED, args: { label: 'remove_filter' } });
+  }
+
+  const label = t('accessibility.membership.clean_filter_list_button_label');
+  return <RoundClearButton label={label} onPress={clear} />;
+}
+
+/** The older row of pills, which reads and writes explore's filters by itself. */
+export function Filters() {
+  const { t } = useTranslation('explore_ux');
+  const { trackEvent } = useTrackEvent();
+  const state = useExploreFiltersStateOld();
+  const groups = useFilterGroupsOld();
+  const allPlans = useAllPlans();
+  const { selectedPlan } = useExploreSelectedPlan();
+  const showOnlySelected = useExploreShowOnlySelectedFiltersOld();
+  const row = useRef<ScrollView>(null);
+
+  const { pills, selected, showClearButton } = arrangeRow({
+    offered: getEntityFilters(groups, getEntityKey(state)).filter(
+      ({ component }) => FILTER_COMPONENT[component ?? ''],
+    ),
+    state,
+    allPlans,
+    hasSelectedPlan: Boolean(selectedPlan),
+    showOnlySelected,
+  });
+
+  useEffect(() => {
+    if (showOnlySelected) row.current?.scrollToEnd({ animated: true });
+  }, [showOnlySelected]);
+
+  return (
+    <PillRow
+      ref={row}
+      accessible={os === 'android'}
+      accessibilityRole="menubar"
+      accessibilityLabel={t('accessibility.filter.plan_button_hint')}
+      keyboardDismissMode="on-drag"
+      onScrollEndDrag={() => trackEvent({ name: TRACK_EVENT.EXPLORE_FILTER_INSPECTED })}
+    >
+      {showClearButton && <ClearButton />}
+      {pills.map((filter, index) => (
+        <FilterFactory
+          key={filter.key}
+          id={getValuesKey(filter)}
+          index={index}
+          data={filter}
+          value={state[getValuesKey(filter)]?.value}
+          selected={selected.includes(filter)}
+        />
+      ))}
+    </PillRow>
+  );
+}

@@ -1,0 +1,60 @@
+import { formatDate, formatMoment } from '@/shell/dates';
+import { getBestAvailableLanguage } from '@/shell/legacy-texts';
+import { DATE_FILTER_END_HOUR } from '../../state/filter-model/date-range';
+import type { HourFormat } from '../../state/filter-model/types';
+import type { DateSpan } from '../../state/older/dates';
+
+/** Whole hours. 24 stands for 23:59, so that a span never reaches into the next day. */
+export type Hours = readonly [start: number, end: number];
+
+export const END_OF_DAY = 24;
+
+const WITH_H = { dateFns: "H'h'mm", moment: 'H[h]mm' };
+const PLAIN = { dateFns: 'H:mm', moment: 'H:mm' };
+const DEFAULT_PATTERN = { dateFns: 'h:mm aaa', moment: 'h:mm a' };
+
+const FORMAT_HOUR_PATTERN: Record<string, typeof DEFAULT_PATTERN> = {
+  pt: WITH_H,
+  'pt-br': WITH_H,
+  fr: WITH_H,
+  de: { dateFns: "H:mm 'Uhr'", moment: 'H:mm [Uhr]' },
+  nl: { dateFns: "H:mm 'uur'", moment: 'H:mm [uur]' },
+  es: PLAIN,
+  it: PLAIN,
+};
+
+function hourOf(date: Date) {
+  const { hours, minutes } = DATE_FILTER_END_HOUR;
+  return date.getHours() === hours && date.getMinutes() === minutes ? END_OF_DAY : date.getHours();
+}
+
+function atHour(date: Date, hour: number) {
+  const { hours, minutes } = hour === END_OF_DAY ? DATE_FILTER_END_HOUR : { hours: hour, minutes: 0 };
+  return new Date(new Date(date).setHours(hours, minutes));
+}
+
+export const hoursOf = ({ startDate, endDate }: DateSpan): Hours => [
+  hourOf(startDate),
+  hourOf(endDate),
+];
+
+export const isRangeEqualToDefaultValue = (hours: Hours, defaultSpan: DateSpan) =>
+  hoursOf(defaultSpan).every((hour, index) => hour === hours[index]);
+
+/** The span's days at these hours. */
+export const getDatesFromRange = ([start, end]: Hours, span: DateSpan): DateSpan => ({
+  startDate: atHour(span.startDate, start),
+  endDate: atHour(span.endDate, end),
+});
+
+/** By the service's pattern in the given syntax, else by the language's. */
+export function getDisplayValue(
+  { startDate, endDate }: DateSpan,
+  syntax: keyof HourFormat,
+  hourFormat?: HourFormat | null,
+) {
+  const own = FORMAT_HOUR_PATTERN[getBestAvailableLanguage().toLowerCase()] ?? DEFAULT_PATTERN;
+  const pattern = hourFormat?.[syntax] || own[syntax];
+  const format = syntax === 'moment' ? formatMoment : formatDate;
+  return `${format(startDate, pattern)} - ${format(endDate, pattern)}`;
+}

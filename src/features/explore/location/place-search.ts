@@ -1,0 +1,71 @@
+import { useEffect, useState } from 'react';
+import { placeSearch } from '@/platform/place-search';
+import { getDeviceCountry } from '@/shell/legacy-texts';
+import { logger } from '@/shell/reporting';
+import { TRACK_EVENT } from '../tracking/events';
+import { useTrackEvent } from '../tracking/use-track-event';
+
+export interface Prediction {
+  id: string;
+  title: string;
+  subtitle: string;
+}
+
+const NO_PREDICTIONS: Prediction[] = [];
+
+export async function getPredictions({ input, country }: { input: string; country: string }) {
+  // Without the options, a zip code finds house numbers.
+  const isZipCode = country === 'us' && /^\d+$/.test(input);
+  try {
+    const found = await placeSearch.getPredictions(
+      input,
+      isZipCode ? { country, type: 'regions' } : undefined,
+    );
+    return found.map(
+      (place): Prediction => ({
+        id: place.placeId,
+        title: place.primaryText,
+        subtitle: place.secondaryText,
+      }),
+    );
+  } catch (error) {
+    placeSearch.cancelAutocompleteSession();
+    logger.error('[Explore]', error);
+    return NO_PREDICTIONS;
+  }
+}
+
+export async function getPlaceDetailsCoords(placeId: string) {
+  const { location, name } = await placeSearch.lookUpPlace(placeId);
+  placeSearch.cancelAutocompleteSession();
+  const coords: [number, number] = [location.latitude, location.longitude];
+  return { coords, address: name };
+}
+
+/** Places for a text. Each opening of the sheet is one session with the service. */
+export function useGooglePlacesApi({ input, isVisible }: { input: string; isVisible: boolean }) {
+  const { trackEvent } = useTrackEvent();
+  const [answer, setAnswer] = useState<Prediction[]>();
+  if (!input && answer) setAnswer(undefined);
+
+  useEffect(() => {
+    if (isVisible) placeSearch.beginAutocompleteSession();
+    return () => placeSearch.cancelAutocompleteSession();
+  }, [isVisible]);
+
+  useEffect(() => {
+    if (!input) return undefined;
+    let isLatest = true;
+    void getPredictions({ input, country: getDeviceCountry() }).then((found) => {
+      if (!isLatest) return;
+      setAnswer(found);
+      if (found.length > 0) return;
+      trackEvent({ name: TRACK_EVENT.LOCATIONSHEET_ZERORESULT, args: { search_term: input } });
+    });
+    return () => {
+      isLatest = false;
+    };
+  }, [input, trackEvent]);
+
+  return { predictions: answer ?? NO_PREDICTIONS, foundNothing: answer?.length === 0 };
+}

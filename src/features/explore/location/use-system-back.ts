@@ -1,0 +1,25 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { onBackPress } from '@/platform/back-button';
+import { os } from '@/platform/os';
+import { useExploreUser } from '../state/data/member-and-plans';
+
+/**
+ * For a member without a plan, Android's back key and the swipe back on iOS go back within the
+ * search. A browser's Back is left alone: it must always be able to leave the page.
+ */
+export function useSystemBack(goBack: () => void) {
+  const navigation = useNavigation();
+  const { userHasPlan } = useExploreUser();
+
+  const handle = useEffectEvent(() => {
+    const isOurs = !userHasPlan && navigation.isFocused();
+    if (isOurs) goBack();
+    return isOurs;
+  });
+
+  useEffect(() => {
+    if (os === 'android') return onBackPress(() => handle());
+    return os === 'ios' ? navigation.addListener('beforeRemove', () => handle()) : undefined;
+  }, [navigation]);
+}
