@@ -3,6 +3,7 @@ import { type Context, Hono } from 'hono';
 import { prefixes } from '../../addresses';
 import { requireCaller } from '../../identity/tokens';
 import { refuse } from '../../refusal';
+import { originOf } from '../../requests';
 import type { State } from '../../state/state';
 import type { Kind } from '../../world/catalogue/search';
 import { plans } from '../../world/plans';
@@ -42,7 +43,7 @@ export function autocompleteRoutes(state: State): Hono {
     if (!text) throw refuse(400, '"text" must be a text.');
     if (!/^[1-9]\d*$/.test(limit)) throw refuse(400, '"limit" must be a whole number above 0.');
 
-    const completions = complete(state.world, new URL(c.req.url).origin, {
+    const completions = complete(state.world, originOf(c), {
       text: text.slice(0, LONGEST_TEXT),
       planId: plans.find(({ id }) => id === user_plan)?.id,
       kinds: kindsByEntityType.get(entity_type),

@@ -1,0 +1,113 @@
+import { type App, expect, swipe, test } from '../../support';
+import { EXPLORE, expectSearch } from './steps';
+
+// Without a graphics card the first drawing of a map takes its time.
+test.slow();
+const DRAWN = { timeout: 40_000 };
+
+const marker = (app: App, name: string) =>
+  app.page.getByTestId('marker-item').and(app.page.getByRole('button', { name }));
+const selected = (app: App) =>
+  app.page.getByTestId('marker-item').filter({ has: app.page.locator('[fill="#DCFF79"]') });
+
+async function openMap(app: App) {
+  await app.signIn('sub', EXPLORE);
+  await app.press('Toggle map view');
+}
+
+test.describe('On a tall screen', () => {
+  test.use({ viewport: { width: 390, height: 1200 } });
+
+  test('the map opens with pins, and cards and markers follow each other', async ({ app, backend, page }) => {
+    await openMap(app);
+    await expectSearch(app, { origin: 'MAP', entityType: 'facility' });
+    await expect(marker(app, 'Casa Lúa')).toBeVisible(DRAWN);
+    await backend.event('map_interacted');
+    await marker(app, 'Casa Lúa').press('Enter');
+    expect(await backend.event('explore_search_map_marker_clicked')).toMatchObject({ isZoomOut: false });
+    const carousel = app.see('carousel-map');
+    await expect(carousel.getByText('Casa Lúa')).toBeInViewport();
+
+    await expect(carousel).toHaveAttribute('data-scrolling', 'ready');
+    const y = ((await carousel.boundingBox())?.y ?? 0) + 50;
+    await swipe(page, { x: 340, y }, { x: 90, y });
+    await expect(selected(app)).toHaveAccessibleName('Jubilee Lido');
+    await backend.event('map_carousel_scrolled');
+
+    await carousel.getByText('Jubilee Lido').click();
+    await backend.screen('PartnerPage');
+    await page.goBack();
+    await expect(selected(app)).toBeVisible();
+    await page.goBack();
+    await expectSearch(app, { origin: 'LIST', entityType: 'all' });
+    await expect(app.see('map-view-search-map')).toHaveCount(0);
+  });
+});
+
+test('The area dragged to is searched, fails, and gives way to the own position', async ({ app, backend, page }) => {
+  await openMap(app);
+  await expect(app.see('marker-item')).toBeVisible(DRAWN);
+  await swipe(page, { x: 20, y: 260 }, { x: 200, y: 500 });
+  await backend.fault({ match: 'exploreWidgetsV2', errors: [{ message: 'Busy' }] });
+  await app.press('Search this area');
+  await expect(app.seeText('Something went wrong. Please try again.')).toBeVisible();
+  await app.press('Try again');
+  await expect(app.see('marker-item')).toBeVisible();
+  await expectSearch(app, { visibleMapBounds: Array(4).fill(expect.any(String)) });
+  await expect(app.see('explore.locationBar')).toHaveText('Map area');
+
+  await app.see('back-to-location').click();
+  await expectSearch(app, { searchLocation: [40.4168, -3.7038] });
+  await app.follow(`${EXPLORE}?query=zzz&entity=facility`);
+  await expect(app.seeText('Not much to see around here')).toBeVisible();
+});
+
+test('Without a position after all, the map shows the results and its way out', async ({ app, page }) => {
+  await page.addInitScript(() => {
+    const unavailable = { code: 2, message: '', PERMISSION_DENIED: 1, POSITION_UNAVAILABLE: 2, TIMEOUT: 3 } as const;
+    navigator.geolocation.getCurrentPosition = (_, fail) => fail?.(unavailable);
+  });
+  await openMap(app);
+  await expect(marker(app, 'Ironworks Gym')).toBeInViewport(DRAWN);
+  await app.press('Toggle list view');
+  await expect(app.see('widgets-list')).toBeVisible();
+});
+
+test('A map that cannot be drawn says so and leads back to the list', async ({ app, page }) => {
+  await page.addInitScript(() => {
+    HTMLCanvasElement.prototype.getContext = () => null;
+  });
+  await openMap(app);
+  await expect(app.seeText('This browser can’t draw maps')).toBeVisible();
+  await app.press('Back to the list');
+  await expect(app.see('widgets-list')).toBeVisible();
+});
+
+test.describe('With the position refused', () => {
+  test.use({ permissions: [] });
+
+  test('the map first asks for a place', async ({ app, backend, page }) => {
+    await openMap(app);
+    await app.press('Not now');
+    expect(await backend.event('search_map_share_location')).toMatchObject({ item_selected: 'Cancel' });
+    await expect(app.see('explore.locationBar')).toContainText('Choose a location');
+
+    await app.press('Toggle map view');
+    await app.press('Choose a place');
+    await page.locator('input:visible').last().fill('Foundry Lane');
+    await app.seeText(/^Foundry Lane/).click();
+    await expect(app.see('explore.locationBar')).toContainText('Foundry Lane');
+    await expectSearch(app, { searchLocation: [expect.any(Number), expect.any(Number)] });
+    await app.press('Toggle map view');
+    await expect(app.see('map-view-search-map')).toBeVisible();
+  });
+
+  test('allowing it later brings it into the search and opens the map', async ({ app }) => {
+    await openMap(app);
+    await app.standAt({ metresNorth: 0 });
+    await app.press('Turn on location');
+    await expectSearch(app, { deviceLocation: { type: 'shared' } });
+    await app.press('Toggle map view');
+    await expect(app.see('map-view-search-map')).toBeVisible();
+  });
+});

@@ -1,0 +1,31 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { backend, phone, renderScreen } from './support';
+
+const type = (text: string) =>
+  act(async () => fireEvent.changeText(screen.getByPlaceholderText('Gyms, classes, apps and more'), text));
+
+test('a member opens the map, picks a marker, and searches from the search screen', async () => {
+  await renderScreen('Explore', undefined, { as: 'sub', showcase: true });
+  await phone.see('widgets-list');
+  await phone.press('Toggle map view');
+  await phone.press('marker-item');
+  await phone.see('carousel-map');
+  await phone.press('Toggle list view');
+
+  await phone.press('explore.searchBar');
+  await phone.see('explore.localTrends.search');
+  await type('pila');
+  await phone.press('pilates');
+  expect(await backend.event('search_refined')).toMatchObject({ search_term: 'pilates' });
+  expect(await backend.errors()).toEqual([]);
+});
+
+test('a member without a plan types into the older bar', async () => {
+  await renderScreen('Explore', { action: 'opensearchbar' }, { as: 'mem' });
+  await phone.seeText('Recent searches');
+  await type('iron');
+  await phone.seeText('Gym or studio');
+  await phone.press('activity-item-iron');
+  await phone.seeText('days for free');
+  expect(await backend.errors()).toEqual([]);
+});
