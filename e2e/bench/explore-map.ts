@@ -25,7 +25,11 @@ function crowd(key: string, value: unknown) {
 /** On the open map, from the asking to the last marker. */
 export async function measureMarkers(browser: Browser) {
   const backend = await startBackend({ webRoot: WEB_ROOT, showcase: true });
-  const page = await browser.newPage({ ...PHONE, geolocation: CENTRE, permissions: ['geolocation'] });
+  const page = await browser.newPage({
+    ...PHONE,
+    geolocation: CENTRE,
+    permissions: ['geolocation'],
+  });
   const app = driveApp(page, controlOf(backend.address));
   await app.signIn('sub', 'vantora://explore');
   await app.press('Toggle map view');

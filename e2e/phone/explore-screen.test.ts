@@ -2,7 +2,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { backend, phone, renderScreen } from './support';
 
 const type = (text: string) =>
-  act(async () => fireEvent.changeText(screen.getByPlaceholderText('Gyms, classes, apps and more'), text));
+  act(async () =>
+    fireEvent.changeText(screen.getByPlaceholderText('Gyms, classes, apps and more'), text),
+  );
 
 test('a member opens the map, picks a marker, and searches from the search screen', async () => {
   await renderScreen('Explore', undefined, { as: 'sub', showcase: true });

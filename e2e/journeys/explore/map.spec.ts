@@ -18,13 +18,19 @@ async function openMap(app: App) {
 test.describe('On a tall screen', () => {
   test.use({ viewport: { width: 390, height: 1200 } });
 
-  test('the map opens with pins, and cards and markers follow each other', async ({ app, backend, page }) => {
+  test('the map opens with pins, and cards and markers follow each other', async ({
+    app,
+    backend,
+    page,
+  }) => {
     await openMap(app);
     await expectSearch(app, { origin: 'MAP', entityType: 'facility' });
     await expect(marker(app, 'Casa Lúa')).toBeVisible(DRAWN);
     await backend.event('map_interacted');
     await marker(app, 'Casa Lúa').press('Enter');
-    expect(await backend.event('explore_search_map_marker_clicked')).toMatchObject({ isZoomOut: false });
+    expect(await backend.event('explore_search_map_marker_clicked')).toMatchObject({
+      isZoomOut: false,
+    });
     const carousel = app.see('carousel-map');
     await expect(carousel.getByText('Casa Lúa')).toBeInViewport();
 
@@ -44,7 +50,11 @@ test.describe('On a tall screen', () => {
   });
 });
 
-test('The area dragged to is searched, fails, and gives way to the own position', async ({ app, backend, page }) => {
+test('The area dragged to is searched, fails, and gives way to the own position', async ({
+  app,
+  backend,
+  page,
+}) => {
   await openMap(app);
   await expect(app.see('marker-item')).toBeVisible(DRAWN);
   await swipe(page, { x: 20, y: 260 }, { x: 200, y: 500 });
@@ -62,9 +72,18 @@ test('The area dragged to is searched, fails, and gives way to the own position'
   await expect(app.seeText('Not much to see around here')).toBeVisible();
 });
 
-test('Without a position after all, the map shows the results and its way out', async ({ app, page }) => {
+test('Without a position after all, the map shows the results and its way out', async ({
+  app,
+  page,
+}) => {
   await page.addInitScript(() => {
-    const unavailable = { code: 2, message: '', PERMISSION_DENIED: 1, POSITION_UNAVAILABLE: 2, TIMEOUT: 3 } as const;
+    const unavailable = {
+      code: 2,
+      message: '',
+      PERMISSION_DENIED: 1,
+      POSITION_UNAVAILABLE: 2,
+      TIMEOUT: 3,
+    } as const;
     navigator.geolocation.getCurrentPosition = (_, fail) => fail?.(unavailable);
   });
   await openMap(app);
@@ -89,7 +108,9 @@ test.describe('With the position refused', () => {
   test('the map first asks for a place', async ({ app, backend, page }) => {
     await openMap(app);
     await app.press('Not now');
-    expect(await backend.event('search_map_share_location')).toMatchObject({ item_selected: 'Cancel' });
+    expect(await backend.event('search_map_share_location')).toMatchObject({
+      item_selected: 'Cancel',
+    });
     await expect(app.see('explore.locationBar')).toContainText('Choose a location');
 
     await app.press('Toggle map view');

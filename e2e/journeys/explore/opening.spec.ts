@@ -3,7 +3,10 @@ import { EXPLORE, expectSearch, searches } from './steps';
 
 test.use({ flags: { enable_new_explore_search: true } });
 
-test('The tab opens on one search with the plan and the position; a later link changes it', async ({ app, backend }) => {
+test('The tab opens on one search with the plan and the position; a later link changes it', async ({
+  app,
+  backend,
+}) => {
   await app.signIn('sub');
   await app.press('Explore');
   await expect(app.see('widgets-list')).toBeVisible();
@@ -68,14 +71,22 @@ test('A permission that cannot be asked for counts as refused', async ({ app, pa
   await expect(app.see('widgets-list')).toBeVisible();
 });
 
-test('A member without a plan searches with the offered one, however late, and can buy it', async ({ app, backend }) => {
+test('A member without a plan searches with the offered one, however late, and can buy it', async ({
+  app,
+  backend,
+}) => {
   await backend.fault({ match: 'exploreEligibilityOffer', delay: 2500, times: 0 });
   await app.signIn('mem', EXPLORE);
   await expect(app.see('widgets-list')).toBeVisible();
-  expect(await searches(app)).toMatchObject([{ filters: [{ key: 'plans', value: 'plan-stride' }] }]);
+  expect(await searches(app)).toMatchObject([
+    { filters: [{ key: 'plans', value: 'plan-stride' }] },
+  ]);
   await app.press(/^Try \d+ days for free$/);
   await backend.screen('PurchaseDetails');
-  expect(await backend.event('plan_selected')).toMatchObject({ plan_id: 'plan-stride', has_free_trial: true });
+  expect(await backend.event('plan_selected')).toMatchObject({
+    plan_id: 'plan-stride',
+    has_free_trial: true,
+  });
 });
 
 test('What the plan lacks leads to the plan that has it', async ({ app, backend }) => {

@@ -16,7 +16,11 @@ async function openExplore(app: App) {
 }
 
 test.describe('The bar with its panel', () => {
-  test('completes a text, searches for it and remembers it until it is removed', async ({ app, backend, page }) => {
+  test('completes a text, searches for it and remembers it until it is removed', async ({
+    app,
+    backend,
+    page,
+  }) => {
     await openExplore(app);
     const prefetched = page.waitForRequest(/\/prefetch$/);
     await field(page).click();
@@ -41,7 +45,11 @@ test.describe('The bar with its panel', () => {
     await expect(app.seeText('What you search for will wait here')).toBeVisible();
   });
 
-  test('renews a refused token, keeps its list through a failure and opens a partner', async ({ app, backend, page }) => {
+  test('renews a refused token, keeps its list through a failure and opens a partner', async ({
+    app,
+    backend,
+    page,
+  }) => {
     await openExplore(app);
     await field(page).click();
     await backend.fault({ match: COMPLETE, status: 401 });
@@ -85,10 +93,17 @@ test.describe('The search screen', () => {
 
     await app.see('explore.searchBar').click();
     await page.getByRole('searchbox').fill('');
-    await expect(app.see('explore-search').getByRole('listitem')).toHaveText(['pilates', 'swimming']);
+    await expect(app.see('explore-search').getByRole('listitem')).toHaveText([
+      'pilates',
+      'swimming',
+    ]);
   });
 
-  test('shows the answer to the latest text, whatever comes after it', async ({ app, backend, page }) => {
+  test('shows the answer to the latest text, whatever comes after it', async ({
+    app,
+    backend,
+    page,
+  }) => {
     await openExplore(app);
     await app.see('explore.searchBar').click();
     let release = () => {};
@@ -112,8 +127,13 @@ test.describe('The search screen', () => {
   test('offers trends to search for', async ({ app, backend }) => {
     await openExplore(app);
     await app.see('explore.searchBar').click();
-    await app.see('explore.localTrends.search').getByRole('button', { name: 'Yoga', exact: true }).click();
+    await app
+      .see('explore.localTrends.search')
+      .getByRole('button', { name: 'Yoga', exact: true })
+      .click();
     await expectSearch(app, { searchQuery: 'Yoga' });
-    expect(await backend.event('local_trend_item_selected')).toMatchObject({ entity_type: 'ACTIVITY' });
+    expect(await backend.event('local_trend_item_selected')).toMatchObject({
+      entity_type: 'ACTIVITY',
+    });
   });
 });

@@ -1,6 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StatusBar, StyleSheet } from 'react-native';
+import { Box } from '@/design-system/kit';
+import { useConfig } from '@/store';
+import { FilterBar } from '../filters/newer/filter-bar';
+import { useExploreFilters } from '../filters/newer/use-explore-filters';
+import { Filters } from '../filters/older/filters';
+import { SearchLocation } from './search-location';
 
 export function GradientHeader() {
   const isFocused = useIsFocused();
@@ -11,6 +17,20 @@ export function GradientHeader() {
     >
       {isFocused && <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />}
     </LinearGradient>
+  );
+}
+
+function NewerFilters() {
+  return <FilterBar {...useExploreFilters()} />;
+}
+
+export function Header() {
+  const useFiltersV2 = useConfig('enableExploreFiltersV2');
+  return (
+    <Box borderBottomWidth="small" borderColor="elements.lineAndBorders">
+      {useFiltersV2 ? <NewerFilters /> : <Filters />}
+      <SearchLocation />
+    </Box>
   );
 }
 

@@ -5,6 +5,7 @@ import { os } from '@/platform/os';
 import { useTranslation } from '@/shell/i18n';
 import { useAppDispatch, useAppSelector, useConfig } from '@/store';
 import { ModalErrorAlert, ModalNotFoundAlert } from '../alerts/modal-alerts';
+import { Calendar } from '../filters/calendar/calendar';
 import { ModalSearchMap } from '../map/modal-search-map';
 import type { Widget } from '../query/types';
 import { useExploreWidgets } from '../query/use-explore-widgets';
@@ -64,6 +65,7 @@ export function Content() {
 
   return (
     <>
+      {hasDateFilter && !isMapActive && <Calendar useFiltersV2={useFiltersV2} />}
       <ModalSearchMap isMapActive={isMapActive} visibleWidgets={widgets} />
       <Box flex={1}>
         <Box

@@ -11,13 +11,15 @@ import { useQuery } from '@/session/graphql';
 import { OpenAppTraces, PerformanceTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { EXPLORE_TRACE_KEYS } from '@/shell/tables';
+import { useConfig } from '@/store';
 import { GlobalSnackbar } from '../alerts/global-snackbar';
 import { ModalErrorAlert } from '../alerts/modal-alerts';
 import { useLoadExploreFilters } from '../filters/loading/use-load-explore-filters';
 import { Footer } from '../header/footer';
-import { GradientHeader } from '../header/header';
+import { GradientHeader, Header } from '../header/header';
 import { LocationBarProvider } from '../header/location-bar-provider';
 import { SearchBarNavigation } from '../search/newer/search-bar-navigation';
+import { SearchBar } from '../search/older/search-bar';
 import { DEEPLINK_ACTIONS_KEYS } from '../state/constants';
 import { useExploreUser } from '../state/data/member-and-plans';
 import { useExploreFiltersConfigOld } from '../state/older/filters-config';
@@ -72,6 +74,7 @@ function ExploreProvider({ children }: { children: ReactNode }) {
 function Explore() {
   const { t } = useTranslation(NAMESPACES);
   const filters = useLoadExploreFilters();
+  const hasSearchScreen = useConfig('enableNewExploreSearch');
   const { action } = useExploreParams();
   const preload = useRequiredPreloads();
   usePageViewTracker();
@@ -102,8 +105,8 @@ function Explore() {
         <ExploreProvider>
           <SafeAreaView insets={{ top: true }}>
             <GradientHeader />
-            <SearchBarNavigation />
-
+            {hasSearchScreen ? <SearchBarNavigation /> : <SearchBar />}
+            <Header />
             <Box flex={1} overflow="hidden">
               <Content />
             </Box>

@@ -29,7 +29,8 @@ function hourOf(date: Date) {
 }
 
 function atHour(date: Date, hour: number) {
-  const { hours, minutes } = hour === END_OF_DAY ? DATE_FILTER_END_HOUR : { hours: hour, minutes: 0 };
+  const { hours, minutes } =
+    hour === END_OF_DAY ? DATE_FILTER_END_HOUR : { hours: hour, minutes: 0 };
   return new Date(new Date(date).setHours(hours, minutes));
 }
 

@@ -25,7 +25,10 @@ interface PlansListModalProps {
   planId?: string;
   shouldRemovePlansPrices?: boolean;
   /** In place of a radio button named by the row's text. */
-  speakRow?: (plan: PlanOption, row: { isUserPlan: boolean; isSelected: boolean }) => RowAccessibility;
+  speakRow?: (
+    plan: PlanOption,
+    row: { isUserPlan: boolean; isSelected: boolean },
+  ) => RowAccessibility;
   onChange: (plan: PlanOption) => void;
   onClose: () => void;
 }
@@ -76,7 +79,10 @@ export function PlansListModal(props: PlansListModalProps) {
 
   const planListHeader = (
     <>
-      {planItem({ id: ALL_PLANS_ID, name: t('filter.all_plans'), isBillable: true }, selectedIndex < 0)}
+      {planItem(
+        { id: ALL_PLANS_ID, name: t('filter.all_plans'), isBillable: true },
+        selectedIndex < 0,
+      )}
       <Box minHeight={SECTION_TITLE_HEIGHT} justifyContent="flex-end" ph="medium">
         <Text.Body2 bold color="text.secondary">
           {t('filter.by_plan')}

@@ -3,6 +3,7 @@ import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { PressableOpacity } from '@/components/result-item';
 import { icons, palette } from '@/design-system/assets';
 import { Box, Icon, Text, useNivra } from '@/design-system/kit';
+import { typography } from '@/design-system/kit/core';
 import { useTranslation } from '@/shell/i18n';
 
 interface SearchInputProps
@@ -16,7 +17,7 @@ interface SearchInputProps
 
 export function SearchInput({ value, onClearText, inputRef, onPress, ...input }: SearchInputProps) {
   const { t } = useTranslation('explore_ux');
-  const { fontSizes } = useNivra();
+  const theme = useNivra();
   const placeholder = t('search_bar.placeholder');
 
   return (
@@ -44,7 +45,7 @@ export function SearchInput({ value, onClearText, inputRef, onPress, ...input }:
           returnKeyType="search"
           autoCorrect={false}
           autoCapitalize="none"
-          style={[styles.field, styles.text, { fontSize: fontSizes.small }]}
+          style={[styles.field, typography(theme, 'body2', {})]}
         />
       )}
       <Box position="absolute" left="small" pointerEvents="none">
@@ -72,7 +73,6 @@ const styles = StyleSheet.create({
     borderColor: palette.light,
     backgroundColor: palette.white,
   },
-  text: { color: palette.stamina, fontFamily: 'Inter' },
   clear: {
     position: 'absolute',
     right: 0,

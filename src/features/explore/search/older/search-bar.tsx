@@ -1,0 +1,188 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { useCustomSafeAreaInsets } from '@/components/hooks';
+import { palette } from '@/design-system/assets';
+import { Box } from '@/design-system/kit';
+import { os } from '@/platform/os';
+import { useTranslation } from '@/shell/i18n';
+import { useConfig } from '@/store';
+import { SearchHeader } from '../../location/search-header';
+import { useOptimizelyExperiment } from '../../query/use-optimizely-experiment';
+import { useExploreParams, validateActionDeeplinkKey } from '../../screen/route';
+import { DEEPLINK_ACTIONS_KEYS, EntityType } from '../../state/constants';
+import { useExploreUser } from '../../state/data/member-and-plans';
+import {
+  useAllPlans,
+  useExploreEntityType,
+  useExploreSearchQuery,
+  useExploreSelectedPlan,
+} from '../../state/hooks';
+import { useExploreFiltersOld } from '../../state/older/use-explore-filters-old';
+import { type Attributes, useTrackEvent } from '../../tracking/use-track-event';
+import { useRecentlySearched } from '../recent-searches';
+import { LocalTrendsSearch } from '../trends/local-trends-search';
+import { useLocalTrendsSearch } from '../trends/use-local-trends-search';
+import { listShownEvent, MIN_REQUEST_LENGTH, useCompletions } from '../use-completions';
+import { useSubmitSearch } from '../use-submit-search';
+import { AutoComplete } from './auto-complete';
+import { getAutoCompleteItems } from './list-items';
+
+const BAR_HEIGHT = 80;
+const SENDABLE_KINDS: EntityType[] = [EntityType.FACILITY, EntityType.PT, EntityType.APP];
+
+/** The plan and the kind of result, where completions are to respect them. */
+function useCompletionFilters() {
+  const isEnabled = useConfig('enableExploreAutocompleteFilters');
+  const { variationKey } = useOptimizelyExperiment({
+    experimentName: 'enduser_add_planid_entitytype_autocomplete',
+    customAttributes: { flow: 'explore' },
+  });
+  const { selectedPlan } = useExploreSelectedPlan();
+  const entityType = useExploreEntityType();
+  if (!isEnabled || variationKey !== 'variant_a') return undefined;
+  return {
+    selectedPlanId: selectedPlan?.id,
+    partnerType: SENDABLE_KINDS.find((kind) => kind === entityType),
+  };
+}
+
+/** A member without a plan leaves explore altogether, and should find it fresh the next time. */
+function useResetOnLeaving(userHasPlan: boolean) {
+  const [isVisitor] = useState(!userHasPlan);
+  const reset = useEffectEvent(useExploreFiltersOld().reset);
+  useEffect(() => (isVisitor ? () => reset() : undefined), [isVisitor]);
+}
+
+function AnimatedAutoComplete({ onHide, children }: { onHide: () => void; children: ReactNode }) {
+  const { insets } = useCustomSafeAreaInsets();
+  const { widget, loading } = useLocalTrendsSearch();
+  return (
+    <Animated.View
+      entering={FadeIn}
+      exiting={FadeOut}
+      style={[styles.panel, { paddingTop: insets.top + BAR_HEIGHT }]}
+    >
+      <LocalTrendsSearch widget={widget} loading={loading} hideAutoComplete={onHide} />
+      {children}
+    </Animated.View>
+  );
+}
+
+/** The field at the top of explore. While it is in use, its panel covers the rest of the screen. */
+export function SearchBar() {
+  const { t } = useTranslation('explore_ux');
+  const navigation = useNavigation();
+  const { trackEvent } = useTrackEvent();
+  const { action } = useExploreParams();
+  const { userHasPlan } = useExploreUser();
+  const isAllPlans = useAllPlans();
+  const searchQuery = useExploreSearchQuery();
+  const filters = useCompletionFilters();
+  const submitSearch = useSubmitSearch();
+  const { recentlySearched, removeSearchQuery } = useRecentlySearched();
+  const { answer, requestCompletions, resetCompletions } = useCompletions();
+  const [inputText, setInputText] = useState(searchQuery);
+  const [isAutoCompleteVisible, setAutoCompleteVisible] = useState(false);
+  const isLeaving = useRef(false);
+
+  const startWithKeyboardActive = validateActionDeeplinkKey({
+    actionValue: action,
+    deeplinkValue: DEEPLINK_ACTIONS_KEYS.OPEN_SEARCH_BAR,
+  });
+  useEffect(() => {
+    if (action && startWithKeyboardActive) setAutoCompleteVisible(true);
+  }, [action, startWithKeyboardActive]);
+  useEffect(() => setInputText(searchQuery), [searchQuery]);
+  useResetOnLeaving(userHasPlan);
+
+  /** The field has to lose the focus, or the next press on it would not open the panel. */
+  function hideAutoComplete() {
+    Keyboard.dismiss();
+    setAutoCompleteVisible(false);
+  }
+
+  async function searchAutoComplete(text: string) {
+    const next = await requestCompletions({ text, ...filters }).catch(() => undefined);
+    if (next?.completions) trackEvent(listShownEvent(next, text));
+  }
+
+  function onChangeTextAutoComplete(text: string) {
+    setInputText(text);
+    if (text.length >= MIN_REQUEST_LENGTH && isAutoCompleteVisible) void searchAutoComplete(text);
+    else resetCompletions();
+  }
+
+  function onSubmitSearchQuery(term: string, eventParams?: Attributes) {
+    setInputText(term);
+    submitSearch(term, eventParams);
+    hideAutoComplete();
+  }
+
+  function onClose() {
+    setInputText('');
+    hideAutoComplete();
+  }
+
+  function onGoBack() {
+    setInputText(searchQuery);
+    if (isAutoCompleteVisible) hideAutoComplete();
+    else leave();
+  }
+
+  /** On iOS the header hears of the screen's removal and goes back once more. */
+  function leave() {
+    if (isLeaving.current) return;
+    isLeaving.current = true;
+    navigation.goBack();
+    isLeaving.current = false;
+  }
+
+  return (
+    <>
+      <Box
+        testID="search-bar-container"
+        height={BAR_HEIGHT}
+        justifyContent="center"
+        ph="medium"
+        zIndex={10002}
+        accessible={os === 'android'}
+        accessibilityLabel={t('accessibility.item_title')}
+        accessibilityRole="header"
+      >
+        <SearchHeader
+          accessibilityLabel="accessibility.item_title"
+          placeholder="search_bar.placeholder"
+          inputValue={inputText}
+          focusOnClear={false}
+          dismissKeyboardOnClear
+          startWithKeyboardActive={startWithKeyboardActive}
+          onChangeText={onChangeTextAutoComplete}
+          onSubmitEditing={(term) => onSubmitSearchQuery(term)}
+          onFocus={() => setAutoCompleteVisible(true)}
+          onClear={resetCompletions}
+          onGoBack={isAutoCompleteVisible || (!userHasPlan && !isAllPlans) ? onGoBack : undefined}
+        />
+      </Box>
+      {isAutoCompleteVisible && (
+        <AnimatedAutoComplete onHide={hideAutoComplete}>
+          <AutoComplete
+            items={getAutoCompleteItems(answer, recentlySearched, inputText)}
+            inputText={inputText}
+            autocompleteId={answer?.id}
+            onSelect={(term, params) =>
+              onSubmitSearchQuery(term, { ...params, autocomplete_query: inputText })
+            }
+            onRemoveRecent={removeSearchQuery}
+            onClose={onClose}
+          />
+        </AnimatedAutoComplete>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { ...StyleSheet.absoluteFill, zIndex: 10001, backgroundColor: palette.white },
+});
