@@ -45,7 +45,7 @@ test.describe('On a tall screen', () => {
     await page.goBack();
     await expect(selected(app)).toBeVisible();
     await page.goBack();
-    await expectSearch(app, { origin: 'LIST', entityType: 'all' });
+    await expect(app.seeText('Near you')).toBeVisible();
     await expect(app.see('map-view-search-map')).toHaveCount(0);
   });
 });
