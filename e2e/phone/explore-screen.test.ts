@@ -23,7 +23,7 @@ test('a member opens the map, picks a marker, and searches from the search scree
 });
 
 test('a member without a plan types into the older bar', async () => {
-  await renderScreen('Explore', { action: 'opensearchbar' }, { as: 'mem' });
+  await renderScreen('Explore', { action: 'opensearchbar' }, { as: 'mem', flags: { enable_new_explore_search: false } });
   await phone.seeText('Recent searches');
   await type('iron');
   await phone.seeText('Gym or studio');
