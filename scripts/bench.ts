@@ -1,6 +1,7 @@
 import { join } from 'node:path';
 import { type Browser, chromium } from '@playwright/test';
 import { createBackend } from '../backend';
+import { measureMarkers } from '../e2e/bench/explore-map';
 import { measureResultList, measureSearch } from '../e2e/bench/explore-results';
 import { readCost } from '../e2e/gallery/read-cost';
 import { readScrolling } from '../e2e/gallery/scrolling';
@@ -133,6 +134,7 @@ async function bench() {
   await measureStart(browser, emptyRoot);
   await measureKit(browser);
   await measureResultList(browser);
+  await measureMarkers(browser);
   await browser.close();
   await measureBackEnd();
   await measureSearch();

@@ -2,9 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { backend, phone, renderScreen } from './support';
 
 const type = (text: string) =>
-  act(async () =>
-    fireEvent.changeText(screen.getByPlaceholderText('Gyms, classes, apps and more'), text),
-  );
+  act(async () => fireEvent.changeText(screen.getByPlaceholderText('Gyms, classes, apps'), text));
 
 test('a member opens the map, picks a marker, and searches from the search screen', async () => {
   await renderScreen('Explore', undefined, { as: 'sub', showcase: true });
@@ -23,7 +21,11 @@ test('a member opens the map, picks a marker, and searches from the search scree
 });
 
 test('a member without a plan types into the older bar', async () => {
-  await renderScreen('Explore', { action: 'opensearchbar' }, { as: 'mem', flags: { enable_new_explore_search: false } });
+  await renderScreen(
+    'Explore',
+    { action: 'opensearchbar' },
+    { as: 'mem', flags: { enable_new_explore_search: false } },
+  );
   await phone.seeText('Recent searches');
   await type('iron');
   await phone.seeText('Gym or studio');

@@ -1,21 +1,20 @@
-import type {
-  Middleware,
-  Store,
-  ThunkAction,
-  ThunkDispatch,
-  UnknownAction,
-} from '@reduxjs/toolkit';
+import type { Middleware, Store, ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
 import type { RootState } from '@/app/store/root-reducer';
 
 export type { RootState };
 
 /** A function action. */
-export type AppThunk<Result = void> = ThunkAction<Result, RootState, undefined, UnknownAction>;
+export type AppThunk<Result = void> = (
+  dispatch: AppDispatch,
+  getState: () => RootState,
+  extra: undefined,
+) => Result;
 
 export type AppAction = UnknownAction | AppThunk<unknown> | readonly AppAction[];
 
 /** Takes a plain action, a function action, or a list of both; a list gives its elements' results. */
 export interface AppDispatch extends ThunkDispatch<RootState, undefined, UnknownAction> {
+  <Result>(thunk: AppThunk<Result>): Result;
   (list: readonly AppAction[]): unknown[];
 }
 

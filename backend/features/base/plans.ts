@@ -1,6 +1,6 @@
 import type { Resolvers } from '../../gateways/frontdoor.generated';
 import { priceFor, trialDaysFor } from '../../world/members/subscription';
-import { currency, plans, priceText } from '../../world/plans';
+import { currency, plans } from '../../world/plans';
 
 export const planCatalogue: Resolvers = {
   Query: {
@@ -14,7 +14,7 @@ export const planCatalogue: Resolvers = {
         currency,
         isBillable: true,
         freeTrialDays: trialDaysFor(member, plan),
-        totalPriceWithDiscount: priceText(priceFor(eligibilityType, plan)),
+        totalPriceWithDiscount: priceFor(eligibilityType, plan).toFixed(2),
       })),
     }),
   },

@@ -28,7 +28,9 @@ export function Header() {
   const useFiltersV2 = useConfig('enableExploreFiltersV2');
   return (
     <Box borderBottomWidth="small" borderColor="elements.lineAndBorders">
-      {useFiltersV2 ? <NewerFilters /> : <Filters />}
+      <Box mt={-8} mb="xxxsmall">
+        {useFiltersV2 ? <NewerFilters /> : <Filters />}
+      </Box>
       <SearchLocation />
     </Box>
   );

@@ -127,8 +127,8 @@ function Header({
         pl="small"
         b="small"
         bRadius="circle"
-        bg={isInUse ? 'white' : 'clear'}
-        bc={isInUse ? 'elements.lineAndBorders' : 'clear'}
+        bg="white"
+        bc={isInUse ? 'elements.lineAndBorders' : 'lightest'}
         elevation={isFocused ? 4 : undefined}
         accessibilityLabel={t('accessibility.input_search')}
         importantForAccessibility="no"
