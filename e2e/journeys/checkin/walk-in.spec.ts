@@ -191,3 +191,44 @@ test('The confirmation is shared as a story, or says why not', async ({ app, bac
     await backend.event(event);
   }
 });
+
+test('A live class opens outside the app, and an unsafe address nowhere', async ({
+  app,
+  backend,
+  page,
+}) => {
+  let url = 'javascript:alert(1)';
+  await page.route('**/frontdoor', async (route) => {
+    if (!route.request().postData()?.includes('checkInWalkInTransaction')) return route.fallback();
+    const response = await route.fetch();
+    const label = {
+      __typename: 'Translation',
+      key: 'checkin_validation.confirmed.join_live_class',
+      params: null,
+    };
+    const button = JSON.stringify({ __typename: 'CheckInWalkInLiveClass', label, url });
+    const body = (await response.text()).replace(
+      '"joinLiveClassButton":null',
+      `"joinLiveClassButton":${button}`,
+    );
+    await route.fulfill({ response, body });
+  });
+  await standAtDoor(app);
+  await requestCheckIn(app);
+  await letDeskConfirm(app);
+  await app.press('Join the live class');
+  await app.see('check-in-steps-close').click();
+  await backend.event('close_button');
+  expect(await backend.events('live_stream_joined')).toEqual([]);
+
+  url = `${backend.origin}/stream`;
+  const uniqueAttendanceIdentifier = (await backend.world()).checkIns.at(-1)?.id;
+  await openScreen(app, 'CheckInSteps', {
+    uniqueAttendanceIdentifier,
+    partner: partnerAt('ironworks-gym'),
+  });
+  const opened = meanwhile(page.waitForEvent('popup'));
+  await app.press('Join the live class');
+  await expect(await opened).toHaveURL(url);
+  await backend.event('live_stream_joined');
+});
