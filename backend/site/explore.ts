@@ -20,7 +20,10 @@ export async function explorePage({ world }: State, c: Context) {
   const { facilities } = searchTown(setting, { kinds: ['facility'], limit: SHOWN });
 
   const row = ({ partner, metres }: PartnerHit) => {
-    const facts = [distanceText({ language }, metres), ...partner.activities.map(nameOf)];
+    const facts = [
+      distanceText({ language }, metres),
+      ...partner.activities.slice(0, 3).map(nameOf),
+    ];
     return html`<li class="row"><img class="avatar" src="${partner.logo}" alt="" loading="lazy"><span><strong>${partner.name}</strong><small>${facts.join(' · ')}</small></span></li>`;
   };
 

@@ -138,14 +138,16 @@ test.describe('Similar partners', () => {
     await app.see('widget-RECOMMENDED_FACILITIES').getByRole('button').first().click();
     await app.backend.screen('PartnerPage');
     await app.page.goBack();
-    await app
-      .see('widget-SIMILAR_PARTNERS')
-      .evaluate((row) => row.scrollIntoView({ block: 'center' }));
-    await app.seeText('Was this helpful?').scrollIntoViewIfNeeded();
+    await app.page
+      .getByTestId('widget-factory')
+      .filter({ hasText: 'Because you looked at' })
+      .evaluate((widget) => widget.scrollIntoView());
     await app.backend.event('viewed_widget');
   }
 
   test('are explained, and the member says what they think', async ({ app, backend, page }) => {
+    // The widget is higher than this screen.
+    await page.setViewportSize({ width: 320, height: 568 });
     await visitAndReturn(app);
     await expect(app.seeText(/^You looked at/)).toBeVisible();
     await app.press('No');

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { FlatList, type ViewToken } from 'react-native';
 import { Box, useNivra } from '@/design-system/kit';
 import { useTranslation } from '@/shell/i18n';
@@ -27,18 +27,28 @@ interface Props {
 
 type OnViewable = (change: { viewableItems: ViewToken<Widget>[] }) => void;
 
-const viewabilityConfig = { itemVisiblePercentThreshold: VIEWABLE_PERCENT };
+/** On a small screen a widget may never fit; filling the screen then counts as well. */
+const viewabilityRules = [
+  { itemVisiblePercentThreshold: VIEWABLE_PERCENT },
+  { viewAreaCoveragePercentThreshold: VIEWABLE_PERCENT },
+];
 
 const keyOf = ({ id, metadata }: Widget) =>
   metadata?.searchId ? `${id}-${metadata.searchId}` : id;
 
-/** A list takes one handler for its whole life. */
-function useLastingHandler(handler: OnViewable): OnViewable {
+/** A list takes its rules and their handler once, for its whole life. */
+function useViewability(handler: OnViewable) {
   const latest = useRef(handler);
   useEffect(() => {
     latest.current = handler;
   });
-  return useCallback((change) => latest.current(change), []);
+  return useMemo(() => {
+    const onViewableItemsChanged: OnViewable = (change) => latest.current(change);
+    return viewabilityRules.map((viewabilityConfig) => ({
+      viewabilityConfig,
+      onViewableItemsChanged,
+    }));
+  }, []);
 }
 
 export function WidgetsListScreen({
@@ -76,7 +86,7 @@ export function WidgetsListScreen({
     if (searchId) trackResults();
   }, [searchId]);
 
-  const onViewableItemsChanged = useLastingHandler(({ viewableItems }) => {
+  const viewability = useViewability(({ viewableItems }) => {
     const ids = viewableItems.map(({ item }) => item.id);
     if (ids.includes(WIDGET_IDS.STORY)) story.countViewsStories();
     if (ids.every((id) => viewed.ids.has(id))) return;
@@ -138,8 +148,7 @@ export function WidgetsListScreen({
           contentContainerStyle={{ paddingBottom: userHasPlan ? 0 : spacing.huge }}
           scrollEnabled={story.scrollEnabled}
           scrollEventThrottle={16}
-          viewabilityConfig={viewabilityConfig}
-          onViewableItemsChanged={onViewableItemsChanged}
+          viewabilityConfigCallbackPairs={viewability}
           onScrollEndDrag={onScrollEndDrag}
           onMomentumScrollEnd={onScrollEnd}
           onLayout={({ nativeEvent }) => story.noteViewport(nativeEvent.layout.height)}
