@@ -27,7 +27,7 @@ export function FeedbackModal({ isVisible, onSubmit, onClose }: Props) {
       accessibilityLabel={title}
       onClose={onClose}
     >
-      <Box flex={1} ph="medium" pb="medium" justifyContent="space-between">
+      <Box flex={1} ph="medium" pt="small" pb="medium" justifyContent="space-between">
         <TextArea
           full
           helper=" "
