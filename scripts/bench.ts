@@ -3,6 +3,7 @@ import { type Browser, chromium } from '@playwright/test';
 import { createBackend } from '../backend';
 import { measureMarkers } from '../e2e/bench/explore-map';
 import { measureResultList, measureSearch } from '../e2e/bench/explore-results';
+import { measureLeaderboard } from '../e2e/bench/leaderboard';
 import { readCost } from '../e2e/gallery/read-cost';
 import { readScrolling } from '../e2e/gallery/scrolling';
 import { PHONE } from '../e2e/support/device';
@@ -135,6 +136,7 @@ async function bench() {
   await measureKit(browser);
   await measureResultList(browser);
   await measureMarkers(browser);
+  await measureLeaderboard(browser, WEB_ROOT);
   await browser.close();
   await measureBackEnd();
   await measureSearch();

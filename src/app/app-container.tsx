@@ -6,6 +6,7 @@ import {
 import { useEffect, useRef, useState } from 'react';
 import { StatusBar } from 'react-native';
 import { CustomAlert, FeedbackAlert } from '@/components/alerts';
+import { HealthDataSync } from '@/features/health-data';
 import { InAppMessages } from '@/features/notifications';
 import { RootStack } from '@/navigation/main';
 import { popOnBackPress } from '@/platform/back-button';
@@ -56,6 +57,7 @@ export function AppContainer() {
       <StatusBar barStyle="dark-content" backgroundColor="transparent" translucent />
       <CustomAlert />
       <FeedbackAlert />
+      <HealthDataSync />
       <NavigationContainer
         ref={navRef}
         navigationInChildEnabled

@@ -1,6 +1,8 @@
 import type { RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+
 import type { ServerText } from '@/components/texts';
+import type { JoinRequestsPage } from '@/features/challenges';
 import type { ErrorAction } from '@/features/checkin';
 import type { Album, DescribedPartner } from '@/features/partner';
 
@@ -126,7 +128,7 @@ interface SpokenText {
 type LabelledAction = ErrorAction & { label: ServerText };
 
 interface HealthPermissionParams {
-  allowedFeatures?: unknown;
+  allowedFeatures?: { askToJoinCTA?: boolean } | null;
   metric?: string;
   shortStartDate?: string;
   status?: string;
@@ -246,7 +248,7 @@ export type RouteParams = {
   ChallengeListComplete: { status?: string } | undefined;
   ChallengeJoinRequests: {
     challengeId: string;
-    requests?: unknown;
+    requests?: JoinRequestsPage;
     deeplink?: boolean;
     refetchJoinRequests?: Handler;
   };
@@ -255,9 +257,11 @@ export type RouteParams = {
   CreateChallengeSuccess: { challengeId: string };
   DeleteChallenge: { challengeId: string };
   JoinChallengeConfirmation: { shortStartDate?: string; metric?: string; status?: string };
-  HealthPermission: HealthPermissionParams & { eventParams?: unknown };
+  HealthPermission: HealthPermissionParams & { eventParams?: Record<string, unknown> };
   DownloadGoogleFit: { metric?: string };
-  LoginGoogleFit: HealthPermissionParams & { healthPermissionEventParams?: unknown };
+  LoginGoogleFit: HealthPermissionParams & {
+    healthPermissionEventParams?: Record<string, unknown>;
+  };
 
   // Partner wellness apps
   AppPage: {

@@ -29,6 +29,13 @@ export const settings: Resolvers = {
           action: identityPage('family_member'),
         },
         {
+          id: 'health-data',
+          type: 'HEALTH_DATA',
+          label: text('option.health_data'),
+          icon: 'Favorite',
+          action: { __typename: 'SettingsScreen', screen: 'HealthPermission', params: {} },
+        },
+        {
           id: 'usage-statement',
           type: 'USAGE_STATEMENT',
           label: text('option.usage_statement'),

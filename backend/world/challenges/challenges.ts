@@ -4,6 +4,7 @@ import { fullName, type Member } from '../members/member';
 import { done, type Outcome, refused } from '../outcome';
 import type { World } from '../world';
 import { findPerson } from './people';
+import { openNextRounds } from './rounds';
 import type { Challenge, ChallengeStatus, Entry, Person } from './types';
 
 const MAX_TITLE_LENGTH = 100;
@@ -29,7 +30,7 @@ export function phaseOf(
   return day < firstDay ? 'upcoming' : 'running';
 }
 
-/** "Coming soon" is for who has joined: the others can join ahead of the start. */
+/** One that is "coming soon" can be joined ahead of its start. */
 export function challengeStatus(
   world: World,
   member: Member,
@@ -37,13 +38,20 @@ export function challengeStatus(
 ): ChallengeStatus {
   const phase = phaseOf(world, challenge);
   if (phase === 'ended') return 'ended';
-  if (isParticipant(challenge, member))
-    return phase === 'upcoming' ? 'comingSoon' : 'participating';
-  return has(challenge.requests, member.id) ? 'pendingApproval' : 'available';
+  if (has(challenge.requests, member.id)) return 'pendingApproval';
+  if (phase === 'upcoming') return 'comingSoon';
+  return isParticipant(challenge, member) ? 'participating' : 'available';
 }
 
-export function timeLeft(world: World, { lastDay }: Challenge): { days: number; hours: number } {
-  const left = Math.max(0, startOfDay(world, addDays(lastDay, 1)) - now(world));
+export function maySeeScores(challenge: Challenge, member: Member): boolean {
+  return !challenge.isPrivate || isParticipant(challenge, member);
+}
+
+/** Until its start while that lies ahead, then until its end. */
+export function timeLeft(world: World, challenge: Challenge): { days: number; hours: number } {
+  const { firstDay, lastDay } = challenge;
+  const turn = phaseOf(world, challenge) === 'upcoming' ? firstDay : addDays(lastDay, 1);
+  const left = Math.max(0, startOfDay(world, turn) - now(world));
   return { days: Math.floor(left / DAY), hours: Math.ceil((left % DAY) / HOUR) };
 }
 
@@ -54,11 +62,12 @@ function isOpenTo({ employerId }: Challenge, member: Member): boolean {
 /** A member's own first, then by their end. Of those that have ended, only the member's own. */
 export function challengesFor(world: World, member: Member): Challenge[] {
   if (!member.employerId) return [];
+  openNextRounds(world);
   const order: ChallengeStatus[] = [
     'participating',
-    'comingSoon',
     'pendingApproval',
     'available',
+    'comingSoon',
     'ended',
   ];
   const place = (challenge: Challenge) => order.indexOf(challengeStatus(world, member, challenge));

@@ -16,6 +16,8 @@ export interface Challenge {
   multipliers: { checkIn: number; step: number };
   firstDay: string;
   lastDay: string;
+  /** When it has ended, a new round takes its place. */
+  repeats?: boolean;
   /** Joined only with the owner's yes. */
   isPrivate: boolean;
   promotedBy: 'teams' | 'companies' | 'kestova' | 'partners';

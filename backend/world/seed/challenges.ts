@@ -150,6 +150,7 @@ export function seedChallenges(
       firstDay,
       lastDay: addDays(today(world), days[1]),
       multipliers: { checkIn: 5000, step: 1 },
+      repeats: !sketch.ownerId && days[1] >= 0,
       isPrivate: false,
       promotedBy: 'kestova',
       creatorName: 'Kestova',

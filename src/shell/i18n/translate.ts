@@ -18,7 +18,7 @@ export const fill = (text: string, options: TextOptions): string =>
 function keysFor(key: string, language: string, count: number | undefined): readonly string[] {
   if (count === undefined) return [key];
   const ending = pluralEnding(language, count);
-  return [key + ending, key + (ending === '_one' ? '_other' : '_one'), key];
+  return [key + ending, key, key + (ending === '_one' ? '_other' : '_one')];
 }
 
 /** Servers send some keys with their namespace in front. */

@@ -7,7 +7,7 @@ export {
   PUSH_NOTIFICATION_MIGRATE_STORAGE,
   type StorageMigration,
 } from './migrate-storage';
-export { useStorage, useStorageArray } from './use-storage';
+export { useStorage, useStorageArray, useStorageRecord } from './use-storage';
 export {
   get,
   getArray,

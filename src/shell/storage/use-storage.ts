@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { storage } from './instances';
-import { type Guard, get, isText, readList, set } from './values';
+import { type Guard, get, isText, readList, readRecord, set } from './values';
 
 function useStoredText(key: string): string | undefined {
   return useSyncExternalStore(
@@ -26,3 +26,5 @@ export function useStorageArray(key: string, isItem: Guard<unknown> = isText) {
   const text = useStoredText(key);
   return [readList(text, isItem), (list: readonly never[]) => set(key, list)] as const;
 }
+
+export const useStorageRecord = (key: string) => readRecord(useStoredText(key));

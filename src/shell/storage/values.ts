@@ -54,8 +54,10 @@ export function getArray(key: string, isItem: Guard<unknown> = isText) {
   return readList(get(key), isItem);
 }
 
-export function getRecord(key: string): Record<string, unknown> | undefined {
-  const value = parse(get(key));
+export const getRecord = (key: string) => readRecord(get(key));
+
+export function readRecord(text: string | undefined): Record<string, unknown> | undefined {
+  const value = parse(text);
   if (typeof value !== 'object' || value === null || Array.isArray(value)) return undefined;
   return Object.fromEntries(Object.entries(value));
 }

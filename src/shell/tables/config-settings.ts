@@ -3,7 +3,7 @@ import type { ConfigRow, ConfigValue } from './config-row';
 const GOOGLE_FIT_STORE_PAGE =
   'https://play.google.com/store/apps/details?id=com.google.android.apps.fitness';
 
-const individualChallenges = {
+export const individualChallenges = {
   default_metric_id: '868dbb84-651a-4ab6-a301-65100a247e81',
   default_theme_id: 'b3ca9d93-0edc-4fb5-b2db-b2b0b4ad6cd1',
   durations: [7, 15, 30],

@@ -1,4 +1,5 @@
 export type { ConfigRecord, ConfigRow, ConfigValue } from './config-row';
+export { individualChallenges as INDIVIDUAL_CHALLENGES_DEFAULTS } from './config-settings';
 export { type ExploreRoute, type ExploreRouteOptions, getExploreRoute } from './explore-route';
 export {
   type ConfigAlias,

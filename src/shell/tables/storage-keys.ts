@@ -6,6 +6,8 @@ export const StorageKeysDictionary = {
   PREVIOUS_HEALTH_DATA: 'PREVIOUS_HEALTH_DATA',
   SHOW_HEALTH_DATA_PERMISSION_NOTICE: '@show_health_data_permission_notice',
   ALLOWED_ASK_FOR_PERMISSION: '@allowed_ask_for_permission',
+  /** The id of the member for whom the two flags above count. */
+  HEALTH_DATA_CONSENT_MEMBER: 'HEALTH_DATA_CONSENT_MEMBER',
   NEED_MIREL_STACK_REMOUNT: 'NEED_MIREL_STACK_REMOUNT',
   PUSH_NOTIFICATION_TOKEN_ID: '@push_notification_token_id',
   BOOKING_CALENDAR_EVENT_IDS: '@booking_reminder_ids',

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { TranslationText } from '@/components/texts';
 import { findIcon, icons } from '@/design-system/assets';
 import { Box, Icon, List, Tag, Text } from '@/design-system/kit';
+import { useHealthDataPermission } from '@/features/health-data';
 import { useTranslation } from '@/shell/i18n';
 import type { SettingsQuery } from './documents.generated';
 import { openOption } from './open-option';
@@ -14,6 +15,7 @@ export type Option = Section['options'][number];
 export function SectionOption({ option, isLast }: { option: Option; isLast: boolean }) {
   const { t } = useTranslation('settings');
   const { isOffered, isNew, acknowledge } = useOptionNews(option.type);
+  const askForHealthData = useHealthDataPermission({ eventParams: { label: 'settings' } });
   if (!isOffered) return null;
 
   const { __typename: kind } = option.action;
@@ -21,7 +23,8 @@ export function SectionOption({ option, isLast }: { option: Option; isLast: bool
 
   function press() {
     acknowledge();
-    openOption(option.action);
+    if (option.type === 'HEALTH_DATA') askForHealthData();
+    else openOption(option.action);
   }
 
   return (

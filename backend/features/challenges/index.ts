@@ -1,0 +1,14 @@
+import type { Feature } from '../../gateways/feature';
+import { details } from './details';
+import { list } from './list';
+import { membership } from './membership';
+import { policies, policiesPage } from './policies';
+import { rankings } from './rankings';
+
+export { presentChallengeCard, presentEligibleChallenge } from './list';
+
+export const feature: Feature = {
+  frontdoor: [details, list, rankings, membership, policies],
+  routes: policiesPage,
+  showcase: () => ({ challenge_leaderboard_complete_settings: { per_page: 40 } }),
+};

@@ -1,0 +1,37 @@
+import { seededChallenges } from '../../../backend/world/seed/challenges';
+import type { App } from '../../support/app';
+
+export const ids = seededChallenges;
+export const LIST = 'vantora://challenge-list-complete';
+export const linkTo = (id: string) => `vantora://challenge?id=${id}`;
+
+/** The banner's states pass as fast as the work behind them. */
+export const quickSync = {
+  sync_data_feedback_settings: {
+    syncing_steps_minimum_exibition_time: 0,
+    updating_steps_minimum_exibition_time: 0,
+    refetch_await_time: 0,
+    steps_synced_minimum_exibition_time: 60,
+    sync_error_minimum_exibition_time: -1,
+  },
+};
+
+export async function passHealthScreens(app: App) {
+  await app.press('I’m signed in');
+  await app.press('Sign in with Google');
+}
+
+export async function leaveFeedback(app: App) {
+  await app.backend.screen('Feedback');
+  await app.press('Try again');
+}
+
+/** The app hears that it was left, and then that it is back. */
+export function returnToApp({ page }: App) {
+  return page.evaluate(() => {
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+}

@@ -1,0 +1,83 @@
+import { expect, test } from '../../support';
+import { ids, LIST, leaveFeedback, linkTo } from './support';
+
+test('A member finds a challenge, after a page that is gone and one that fails', async ({
+  app,
+  backend,
+}) => {
+  await app.signIn('own', LIST);
+  await app.press('Ended');
+  await expect(app.seeText('Nothing here yet')).toBeVisible();
+  await app.press('All');
+
+  const errors = [{ message: 'Gone', extensions: { response: { status: 404 } } }];
+  await backend.fault({ match: 'challengeDetails', errors });
+  await app.press(/Twelve in thirty/);
+  await backend.operation('challengeDetails');
+  await backend.screen('ChallengeListComplete');
+
+  await backend.fault({ match: 'challengeDetails', status: 500 });
+  await app.press(/Twelve in thirty/);
+  await leaveFeedback(app);
+
+  await app.press(/Twelve in thirty/);
+  await expect(app.seeText('Your goal: 12 check-ins')).toBeVisible();
+  await expect(app.see('challenge-status')).toHaveText('Open to join');
+  expect(await backend.event('PV_challenges')).toMatchObject({ origin: 'challenge_list_complete' });
+});
+
+test.describe('with every feature on', () => {
+  test.use({ showcase: true, flags: { enable_ask_health_permissions: false } });
+
+  test('A member joins at the second try, and invites others', async ({ app, backend, page }) => {
+    await backend.fault({ match: 'joinInChallenge', data: { joinInChallenge: null } });
+    await app.signIn('own', linkTo(ids.checkIns));
+    await app.press('Join challenge');
+    await leaveFeedback(app);
+    await app.press('Join challenge');
+    await expect(app.seeText(/This challenge began on \w+ \d+\. Your check-ins/)).toBeVisible();
+    await app.press('OK');
+    await expect(app.see('challenge-status')).toHaveText('Taking part');
+    await expect(page.getByTestId('join-challenge')).toHaveCount(0);
+
+    await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+    await app.press('Invite people');
+    const { share_id: shareId } = await backend.event('share');
+    const link = `https://links.kestova.test/view/challenge/?utm_source=kestova&utm_medium=app&utm_campaign=challenges&id=${ids.checkIns}&share_id=${shareId}`;
+    expect(await page.evaluate(() => navigator.clipboard.readText())).toContain(link);
+
+    await app.follow(link.replace(ids.checkIns, ids.partner));
+    await expect(app.seeText('Ironworks regulars')).toBeVisible();
+    await expect
+      .poll(() => backend.event('PV_challenges'))
+      .toMatchObject({ origin: 'invitation_link' });
+  });
+
+  test('An invitation to a challenge that is gone says so, and leaves the page', async ({
+    app,
+    backend,
+  }) => {
+    await app.signIn('sub', linkTo('0a1b2c3d-1111-4222-8333-444455556666'));
+    await expect(app.seeText('This challenge isn’t available')).toBeVisible();
+    await app.press('Got it');
+    await backend.screen('Attendance');
+    expect(await backend.operations('challengeDetailsV2')).toHaveLength(1);
+  });
+
+  test('The full leaderboard comes page by page, and a failed page leads back', async ({
+    app,
+    backend,
+  }) => {
+    await app.signIn('own', linkTo(ids.thousand));
+    await app.press('See everyone');
+    await expect(app.seeText('1,000 participants')).toBeVisible();
+    const list = app.see('leaderboardCompleteList');
+    await list.hover();
+    await app.page.mouse.wheel(0, 2400);
+    await expect(list.getByText('41', { exact: true })).toBeVisible();
+    await backend.fault({ match: 'challengeUserRankingComplete', status: 500 });
+    await app.page.mouse.wheel(0, 4000);
+    await leaveFeedback(app);
+    await backend.screen('ChallengePage');
+  });
+});

@@ -1,0 +1,188 @@
+import { useMutation } from '@apollo/client/react';
+import { useEffect, useState } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { LoadingButton } from '@/components/buttons';
+import { stopTraceOn, useScreenTrace } from '@/components/hooks';
+import { SafeAreaView } from '@/components/wrappers';
+import { icons } from '@/design-system/assets';
+import { Box, Button, Skeleton, waiting } from '@/design-system/kit';
+import type { ScreenProps } from '@/navigation/routes';
+import { useQuery } from '@/session/graphql';
+import { PerformanceTraces } from '@/shell/helpers';
+import { trackEvent } from '@/shell/reporting';
+import { asChallengeScreen } from '../shared/as-challenge-screen';
+import { Header } from '../shared/pieces';
+import { dataOf, useShowFailure, useWhenFailed } from '../shared/use-failure';
+import { CREATE_CHALLENGE_TRACES } from '../traces';
+import {
+  CreateChallengeDocument,
+  IndividualChallengePoliciesDocument,
+} from './documents.generated';
+import { StepName, toInput } from './form';
+import { useWizardText } from './step-pieces';
+import { defaultEventParams } from './tracking';
+import { useChallengeForm } from './use-challenge-form';
+
+const { CREATE_CHALLENGE, CREATE_CHALLENGE_SCREEN, CREATE_CHALLENGE_SUCCESS_SCREEN } =
+  CREATE_CHALLENGE_TRACES;
+
+type Props = ScreenProps<'CreateChallenge'>;
+
+function Loading() {
+  return (
+    <SafeAreaView>
+      <Header />
+      <Box {...waiting()} p="medium" pt="xxsmall" gap="large">
+        <Box flexDirection="row" gap="xxxsmall">
+          {[1, 2, 3].map((bar) => (
+            <Skeleton key={bar} flex={1} height={4} />
+          ))}
+        </Box>
+        <Skeleton type="text" variant="h3" width={240} />
+        {[1, 2, 3].map((field) => (
+          <Box key={field} gap="xxsmall">
+            <Skeleton type="text" variant="body2" width={96} />
+            <Skeleton height={52} />
+          </Box>
+        ))}
+        <Skeleton type="circular" width={48} alignSelf="flex-end" />
+      </Box>
+    </SafeAreaView>
+  );
+}
+
+function Stepper({ steps, index }: { steps: readonly { key: string }[]; index: number }) {
+  const text = useWizardText();
+  return (
+    <Box
+      accessible
+      accessibilityRole="progressbar"
+      accessibilityLabel={text('progress', { step: index + 1, total: steps.length })}
+      flexDirection="row"
+      gap="xxxsmall"
+    >
+      {steps.map(({ key }, place) => (
+        <Box
+          key={key}
+          flex={1}
+          height={4}
+          bRadius="circle"
+          bg="primary"
+          opacity={place <= index ? 1 : 0.2}
+        />
+      ))}
+    </Box>
+  );
+}
+
+function Wizard({
+  route,
+  navigation,
+  policyUrl,
+  onLayout,
+}: Props & { policyUrl?: string; onLayout: () => void }) {
+  const text = useWizardText();
+  const showFailure = useShowFailure();
+  const [index, setIndex] = useState(0);
+  const { formData, change, settings, steps, step, isValidForm } = useChallengeForm(index);
+  const [send, { loading: isCreating }] = useMutation(CreateChallengeDocument);
+  const isChoosingType = step.key === StepName.TYPE_SELECTION;
+
+  useEffect(() => {
+    trackEvent('PV_create_challenge', { ...defaultEventParams, step: step.key });
+  }, [step.key]);
+
+  function back() {
+    if (isCreating) return;
+    if (index > 0) setIndex(index - 1);
+    else if (formData.type) change({ type: undefined });
+    else if (route.params?.deeplink) navigation.navigate('Profile');
+    else navigation.goBack();
+  }
+
+  function next() {
+    trackEvent('create_challenge_next_step', { ...defaultEventParams, step_number: index + 1 });
+    setIndex(index + 1);
+  }
+
+  async function create() {
+    const input = toInput(formData, settings);
+    trackEvent('create_new_challenge', {
+      ...defaultEventParams,
+      step: StepName.CONFIRMATION,
+      start_date: input.startDate,
+      end_date: input.endDate,
+      is_private: input.isPrivate,
+    });
+    PerformanceTraces.startTracing(CREATE_CHALLENGE);
+    const created = (await dataOf(send({ variables: { input } })))?.createChallenge;
+    if (created?.__typename !== 'CreateChallengeSuccess') {
+      return showFailure({ pop: 2, traces: [CREATE_CHALLENGE] });
+    }
+    stopTraceOn(CREATE_CHALLENGE, 'onCompleted');
+    PerformanceTraces.startTracing(CREATE_CHALLENGE_SUCCESS_SCREEN);
+    navigation.replace('CreateChallengeSuccess', { challengeId: created.challengeId });
+  }
+
+  const createButton = isCreating ? (
+    <LoadingButton />
+  ) : (
+    <Button full onPress={create}>
+      {text('cta')}
+    </Button>
+  );
+  const nextButton = (
+    <Button.Icon
+      primary={isValidForm}
+      icon={icons.ArrowRight}
+      alignSelf="flex-end"
+      accessibilityLabel={text('next')}
+      accessibilityValue={{ text: 'progress' }}
+      disabled={!isValidForm}
+      onPress={next}
+    />
+  );
+
+  return (
+    <SafeAreaView insets={{ bottom: true }}>
+      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+        <Header title={text(step.title)} onPress={back} />
+        <ScrollView
+          key={step.key}
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.content}
+          onLayout={onLayout}
+        >
+          {!isChoosingType && <Stepper steps={steps} index={index} />}
+          <step.Content {...{ formData, change, settings, policyUrl }} />
+        </ScrollView>
+        {!isChoosingType && (
+          <Box ph="medium" pv="small">
+            {step.key === StepName.CONFIRMATION ? createButton : nextButton}
+          </Box>
+        )}
+      </KeyboardAvoidingView>
+    </SafeAreaView>
+  );
+}
+
+function CreateChallenge(props: Props) {
+  const showFailure = useShowFailure();
+  const onLayout = useScreenTrace(CREATE_CHALLENGE_SCREEN);
+  const { data, loading, error } = useQuery(IndividualChallengePoliciesDocument);
+  useWhenFailed(Boolean(error), () => showFailure({ pop: 2, traces: [CREATE_CHALLENGE_SCREEN] }));
+
+  if (!data) return loading ? <Loading /> : null;
+  const policies = data.individualChallengePolicies;
+  const policyUrl =
+    policies?.__typename === 'IndividualChallengePoliciesSuccess' ? policies.url : undefined;
+  return <Wizard {...props} {...{ policyUrl, onLayout }} />;
+}
+
+export default asChallengeScreen(CreateChallenge);
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { padding: 20, paddingTop: 8, gap: 24 },
+});

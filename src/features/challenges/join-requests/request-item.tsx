@@ -1,0 +1,108 @@
+import { useMutation } from '@apollo/client/react';
+import { useState } from 'react';
+import { Spinner } from '@/components/animations';
+import { Box, Button, Text } from '@/design-system/kit';
+import { formatDate } from '@/shell/dates';
+import { useTranslation } from '@/shell/i18n';
+import { trackEvent } from '@/shell/reporting';
+import { dataOf, useShowFailure } from '../shared/use-failure';
+import {
+  AcceptJoinRequestDocument,
+  DeleteJoinRequestDocument,
+  type JoinRequestFragment,
+} from './documents.generated';
+
+export const requestsEventParams = {
+  journey: 'challenges',
+  step: 'profile',
+  feature: 'challenge_join_requests',
+  screen: 'challenge_join_requests',
+  label: 'challenge_join_requests',
+};
+
+export type Outcome = 'approved' | 'declined';
+
+interface Props {
+  item: JoinRequestFragment;
+  outcome: Outcome | undefined;
+  onStatusChange: (outcome: Outcome) => void;
+}
+
+export function RequestItem({ item, outcome, onStatusChange }: Props) {
+  const { t } = useTranslation('challenge');
+  const showFailure = useShowFailure();
+  const [accept] = useMutation(AcceptJoinRequestDocument);
+  const [refuse] = useMutation(DeleteJoinRequestDocument);
+  const [state, setState] = useState<'open' | 'deciding' | 'failed'>('open');
+  const { challengeId, eligibilityId: userId } = item;
+  const text = (key: string) => t(`challenge_page.manage_requests.${key}`);
+  const name = item.userName ?? text('unknown_member');
+
+  async function send(wanted: Outcome) {
+    const request = { variables: { input: { challengeId, userId } } };
+    return wanted === 'approved'
+      ? (await dataOf(accept(request)))?.acceptJoinRequest?.__typename ===
+          'AcceptJoinRequestSuccess'
+      : (await dataOf(refuse(request)))?.deleteJoinRequest?.__typename ===
+          'DeleteJoinRequestSuccess';
+  }
+
+  async function decide(wanted: Outcome) {
+    setState('deciding');
+    const answer = send(wanted);
+    const event = wanted === 'approved' ? 'approved_user_request' : 'denied_user_request';
+    trackEvent(event, { ...requestsEventParams, challenge_id: challengeId, user_id: userId });
+    if (await answer) return onStatusChange(wanted);
+    setState('failed');
+    showFailure({ pop: 2 });
+  }
+
+  const buttons = (
+    <>
+      <Button.Outline
+        small
+        secondary
+        alignSelf="center"
+        disabled={state === 'failed'}
+        accessibilityHint={name}
+        onPress={() => decide('declined')}
+      >
+        {text('action.decline')}
+      </Button.Outline>
+      <Button
+        small
+        alignSelf="center"
+        disabled={state === 'failed'}
+        accessibilityHint={name}
+        onPress={() => decide('approved')}
+      >
+        {text('action.approve')}
+      </Button>
+    </>
+  );
+
+  return (
+    <Box
+      testID="join-request"
+      flexDirection="row"
+      flexWrap="wrap"
+      alignItems="center"
+      gap="xxsmall"
+      pv="small"
+      minHeight={72}
+    >
+      <Box flexGrow={1} flexShrink={1} flexBasis={120}>
+        <Text.Body2 bold>{name}</Text.Body2>
+        <Text.Caption color="text.secondary">{formatDate(item.createdAt, 'P')}</Text.Caption>
+      </Box>
+      <Box flexDirection="row" gap="xxsmall" aria-live="polite">
+        {outcome && (
+          <Text.Overline bold color={outcome === 'approved' ? 'hopeNew' : 'verve'}>
+            {text(outcome)}
+          </Text.Overline>
+        )}
+        {!outcome && (state === 'deciding' ? <Spinner /> : buttons)}
+      </Box>
+    </Box>
+  );
+}

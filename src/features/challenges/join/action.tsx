@@ -1,0 +1,131 @@
+import { useMutation } from '@apollo/client/react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { LoadingButton } from '@/components/buttons';
+import { createLinkFinder, HyperLink, openExternalUrl } from '@/components/links';
+import { TranslationText } from '@/components/texts';
+import { Box, Button, Text } from '@/design-system/kit';
+import { PerformanceTraces } from '@/shell/helpers';
+import { useTranslation } from '@/shell/i18n';
+import { trackEvent } from '@/shell/reporting';
+import { useConfig } from '@/store';
+import {
+  type ChallengeDetails,
+  checkIfIsChallengeWithHealthPermission,
+  pageEventParams,
+  trackerParamsOf,
+} from '../page/details';
+import { stopChallengeTrace } from '../shared/use-challenge-trace';
+import { dataOf, useShowFailure } from '../shared/use-failure';
+import { ChallengeTraces } from '../traces';
+import { toTranslationObject } from '../vocabulary';
+import {
+  CreateChallengeUraEligibilityDocument,
+  JoinInChallengeDocument,
+} from './documents.generated';
+import { openGoogleFitDownload, useIsGoogleFitMissing } from './google-fit-download';
+
+const { JOIN_CHALLENGE_ACTION } = ChallengeTraces;
+const findWebLinks = createLinkFinder({ protocolRelative: false });
+
+const track = (name: string, details: ChallengeDetails) =>
+  trackEvent(name, { ...trackerParamsOf(details), ...pageEventParams });
+
+function Disclaimer({ details }: { details: ChallengeDetails }) {
+  const { t } = useTranslation('challenge');
+  const isShown = useConfig('challengePolicies');
+  const { label, linkTexts } = details.action?.disclaimer ?? {};
+  if (!isShown || !label?.key) return null;
+
+  return (
+    <HyperLink
+      as={Text.Caption}
+      color="text.secondary"
+      textAlign="center"
+      linkify={findWebLinks}
+      linkStyle={{ fontWeight: '700', textDecorationLine: 'underline' }}
+      linkText={(url) => {
+        const key = linkTexts?.find((text) => text.url === url)?.label.key;
+        return key && t(key);
+      }}
+      onPress={(url) => {
+        track('challenge_policies_link', details);
+        openExternalUrl(url, { shouldStopIfNotSupported: true });
+      }}
+    >
+      {t(label.key, Object(label.params))}
+    </HyperLink>
+  );
+}
+
+interface Props {
+  challengeId: string;
+  details: ChallengeDetails;
+  onJoin: () => void;
+}
+
+/** The bar that joins a challenge, or asks its owner to be let in. */
+export function Action({ challengeId, details, onJoin }: Props) {
+  const { action, allowedFeatures, eligibilityId, metric } = details;
+  const navigation = useNavigation();
+  const showFailure = useShowFailure();
+  const isGoogleFitMissing = useIsGoogleFitMissing();
+  const [join, joining] = useMutation(JoinInChallengeDocument);
+  const [ask, asking] = useMutation(CreateChallengeUraEligibilityDocument);
+  const [isLocked, setIsLocked] = useState(!action?.enabled);
+  const isPressed = useRef(false);
+  const mustAsk = allowedFeatures?.askToJoinCTA;
+  const isPending = allowedFeatures?.pendingRequestCTA;
+
+  useEffect(() => () => stopChallengeTrace(JOIN_CHALLENGE_ACTION, true), []);
+
+  async function send() {
+    if (!mustAsk) {
+      const data = await dataOf(join({ variables: { challengeId, eligibilityId } }));
+      return Boolean(data?.joinInChallenge);
+    }
+    const data = await dataOf(ask({ variables: { input: { challengeId } } }));
+    return (
+      data?.createChallengeURAEligibility?.__typename === 'CreateChallengeURAEligibilitySuccess'
+    );
+  }
+
+  async function onPress() {
+    if (isPressed.current) return;
+    isPressed.current = true;
+    PerformanceTraces.startTracing(JOIN_CHALLENGE_ACTION);
+    track('join_challenges', details);
+    if (checkIfIsChallengeWithHealthPermission(details) && (await isGoogleFitMissing())) {
+      openGoogleFitDownload(navigation, metric);
+      stopChallengeTrace(JOIN_CHALLENGE_ACTION, false);
+    } else if (await send()) {
+      onJoin();
+      if (mustAsk) setIsLocked(true);
+    } else {
+      showFailure({ pop: 1 });
+    }
+    isPressed.current = false;
+  }
+
+  const ownLabel = toTranslationObject(
+    `challenge_page.${isPending ? 'pending' : 'request'}_approval.cta`,
+  );
+  return (
+    <Box ph="medium" pv="xsmall" gap="xxsmall" bg="white" borderTopWidth="small" bc="lightest">
+      {joining.loading || asking.loading ? (
+        <LoadingButton />
+      ) : (
+        <TranslationText
+          as={Button}
+          full
+          testID="join-challenge"
+          namespace="challenge"
+          label={isPending || mustAsk ? ownLabel : action?.label}
+          disabled={isLocked || isPending || (!mustAsk && !action?.enabled)}
+          onPress={onPress}
+        />
+      )}
+      <Disclaimer details={details} />
+    </Box>
+  );
+}

@@ -1,0 +1,151 @@
+import { useApolloClient } from '@apollo/client/react';
+import { FlashList } from '@shopify/flash-list';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { stopTraceOn, useScreenTrace } from '@/components/hooks';
+import { SafeAreaView } from '@/components/wrappers';
+import { Box, Text } from '@/design-system/kit';
+import type { ScreenProps } from '@/navigation/routes';
+import { PerformanceTraces } from '@/shell/helpers';
+import { useTranslation } from '@/shell/i18n';
+import { formatNumber } from '@/shell/numbers';
+import { trackEvent } from '@/shell/reporting';
+import { useConfig } from '@/store';
+import { asChallengeScreen } from '../shared/as-challenge-screen';
+import { Divisor, Header, LoadingIndicator } from '../shared/pieces';
+import { dataOf, useShowFailure, useWhenFailed } from '../shared/use-failure';
+import { LEADERBOARD_TRACES } from '../traces';
+import {
+  ChallengeUserRankingCompleteDocument,
+  type UserRankingFragment,
+} from './documents.generated';
+import { leaderboardEventParams, UserRanking } from './user-ranking';
+
+const { LEADERBOARD_DETAILS_QUERY, LEADERBOARD_DETAILS_SCREEN } = LEADERBOARD_TRACES;
+
+interface Held {
+  rows: readonly UserRankingFragment[];
+  /** That of the first answer. */
+  total?: number;
+  nextPage?: number;
+  state: 'loading' | 'ready' | 'failed';
+}
+
+function useRankingPages(challengeId: string) {
+  const client = useApolloClient();
+  const { per_page: perPage } = useConfig('challengeLeaderboardCompleteSettings');
+  const [held, setHeld] = useState<Held>({ rows: [], state: 'loading' });
+  const askedPage = useRef(0);
+
+  async function load(page: number) {
+    askedPage.current = page;
+    PerformanceTraces.startTracing(LEADERBOARD_DETAILS_QUERY);
+    // The rows live here: in the cache each page would only cost a frame while the list moves.
+    const data = await dataOf(
+      client.query({
+        query: ChallengeUserRankingCompleteDocument,
+        variables: { input: { page, challengeId, perPage } },
+        fetchPolicy: 'no-cache',
+      }),
+    );
+    const answer = data?.challengeUserRankingComplete;
+    if (answer?.__typename !== 'ChallengeUserRankingCompleteSuccess') {
+      return setHeld({ rows: [], state: 'failed' });
+    }
+    stopTraceOn(LEADERBOARD_DETAILS_SCREEN, 'onCompleted');
+    stopTraceOn(LEADERBOARD_DETAILS_QUERY, 'onCompleted');
+    const { currentPage, totalCount, totalPages } = answer.pagination;
+    setHeld(({ rows, total = totalCount }) => ({
+      rows:
+        rows.length >= totalCount ? rows : [...(currentPage === 1 ? [] : rows), ...answer.rankings],
+      total,
+      nextPage: currentPage < totalPages ? currentPage + 1 : undefined,
+      state: 'ready',
+    }));
+  }
+
+  const loadFirst = useEffectEvent(() => load(1));
+  useEffect(() => {
+    loadFirst();
+  }, []);
+
+  /** Answers the page that it asked for, if any. */
+  function loadNext() {
+    const { nextPage } = held;
+    if (!nextPage || nextPage === askedPage.current) return undefined;
+    setHeld({ ...held, state: 'loading' });
+    load(nextPage);
+    return nextPage;
+  }
+
+  return { ...held, loadNext };
+}
+
+const keyOf = ({ position }: UserRankingFragment, index: number) =>
+  `leaderboard-detail-${position}-${index}`;
+
+function LeaderboardDetails({ route }: ScreenProps<'LeaderboardDetails'>) {
+  const { challengeId } = route.params;
+  const { t } = useTranslation('challenge');
+  const showFailure = useShowFailure();
+  const { rows, total, state, loadNext } = useRankingPages(challengeId);
+  useScreenTrace(LEADERBOARD_DETAILS_SCREEN);
+  useWhenFailed(state === 'failed', () =>
+    showFailure({ pop: 2, traces: [LEADERBOARD_DETAILS_QUERY, LEADERBOARD_DETAILS_SCREEN] }),
+  );
+  if (state === 'failed') return null;
+
+  const track = (name: string, more?: object) =>
+    trackEvent(name, {
+      ...leaderboardEventParams,
+      screen: 'leaderboard_details',
+      challenge_id: challengeId,
+      ...more,
+    });
+  const onRowPress = () => track('leaderboard_details_user_selected');
+
+  function onEndReached() {
+    const page = loadNext();
+    if (page) track('leaderboard_details_next_page', { page });
+  }
+
+  return (
+    <SafeAreaView insets={{ bottom: true }}>
+      <Header title={t('challenge_page.leaderboard.details.title')} />
+      <Box
+        flex={1}
+        testID="leaderboardCompleteContainer"
+        onLayout={() => track('PV_leaderboard_details')}
+      >
+        <FlashList
+          testID="leaderboardCompleteList"
+          data={rows}
+          keyExtractor={keyOf}
+          renderItem={({ item }) => <UserRanking row={item} onPress={onRowPress} />}
+          ItemSeparatorComponent={Line}
+          contentContainerStyle={styles.content}
+          ListHeaderComponent={
+            <Text.Body2 color="text.secondary" pv="xsmall">
+              {total
+                ? t('challenge_page.leaderboard.details.description', {
+                    totalParticipants: formatNumber(total),
+                    count: total,
+                  })
+                : null}
+            </Text.Body2>
+          }
+          ListFooterComponent={state === 'loading' ? <LoadingIndicator /> : null}
+          onEndReachedThreshold={0.5}
+          onEndReached={onEndReached}
+          onScrollEndDrag={() => track('leaderboard_details_scrolled')}
+        />
+      </Box>
+    </SafeAreaView>
+  );
+}
+
+const Line = () => <Divisor />;
+
+export default asChallengeScreen(LeaderboardDetails);
+
+const styles = StyleSheet.create({ content: { paddingHorizontal: 20, paddingBottom: 24 } });

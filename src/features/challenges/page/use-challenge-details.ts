@@ -1,0 +1,73 @@
+import type { TypedDocumentNode } from '@apollo/client';
+import { useNavigation } from '@react-navigation/native';
+import { byFlow, firstErrorExtensions, useQuery } from '@/session/graphql';
+import { useConfig } from '@/store';
+import { useChallengeTrace } from '../shared/use-challenge-trace';
+import { useShowFailure, useWhenFailed } from '../shared/use-failure';
+import { ChallengeTraces } from '../traces';
+import type { ChallengeDetails } from './details';
+import {
+  ChallengeDetailsDocument,
+  type ChallengeDetailsQuery,
+  type ChallengeDetailsQueryVariables,
+  ChallengeDetailsV2Document,
+  type ChallengeDetailsV2Query,
+} from './documents.generated';
+
+type Answer = Partial<ChallengeDetailsQuery & ChallengeDetailsV2Query>;
+type Document = TypedDocumentNode<Answer, ChallengeDetailsQueryVariables>;
+
+const GET_CHALLENGE_DETAILS = byFlow<Document>(ChallengeDetailsDocument);
+const GET_CHALLENGE_DETAILS_V2 = byFlow<Document>(ChallengeDetailsV2Document);
+
+/** On these the page closes without a word. */
+const CLIENT_HTTP_NOT_HANDLED_ERROR_CODES = { BAD_REQUEST: 400, NOT_FOUND: 404 };
+
+function businessExceptionTranslations(exception: string) {
+  const isNotEligible = exception === 'USER_WITHOUT_KESTOVA_ELIGIBILITY';
+  const base = `errors.${isNotEligible ? 'user_without_eligibility' : 'challenge_unavailable'}`;
+  return { title: `${base}.title`, description: `${base}.description`, buttonLabel: `${base}.cta` };
+}
+
+const recordOf = (data: Answer | undefined) => data?.challengeDetailsV2 ?? data?.challengeDetails;
+
+/** The challenge as the member sees it. Without it there is no page, so a failure leaves. */
+export function useChallengeDetails(
+  challengeId: string,
+  origin: string,
+  onDetails: (details: ChallengeDetails) => void,
+) {
+  const navigation = useNavigation();
+  const showFailure = useShowFailure();
+  const documentFor = useConfig('challengeDetailsV2')
+    ? GET_CHALLENGE_DETAILS_V2
+    : GET_CHALLENGE_DETAILS;
+  const enableManageParticipantsRequests = useConfig('enableManageParticipantsRequests');
+
+  const { data, loading, error, refetch } = useQuery(documentFor(`challenges-${origin}`), {
+    variables: { challengeId, settings: { enableManageParticipantsRequests } },
+    notifyOnNetworkStatusChange: true,
+    onCompleted(answer) {
+      const record = recordOf(answer);
+      if (record?.__typename === 'ChallengeDetails') onDetails(record);
+    },
+  });
+  useChallengeTrace({ trace: ChallengeTraces.CHALLENGE, loading });
+
+  const record = recordOf(data);
+  const details: ChallengeDetails | undefined =
+    record?.__typename === 'ChallengeDetails' && !error ? record : undefined;
+
+  useWhenFailed(!details && !loading, () => {
+    const { status } = Object(firstErrorExtensions(error)?.response);
+    if (Object.values(CLIENT_HTTP_NOT_HANDLED_ERROR_CODES).includes(status))
+      return navigation.goBack();
+    const exception = record?.__typename === 'ChallengeDetailsFail' && record.exception;
+    showFailure({
+      pop: 2,
+      texts: exception ? businessExceptionTranslations(exception) : undefined,
+    });
+  });
+
+  return { details, loading, refetch };
+}

@@ -1,0 +1,40 @@
+import { HyperLink, type HyperLinkProps } from '@/components/links';
+import { useTranslation } from '@/shell/i18n';
+
+/** Handed to a text as a placeholder's value, it marks where a link text is to stand. */
+export const BOLD_MARK = '//bold.message';
+
+interface LinkText {
+  url: string;
+  label?: string | null;
+  style?: string | null;
+}
+
+export const boldValue = (label: string | null | undefined): LinkText[] => [
+  { url: BOLD_MARK, label, style: 'BOLD' },
+];
+
+type Props = Omit<HyperLinkProps, 'linkText' | 'linkStyle' | 'onPress'> & {
+  linkTexts: readonly LinkText[];
+  underlined?: boolean;
+};
+
+/** A sentence in which values stand out. They look like links and take no presses. */
+export function MarkedText({ linkTexts, underlined, ...others }: Props) {
+  const { t, i18n } = useTranslation('challenge');
+  const at = (url: string) => linkTexts.find((text) => text.url === url);
+  return (
+    <HyperLink
+      {...others}
+      onPress={null}
+      linkText={(url) => {
+        const label = at(url)?.label;
+        return label && i18n.exists(label) ? t(label) : label;
+      }}
+      linkStyle={(url) => [
+        at(url)?.style === 'BOLD' && { fontWeight: '700' },
+        underlined && { textDecorationLine: 'underline' },
+      ]}
+    />
+  );
+}

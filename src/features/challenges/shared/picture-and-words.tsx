@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { NavigationModalHeader } from '@/components/modal-header';
+import { SafeAreaView } from '@/components/wrappers';
+import { Box, type Color, Text } from '@/design-system/kit';
+
+interface Props {
+  /** In the middle of the room that the words leave. */
+  picture?: ReactNode;
+  /** Right above the title. */
+  sign?: ReactNode;
+  title: string;
+  description: ReactNode;
+  background?: Color;
+  testID: string;
+  onLayout: () => void;
+  onClose: () => void;
+  /** The buttons. */
+  children?: ReactNode;
+}
+
+/** A modal screen that says one thing. Its words stand at the bottom, near the thumb. */
+export function PictureAndWords({
+  picture,
+  sign,
+  title,
+  description,
+  background = 'white',
+  testID,
+  onLayout,
+  onClose,
+  children,
+}: Props) {
+  return (
+    <SafeAreaView insets={{ bottom: true }} backgroundColor={background}>
+      <NavigationModalHeader background={background} onPress={onClose} />
+      <Box flex={1} testID={testID} onLayout={onLayout}>
+        <ScrollView
+          bounces={false}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.content}
+        >
+          <Box flexGrow={1} alignItems="center" justifyContent="center" pv="small">
+            {picture}
+          </Box>
+          {sign}
+          <Text.Display2 accessibilityRole="header">{title}</Text.Display2>
+          {typeof description === 'string' ? (
+            <Text.Body1 color="text.secondary">{description}</Text.Body1>
+          ) : (
+            description
+          )}
+        </ScrollView>
+        <Box p="medium" pt="large" gap="xxsmall">
+          {children}
+        </Box>
+      </Box>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({ content: { flexGrow: 1, paddingHorizontal: 20, gap: 12 } });

@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { Box, Button, Text } from '@/design-system/kit';
+import { BOLD_MARK, boldValue, MarkedText } from '@/features/challenges';
+import { errorReports } from '@/platform/error-reports';
+import { googleSignIn, statusCodes } from '@/platform/google-account';
+import { stepsClient } from '@/platform/steps';
+import { useTranslation } from '@/shell/i18n';
+import { trackEvent } from '@/shell/reporting';
+import { remove, useStorageRecord } from '@/shell/storage';
+import { StorageKeysDictionary } from '@/shell/tables';
+import { ERRORS, report } from '../errors';
+import { GoogleFitIcon } from '../logos';
+import { chooseGoogleAccount } from '../permission/connect';
+import { consent } from '../permission/consent';
+
+const TEXTS_BY_CODE = new Map<unknown, string>([
+  [statusCodes.IN_PROGRESS, ERRORS.GOOGLE_SIGNIN_IN_PROGRESS],
+  [statusCodes.PLAY_SERVICES_NOT_AVAILABLE, ERRORS.GOOGLE_PLAY_SERVICES_NOT_AVAILABLE],
+]);
+
+async function switchAccount(): Promise<'switched' | 'cancelled' | 'failed'> {
+  try {
+    stepsClient.disconnect();
+    await googleSignIn.signOut();
+    remove(StorageKeysDictionary.PREVIOUS_HEALTH_DATA);
+    const account = await chooseGoogleAccount();
+    if (!account) return 'cancelled';
+    consent.setAccount(account);
+    consent.setNoticeSeen();
+    consent.setAllowed(true);
+    return 'switched';
+  } catch (error) {
+    const { code }: { code?: unknown } = Object(error);
+    if (code) report(TEXTS_BY_CODE.get(code) ?? ERRORS.GOOGLE_SIGNIN, error);
+    else errorReports.captureException(error);
+    return 'failed';
+  }
+}
+
+interface Props {
+  challengeId: string;
+  setUserCancelledSignin: (isCancelled: boolean) => void;
+}
+
+/** Names the account that the steps come from, and lets the member choose another. */
+export function GoogleFitWidget({ challengeId, setUserCancelledSignin }: Props) {
+  const { t } = useTranslation('challenge');
+  const account = useStorageRecord(StorageKeysDictionary.GOOGLE_USER_ACCOUNT);
+  const [isSwitching, setIsSwitching] = useState(false);
+  if (!account) return null;
+  const email = typeof account.email === 'string' ? account.email : null;
+
+  const track = (name: string, label: string) =>
+    trackEvent(name, {
+      journey: 'challenges',
+      step: 'challenges',
+      feature: 'challenges',
+      screen: 'google_fit_widget',
+      label,
+      challenge_id: challengeId,
+      user_account_email: email,
+    });
+
+  async function onSwitch() {
+    setIsSwitching(true);
+    track('google_fit_widget_switch_selected', 'google_fit_widget');
+    const outcome = await switchAccount();
+    setUserCancelledSignin(outcome === 'cancelled');
+    if (outcome !== 'switched') consent.reset();
+    setIsSwitching(false);
+  }
+
+  return (
+    <Box
+      testID="googleFitWidget"
+      onLayout={() => track('PV_google_fit_widget', 'challenges')}
+      flexDirection="row"
+      alignItems="center"
+      gap="xsmall"
+      ph="medium"
+      pb="small"
+    >
+      <Box p="xxsmall" b="small" bc="elements.lineAndBorders" bRadius="xsmall">
+        <GoogleFitIcon size={16} />
+      </Box>
+      <MarkedText as={Text.Caption} flex={1} color="text.secondary" linkTexts={boldValue(email)}>
+        {email
+          ? t('challenge_page.google_fit.account_info', { email: BOLD_MARK })
+          : t('challenge_page.google_fit.connected')}
+      </MarkedText>
+      <Button.Outline small alignSelf="center" disabled={isSwitching} onPress={onSwitch}>
+        {t('challenge_page.google_fit.switch')}
+      </Button.Outline>
+    </Box>
+  );
+}

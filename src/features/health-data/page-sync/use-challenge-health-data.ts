@@ -1,0 +1,80 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useOnForeground } from '@/components/hooks';
+import { PerformanceTraces } from '@/shell/helpers';
+import { useConfig } from '@/store';
+import { ERRORS, report } from '../errors';
+import { consent, useConsent } from '../permission/consent';
+import { useHealthDataPermission } from '../permission/use-health-data-permission';
+import { isPhoneReady } from '../steps/availability';
+import { UPLOAD_TRACES } from '../traces';
+import { countUploads, useUpload } from '../upload/use-upload';
+import type { FeedbackOption } from './feedback';
+import { createPacer } from './pacer';
+import { runSync } from './run';
+
+type Show = (option: FeedbackOption) => void;
+type Refetch = () => Promise<unknown>;
+
+export function useSaveUserHealthData(show: Show, refetchHealthDataQueries: Refetch) {
+  const beginUpload = useUpload('challenge_page');
+  const showsFeedback = useConfig('enableSyncDataFeedback');
+  const settings = useConfig('syncDataFeedbackSettings');
+  const [sharingData, setSharing] = useState(true);
+  const [pacer] = useState(createPacer);
+  const isAtGate = useRef(false);
+  const uploadsShown = useRef(0);
+
+  useEffect(() => pacer.watch(), [pacer]);
+  useEffect(() => () => PerformanceTraces.stopTracing(UPLOAD_TRACES.CHALLENGE_PAGE), []);
+
+  // The upload at the app's opening may have been first, and left this page nothing to send.
+  async function catchUp() {
+    const uploads = countUploads();
+    if (uploads === uploadsShown.current) return;
+    await refetchHealthDataQueries().catch((error) => {
+      report(ERRORS.SAVE_HEALTH_DATA, error);
+      throw error;
+    });
+    uploadsShown.current = uploads;
+  }
+
+  async function sync() {
+    // Setting a flag and asking for a run come together, and need only one.
+    if (isAtGate.current) return;
+    isAtGate.current = true;
+    const isReady = await isPhoneReady('SaveHealthDataHook').catch(() => false);
+    isAtGate.current = false;
+    if (!isReady || !consent.isReady()) return setSharing(false);
+    const times = showsFeedback ? settings : undefined;
+    await runSync({ upload: beginUpload(), pacer, times, show, setSharing, catchUp });
+  }
+
+  return [sync, sharingData] as const;
+}
+
+/** Uploads the member's steps while a challenge that counts them is on show. */
+export function useChallengeHealthData(
+  isChallengeWithHealthPermission: boolean,
+  userCancelledSignin: boolean,
+  updateFeedbackOption: Show,
+  refetchHealthDataQueries: Refetch,
+) {
+  const [sync, sharingData] = useSaveUserHealthData(updateFeedbackOption, refetchHealthDataQueries);
+  const askPermission = useHealthDataPermission({ eventParams: { label: 'challenges' } });
+  const { isNoticeDue, isAllowed } = useConsent();
+  const showsFeedback = useConfig('enableSyncDataFeedback');
+  const isFocused = useIsFocused();
+
+  const syncNow = useEffectEvent(sync);
+  useEffect(() => {
+    if (isFocused && isChallengeWithHealthPermission) syncNow();
+  }, [isFocused, isChallengeWithHealthPermission, isNoticeDue, isAllowed, showsFeedback]);
+
+  useOnForeground(() => {
+    consent.setAllowed(true);
+    sync();
+  }, isChallengeWithHealthPermission && !userCancelledSignin);
+
+  return [sync, sharingData, isNoticeDue, askPermission] as const;
+}

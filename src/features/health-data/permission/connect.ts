@@ -1,0 +1,44 @@
+import { errorReports } from '@/platform/error-reports';
+import { googleSignIn } from '@/platform/google-account';
+import { os } from '@/platform/os';
+import { ERRORS, report } from '../errors';
+import { requestPermission } from '../steps/adapter';
+import { consent } from './consent';
+
+const UNNAMED_ACCOUNT = {
+  id: null,
+  name: null,
+  email: null,
+  photo: null,
+  familyName: null,
+  givenName: null,
+};
+
+/** Nothing when the member closes the chooser. */
+export async function chooseGoogleAccount() {
+  await googleSignIn.hasPlayServices();
+  const answer = await googleSignIn.signIn();
+  return answer.type === 'success' ? answer.user : undefined;
+}
+
+async function nameAccount() {
+  const account = await chooseGoogleAccount();
+  if (account && !account.email) {
+    report(ERRORS.GOOGLE_SIGNIN_NO_EMAIL, { message: 'signed-in google account with email null' });
+  }
+  return account;
+}
+
+/** Obtains the step store's consent. Any failure leaves the member as if never asked. */
+export async function connectHealthData({ asksForAccount }: { asksForAccount: boolean }) {
+  try {
+    consent.setNoticeSeen();
+    await requestPermission();
+    if (os === 'android')
+      consent.setAccount(asksForAccount ? await nameAccount() : UNNAMED_ACCOUNT);
+    consent.setAllowed(true);
+  } catch (error) {
+    errorReports.captureException(error);
+    consent.reset();
+  }
+}

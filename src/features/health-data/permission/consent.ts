@@ -1,0 +1,65 @@
+import { useSyncExternalStore } from 'react';
+import type { GoogleAccount } from '@/platform/google-account';
+import { getFromTokensOrNull } from '@/session/identity';
+import { get, getBoolean, remove, set, storage } from '@/shell/storage';
+import { StorageKeysDictionary } from '@/shell/tables';
+
+const {
+  SHOW_HEALTH_DATA_PERMISSION_NOTICE: NOTICE,
+  ALLOWED_ASK_FOR_PERMISSION: ALLOWED,
+  HEALTH_DATA_CONSENT_MEMBER: MEMBER,
+  GOOGLE_USER_ACCOUNT,
+  PREVIOUS_HEALTH_DATA,
+} = StorageKeysDictionary;
+
+const signedIn = () => getFromTokensOrNull()?.uid;
+
+/** The two flags outlive a sign-out, and say nothing about whoever has the phone next. */
+const isOwn = () => get(MEMBER) !== undefined && get(MEMBER) === signedIn();
+
+const isNoticeDue = () => !isOwn() || get(NOTICE) !== 'false';
+const isAllowed = () => isOwn() && getBoolean(ALLOWED);
+
+/** Whether the signed-in member lets the app read their steps. */
+export const consent = {
+  /** The member has still to go through the permission screen. */
+  isNoticeDue,
+  isReady: () => !isNoticeDue() && isAllowed(),
+  /** The member's id, if they have been through it. */
+  givenBy: () => (isNoticeDue() ? undefined : signedIn()),
+
+  setNoticeSeen() {
+    const member = signedIn();
+    if (!member) return;
+    if (!isOwn()) {
+      set(ALLOWED, false);
+      remove(PREVIOUS_HEALTH_DATA);
+      set(MEMBER, member);
+    }
+    set(NOTICE, false);
+  },
+
+  setAllowed(allowed: boolean) {
+    if (isOwn()) set(ALLOWED, allowed);
+  },
+
+  setAccount(account: GoogleAccount | undefined) {
+    if (account) set(GOOGLE_USER_ACCOUNT, { ...account });
+    else remove(GOOGLE_USER_ACCOUNT);
+  },
+
+  reset() {
+    set(NOTICE, true);
+    set(ALLOWED, false);
+    remove(GOOGLE_USER_ACCOUNT);
+  },
+};
+
+const subscribe = (redraw: () => void) => storage.onChange(redraw);
+
+export function useConsent() {
+  return {
+    isNoticeDue: useSyncExternalStore(subscribe, isNoticeDue),
+    isAllowed: useSyncExternalStore(subscribe, isAllowed),
+  };
+}

@@ -1,0 +1,17 @@
+import { JOIN_CHALLENGE_CONFIRMATION_TRACES } from '@/features/challenges';
+import type { RouteParams, ScreenProps } from '@/navigation/routes';
+import { PerformanceTraces } from '@/shell/helpers';
+
+/** Who came here by joining a challenge still has the confirmation to see. */
+export function leaveHealthFlow(
+  navigation: Pick<
+    ScreenProps<'HealthPermission'>['navigation'],
+    'replace' | 'goBack' | 'isFocused'
+  >,
+  { allowedFeatures, metric, shortStartDate, status }: RouteParams['HealthPermission'],
+) {
+  if (!navigation.isFocused()) return;
+  if (!shortStartDate || allowedFeatures?.askToJoinCTA) return navigation.goBack();
+  PerformanceTraces.startTracing(JOIN_CHALLENGE_CONFIRMATION_TRACES.JOIN_CHALLENGE_CONFIRMATION);
+  navigation.replace('JoinChallengeConfirmation', { metric, shortStartDate, status });
+}

@@ -1,0 +1,92 @@
+import { type RawStepSample, type StepSource, stepsClient } from '@/platform/steps';
+import { ERRORS, failure, report } from '../errors';
+
+export const SOURCES = {
+  ESTIMATED_STEPS: 'com.google.android.gms:estimated_steps',
+  GOOGLE_FIT_MANUAL_INPUTS: 'user_input',
+} as const;
+
+const DEFAULT_END_DATE = '2025-01-01T00:00:00.000Z';
+
+const DESCRIPTIVE = [
+  'appName',
+  'appPackageName',
+  'deviceType',
+  'deviceManufacturer',
+  'deviceModel',
+  'deviceUid',
+];
+
+export interface StepSample {
+  startDate: number;
+  endDate: number;
+  value: number;
+  metadata: { sourceId: string; sourceName: string }[];
+}
+
+export interface StepQuery {
+  startDate?: string;
+  endDate?: string;
+  excludeManuallyAddedSteps: boolean;
+  /** Parts of a regular expression; samples whose origin matches one are left out. */
+  androidStepsFilterList: readonly string[];
+}
+
+/** Shows the system's consent, unless the app may read already. */
+export async function requestPermission(): Promise<void> {
+  const { success } = await stepsClient.authorize().catch((error) => {
+    throw failure(ERRORS.AUTHORIZE, error);
+  });
+  if (!success) throw new Error(ERRORS.USER_DENIED_GOOGLE_ACCOUNT);
+}
+
+export const getOptions = (startDate?: string, endDate?: string) =>
+  ({ startDate, endDate, bucketUnit: 'HOUR' }) as const;
+
+const sourceNameOf = (sample: RawStepSample) =>
+  Object.entries(sample)
+    .filter(([name, value]) => DESCRIPTIVE.includes(name) && value)
+    .map(([name, value]) => `${name}=${value}`)
+    .join('&') || 'Unknown Source';
+
+export function formatDailyStepCount(
+  answer: readonly StepSource[],
+  filterList: readonly string[],
+  excludes: boolean,
+): StepSample[] | undefined {
+  try {
+    const estimated = answer.find(({ source }) => source === SOURCES.ESTIMATED_STEPS);
+    if (!estimated) throw new Error('The answer holds no estimated steps');
+    const excluded = excludes && filterList.length ? new RegExp(filterList.join('|')) : undefined;
+    return estimated.rawSteps
+      .filter(({ originDataSourceId }) => !excluded?.test(originDataSourceId))
+      .map((sample) => ({
+        startDate: sample.startDate,
+        endDate: sample.endDate,
+        value: sample.steps,
+        metadata: [{ sourceId: sample.originDataSourceId, sourceName: sourceNameOf(sample) }],
+      }));
+  } catch (error) {
+    report(ERRORS.GET_STEPS, error);
+    return undefined;
+  }
+}
+
+/** Rejects only when the member does not allow it; any later failure is reported and gives none. */
+export async function getDailyStepCountSamples({
+  startDate,
+  endDate = DEFAULT_END_DATE,
+  excludeManuallyAddedSteps,
+  androidStepsFilterList,
+}: StepQuery): Promise<StepSample[]> {
+  await requestPermission();
+  await stepsClient.checkIsAuthorized().catch((error) => report(ERRORS.CHECK_AUTHORIZATION, error));
+  if (!stepsClient.isAuthorized) return [];
+  try {
+    const answer = await stepsClient.getDailyStepCountSamples(getOptions(startDate, endDate));
+    return formatDailyStepCount(answer, androidStepsFilterList, excludeManuallyAddedSteps) ?? [];
+  } catch (error) {
+    report(ERRORS.GET_STEPS, error);
+    return [];
+  }
+}

@@ -1,0 +1,79 @@
+import type { ApolloClient } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import { byFlow } from '@/session/graphql';
+import { getRecord, set } from '@/shell/storage';
+import { StorageKeysDictionary } from '@/shell/tables';
+import { useConfig } from '@/store';
+import { ERRORS, report } from '../errors';
+import { consent } from '../permission/consent';
+import { HealthDataDateRangeDocument, SaveHealthDataDocument } from './documents.generated';
+import { filterValidSteps, getUpdatedStepsCount, type HealthData, loadHealthData } from './record';
+
+const { PREVIOUS_HEALTH_DATA } = StorageKeysDictionary;
+
+const HEALTH_DATA_DATE_RANGE_QUERY = byFlow(HealthDataDateRangeDocument);
+const SAVE_HEALTH_DATA_MUTATION = byFlow(SaveHealthDataDocument);
+
+const FLOW_NAMES = { app_opening: 'health_data_on_boot', challenge_page: 'health_data' };
+
+type Flow = keyof typeof FLOW_NAMES;
+type ReadSettings = Parameters<typeof loadHealthData>[0];
+
+let uploads = 0;
+
+/** How many went out since the app started, wherever they were made. */
+export const countUploads = () => uploads;
+
+/** The three steps of an upload. What they read stays with the member who was asked for it. */
+function beginUpload(client: ApolloClient, flow: Flow, settings: ReadSettings) {
+  const member = consent.givenBy();
+  const isStillAllowed = () => member !== undefined && consent.givenBy() === member;
+
+  return {
+    /** The range ends with today, so yesterday's answer would hide today's steps. */
+    async askRange() {
+      const query = HEALTH_DATA_DATE_RANGE_QUERY(FLOW_NAMES[flow]);
+      const { data } = await client.query({ query, fetchPolicy: 'no-cache' });
+      return isStillAllowed() ? data?.healthDataDateRange : undefined;
+    },
+
+    read: ({ startDate, endDate }: { startDate: string; endDate: string }) =>
+      loadHealthData({ startDate, endDate, ...settings }),
+
+    /** Tells whether any day had changed. A failure is reported, and passed on. */
+    async send(read: HealthData): Promise<boolean> {
+      const { healthDataToSave, healthDataToStoreLocally } = getUpdatedStepsCount(
+        getRecord(PREVIOUS_HEALTH_DATA),
+        { ...read, steps: filterValidSteps(read.steps) },
+      );
+      const { steps, source } = healthDataToSave;
+      if (!steps.length || !isStillAllowed()) return false;
+      try {
+        const { data } = await client.mutate({
+          mutation: SAVE_HEALTH_DATA_MUTATION(FLOW_NAMES[flow]),
+          variables: { input: { ...healthDataToSave, flow } },
+        });
+        if (!data?.saveHealthData) throw new Error('The steps were not taken');
+        uploads += 1;
+        if (isStillAllowed()) set(PREVIOUS_HEALTH_DATA, healthDataToStoreLocally);
+        return true;
+      } catch (error) {
+        report(ERRORS.SAVE_HEALTH_DATA, error, { stepsSize: steps.length, source });
+        throw error;
+      }
+    },
+  };
+}
+
+export function useUpload(flow: Flow) {
+  const client = useApolloClient();
+  const settings = {
+    excludeManuallyAddedSteps: useConfig('excludeManuallyAddedSteps'),
+    androidStepsFilterList: useConfig('androidStepsFilterList'),
+    allowHealthDataMetadata: useConfig('healthDataMetadata'),
+  };
+
+  return () => beginUpload(client, flow, settings);
+}
+
+export type Upload = ReturnType<typeof beginUpload>;
