@@ -4,6 +4,7 @@ import { createBackend } from '../backend';
 import { measureMarkers } from '../e2e/bench/explore-map';
 import { measureResultList, measureSearch } from '../e2e/bench/explore-results';
 import { measureLeaderboard } from '../e2e/bench/leaderboard';
+import { readPartnerScrolling } from '../e2e/bench/partner-page';
 import { readCost } from '../e2e/gallery/read-cost';
 import { readScrolling } from '../e2e/gallery/scrolling';
 import { PHONE } from '../e2e/support/device';
@@ -124,6 +125,11 @@ async function measureKit(browser: Browser) {
   await backend.close();
 }
 
+async function measurePartnerPage(browser: Browser) {
+  const { late, frames } = await readPartnerScrolling(browser, WEB_ROOT);
+  console.log(`Partner page, scrolled: ${late} of ${frames} frames over 20 ms`);
+}
+
 async function bench() {
   const executablePath = await findChromium(console.log);
   await buildWebApp(console.log);
@@ -137,6 +143,7 @@ async function bench() {
   await measureResultList(browser);
   await measureMarkers(browser);
   await measureLeaderboard(browser, WEB_ROOT);
+  await measurePartnerPage(browser);
   await browser.close();
   await measureBackEnd();
   await measureSearch();

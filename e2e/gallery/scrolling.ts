@@ -46,6 +46,10 @@ export async function scrollThrough(page: Page, list: Locator): Promise<Scrollin
   const way = await list.evaluate((element) => element.scrollTop);
   // A list that stands still drops no frame either.
   if (way < 5000) throw new Error(`The list moved by ${way} only`);
+  return countFrames(times);
+}
+
+export function countFrames(times: readonly number[]): Scrolling {
   return {
     frames: times.length - 1,
     late: times.filter((time, index) => time - (times[index - 1] ?? time) > LATE_MS).length,

@@ -1,7 +1,11 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
 import { Box, Button, Divider } from '@/design-system/kit';
-import { OfferDetailsButton } from '@/features/plans';
+import {
+  OfferDetailsButton,
+  RecommendationPreview,
+  useRecommendationPreviewQuery,
+} from '@/features/plans';
 import { useUser } from '@/session/user-provider';
 import { PerformanceTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
@@ -32,6 +36,7 @@ function ClassSchedule({
   const { t } = useTranslation('partner_page');
   const navigation = useNavigation();
   const { userHasPlan } = useUser();
+  const { hasRecommendation } = useRecommendationPreviewQuery();
   const { label, route } = classScheduleButton?.primaryAction ?? {};
   const showButton = !classScheduleButton || classScheduleButton.shouldDisplayButton;
 
@@ -55,6 +60,12 @@ function ClassSchedule({
     onPress: handleViewSchedulePress,
   };
   const link = <Button.Link secondary {...button} />;
+
+  if (hasRecommendation) {
+    return (
+      <RecommendationPreview origin="partner-page">{showButton && link}</RecommendationPreview>
+    );
+  }
 
   const offer = !userHasPlan && (
     <OfferDetailsButton

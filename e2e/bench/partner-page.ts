@@ -1,0 +1,46 @@
+import type { Browser } from '@playwright/test';
+import { createBackend } from '../../backend';
+import { countFrames, type Scrolling } from '../gallery/scrolling';
+import { driveApp } from '../support/app';
+import { controlOf } from '../support/control';
+import { PHONE } from '../support/device';
+import { swipe } from '../support/finger';
+
+const ROUNDS = 5;
+const LOW = { x: 195, y: 650 };
+const HIGH = { x: 195, y: 250 };
+
+/** Swipes down an exclusive partner's page and up again, past its large photos. */
+export async function readPartnerScrolling(browser: Browser, webRoot: string): Promise<Scrolling> {
+  const server = createBackend({ webRoot });
+  const backend = controlOf(await server.listen());
+  await backend.reset({ showcase: true });
+  const page = await browser.newPage(PHONE);
+  const app = driveApp(page, backend);
+  await app.signIn('sub', 'vantora://partners/linden-yoga-loft');
+  await app.seeText('Activities').waitFor();
+  await page.waitForTimeout(2000);
+
+  const frames = await page.evaluateHandle(() => {
+    const times: number[] = [];
+    requestAnimationFrame(function note(time) {
+      times.push(time);
+      requestAnimationFrame(note);
+    });
+    return times;
+  });
+  for (let round = 0; round < ROUNDS; round += 1) {
+    await swipe(page, LOW, HIGH);
+    await page.waitForTimeout(800);
+    const way = await app.see('PartnerPage_ScrollView').evaluate((view) => view.scrollTop);
+    // A page that stands still drops no frame either.
+    if (way < 300) throw new Error(`The page moved by ${way} only`);
+    await swipe(page, HIGH, LOW);
+    await page.waitForTimeout(800);
+  }
+  const times = await frames.jsonValue();
+
+  await page.close();
+  await server.close();
+  return countFrames(times);
+}
