@@ -1,19 +1,24 @@
+import { screen } from '@testing-library/react-native';
 import { partnerOf } from '../../backend/world/catalogue/partners';
+import { until } from '../support/control';
 import { backend, phone, renderScreen } from './support';
 
 const showcase = { as: 'sub', showcase: true } as const;
+const { id: partnerId, slug, name, address } = partnerOf('ironworks-gym');
 
-test('the page shows all its sections and leads to the reviews', async () => {
-  await renderScreen('PartnerPage', { slug: 'ironworks-gym' }, showcase);
-  await phone.see('PeakHoursGraph');
+test('the page shows all its sections and leads to the opening hours', async () => {
+  await renderScreen('PartnerPage', { slug }, showcase);
   await phone.seeText('Gym floor');
+  await until('the busy hours, which screen readers pass by', async () =>
+    screen.queryAllByTestId('PeakHoursGraph', { includeHiddenElements: true }).at(0),
+  );
   await phone.press('Yes');
   await phone.seeText('Thanks for your feedback');
-  await phone.press(partnerOf('ironworks-gym').address.full);
+  await phone.press(address.full);
   await phone.see('test_copyAddress');
   await phone.press('Close options');
-  await phone.press('312 ratings');
-  await phone.see('RatingSummary');
+  await phone.press('Open now');
+  await phone.seeText('Hours may differ');
 });
 
 test('an exclusive partner opens with its photos and tells about itself', async () => {
@@ -23,18 +28,21 @@ test('an exclusive partner opens with its photos and tells about itself', async 
   await phone.seeText('Bike parking');
 });
 
-test('the other sub-screens open', async () => {
-  const { id, name } = partnerOf('willow-house');
-  await renderScreen('PartnerPage', { partnerId: id }, { as: 'mem', showcase: true });
+test('a member without a plan sees what the plans include', async () => {
+  await renderScreen('PartnerPage', { slug: 'willow-house' }, { as: 'mem', showcase: true });
   await phone.press('See more options');
   await phone.seeText('See all plans');
-  await renderScreen('PartnerOpeningHours', { partnerId: id }, showcase);
-  await phone.seeText('Hours may differ');
-  const photos = [{ id: 'pool', uri: `${backend.origin}/pool.jpg` }];
-  await renderScreen(
-    'PartnerGallery',
-    { partner: { id, title: name }, photos, index: 0 },
-    showcase,
-  );
+});
+
+test('the reviews open', async () => {
+  await renderScreen('PartnerRatings', { partnerId }, showcase);
+  await phone.see('RatingSummary');
+  await phone.see('Review');
+});
+
+test('the gallery opens', async () => {
+  const photos = [{ id: 'floor', uri: `${backend.origin}/floor.jpg` }];
+  const partner = { id: partnerId, title: name };
+  await renderScreen('PartnerGallery', { partner, photos, index: 0 }, showcase);
   await phone.see('partner-gallery-header-container');
 });

@@ -217,10 +217,11 @@ test.describe('With everything on', () => {
     await expect(app.see('peak-hours-day')).toHaveText('Wednesday');
     await expect(app.see('dots_2')).toHaveCSS('opacity', '1');
 
-    await app.see('peak-hours-day').scrollIntoViewIfNeeded();
-    const wednesday = app.page.getByTestId('PeakHoursGraph').nth(1);
-    await wednesday.getByTestId('bar-18.5').click();
-    await expect(wednesday).toContainText(/6\sPM:Usually very busy/);
+    // The days before and after lie beside the window, at the same height.
+    await app.see('dots_2').scrollIntoViewIfNeeded();
+    const chart = await app.see('PeakHoursGraph').boundingBox();
+    await app.page.mouse.click(282, (chart?.y ?? 0) + 90);
+    await expect(app.seeText(/6\sPM:Usually very busy/)).toBeInViewport();
 
     await app.see('peak-hours-day').click();
     await app.press('Thursday');

@@ -133,6 +133,8 @@ export function Carousel<Item>({
       ]}
       onContentSizeChange={(width, height) => {
         // At first, and when the window's width changes, the item in sight is put in the middle.
+        // So it is after a browser has hidden it under another screen, where it cannot be moved.
+        if (width === 0) placedFor.current = undefined;
         if (width > 0 && placedFor.current !== itemWidth) {
           placedFor.current = itemWidth;
           snapToItem(current.current, false);

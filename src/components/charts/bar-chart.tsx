@@ -61,6 +61,8 @@ export function BarChart<Entry extends Bar>({
     x: (value) => left + shareOf(value, domain.x) * (width - left - right),
     y: (value) => top + (1 - shareOf(value, domain.y)) * plotHeight,
   };
+  // A browser reports no finger-down for a tap that is over at once.
+  const onPress = onPressBar ?? onPressInBar;
   const corners = { borderTopLeftRadius: radius, borderTopRightRadius: radius };
 
   return (
@@ -73,9 +75,9 @@ export function BarChart<Entry extends Bar>({
         return (
           <Box
             key={bar.x}
-            as={onPressBar || onPressInBar ? Pressable : View}
+            as={onPress ? Pressable : View}
             {...(onPressInBar && { onPressIn: () => onPressInBar(bar) })}
-            onPress={onPressBar && (() => onPressBar(bar))}
+            onPress={onPress && (() => onPress(bar))}
             accessible={isNamed}
             tabIndex={isNamed && onPressBar ? 0 : -1}
             accessibilityRole={isNamed ? role : undefined}
