@@ -41,6 +41,8 @@ function phone(platform) {
     preset: `jest-expo/${platform}`,
     moduleNameMapper: {
       '\\.ttf$': '<rootDir>/e2e/phone/support/font.js',
+      // As Metro takes it: the worklets of its prebuilt files hold on to whole modules.
+      '^@gorhom/bottom-sheet$': '@gorhom/bottom-sheet/src/index.ts',
       ...shared.moduleNameMapper,
     },
     testMatch: ['<rootDir>/e2e/phone/**/*.test.{ts,tsx}'],

@@ -153,3 +153,9 @@ jest.mock('react-native-maps', () => {
 
   return { __esModule: true, default: MapView, Marker: Pressable, PROVIDER_GOOGLE: 'google' };
 });
+
+// The preset's stand-in answers a listener with a promise, which cannot be removed.
+jest.mock('expo-screen-orientation', () => ({
+  ...jest.requireActual('expo-screen-orientation'),
+  addOrientationChangeListener: () => ({ remove() {} }),
+}));
