@@ -32,6 +32,11 @@ test('A subscriber follows a link to a partner and goes on to its classes', asyn
   await app.press(/Phone number/);
   await expect.poll(() => opened).toEqual([`tel:${ironworks.phone.replaceAll(' ', '')}`]);
 
+  const row = await app.seeText('See what’s included').boundingBox();
+  await swipe(page, { x: 195, y: (row?.y ?? 0) + 10 }, { x: 195, y: 100 });
+  await expect(app.seeText('Weight training')).toBeInViewport();
+  await backend.event('partner_activities_inspected');
+
   await app.press('View schedule');
   await backend.screen('ClassSchedule');
   expect(await backend.events('PV_partner_page')).toHaveLength(1);

@@ -106,7 +106,8 @@ export function addScrolling(
       const props = getProps();
       // The browser's own fling knows nothing of the stops, so a finger is followed like a mouse.
       const isLed = props.horizontal && snaps(props);
-      node.style.touchAction = isLed ? 'pan-y pinch-zoom' : '';
+      // The library lets no finger pan on a list that stands still: the page around it would stick.
+      node.style.touchAction = isLed ? 'pan-y pinch-zoom' : 'auto';
       node.style.scrollSnapType = isLed ? 'none' : '';
       if (props.refreshControl) drawRefresh ??= addPullToRefresh(node, getProps, signal);
       drawRefresh?.();
