@@ -143,7 +143,9 @@ export function Carousel<Item>({
       }}
       onScroll={(event) => {
         offset.set(event.nativeEvent.contentOffset.x);
-        awaitRest(event.nativeEvent.contentOffset.x);
+        // Hidden in a browser, it reads 0 wherever it stands.
+        if (event.nativeEvent.layoutMeasurement?.width !== 0)
+          awaitRest(event.nativeEvent.contentOffset.x);
         others.onScroll?.(event);
       }}
       onScrollBeginDrag={(event) => {

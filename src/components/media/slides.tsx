@@ -49,7 +49,10 @@ export function Slides({ photos, current, onMove, onLoadEnd }: SlidesProps) {
           initialScrollIndex={current}
           initialNumToRender={1}
           maxToRenderPerBatch={2}
-          onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
+          onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
+            // A browser's last report may come after the screen has gone, and then reads 0.
+            if (layoutMeasurement?.width !== 0) follow(contentOffset.x);
+          }}
           scrollEventThrottle={16}
           renderItem={({ item, index }) => (
             <Pressable accessible={false} focusable={false} onPress={turn}>
