@@ -40,20 +40,31 @@ export async function measureMarkers(browser: Browser) {
     const answer = await (await route.fetch()).text();
     await route.fulfill({ json: JSON.parse(answer, crowd) });
   });
-  const tasks = await page.evaluateHandle(() => {
-    const durations: number[] = [];
+  const watched = await page.evaluateHandle(() => {
+    const seen = { tasks: [] as { end: number; duration: number }[], firstMarker: Infinity };
     new PerformanceObserver((list) => {
-      for (const { duration } of list.getEntries()) durations.push(duration);
+      for (const { startTime, duration } of list.getEntries()) {
+        seen.tasks.push({ end: startTime + duration, duration });
+      }
     }).observe({ type: 'longtask' });
-    return durations;
+    new MutationObserver((changes) => {
+      if (!changes.some(({ addedNodes }) => addedNodes.length > 0)) return;
+      seen.firstMarker = Math.min(seen.firstMarker, performance.now());
+    }).observe(document.querySelector('.map-markers') ?? document, { childList: true });
+    return seen;
   });
   await app.see('back-to-location').click();
   await page.waitForFunction(
     (count) => document.querySelectorAll('[data-testid="marker-item"]').length >= count,
     MARKERS,
   );
-  const longest = Math.round(Math.max(0, ...(await tasks.jsonValue())));
-  console.log(`${MARKERS} markers placed: longest task ${longest || 'under 50'} ms`);
+  const { tasks, firstMarker } = await watched.jsonValue();
+  const longest = (some: typeof tasks) =>
+    Math.round(Math.max(0, ...some.map(({ duration }) => duration))) || 'under 50';
+  const placing = longest(tasks.filter(({ end }) => end >= firstMarker));
+  console.log(
+    `${MARKERS} markers placed: longest task ${placing} ms (${longest(tasks)} ms with taking in the answer)`,
+  );
   await page.close();
   await backend.close();
 }

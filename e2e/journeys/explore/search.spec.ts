@@ -137,3 +137,16 @@ test.describe('The search screen', () => {
     });
   });
 });
+
+test('The bar’s arrow closes its panel, then leads a member without a plan home', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.signIn('mem', `${EXPLORE}?action=opensearchbar`);
+  await expect(app.seeText('Recent searches')).toBeVisible();
+  await app.press('Back');
+  await expect(page.getByText('Recent searches')).toHaveCount(0);
+  await app.press('Back');
+  await backend.screen('FindAPlan');
+});

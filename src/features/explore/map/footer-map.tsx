@@ -16,6 +16,30 @@ import { useBackToList } from './use-back-to-list';
 
 const OFFER_BUTTON_ROOM = 72;
 
+function LocationButton({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation('explore_ux');
+  return (
+    <RoundedButton
+      testID="back-to-location"
+      icon={icons.Location}
+      accessibilityLabel={t('button_current_location')}
+      onPress={onPress}
+    />
+  );
+}
+
+function ListViewButton() {
+  const { t } = useTranslation('explore_ux');
+  const backToList = useBackToList();
+  return (
+    <RoundedButton
+      icon={icons.BulletList}
+      accessibilityLabel={t('search_map.toggle_list_view')}
+      onPress={backToList}
+    />
+  );
+}
+
 interface ContentProps {
   items: readonly MapItem[];
   widget?: Widget;
@@ -54,10 +78,8 @@ export function FooterMap({
   backToCurrentLocation,
   ...content
 }: ContentProps & { backToCurrentLocation: () => void }) {
-  const { t } = useTranslation('explore_ux');
   const { userHasPlan } = useExploreUser();
   const { insets } = useCustomSafeAreaInsets();
-  const backToList = useBackToList();
 
   return (
     <Box
@@ -74,17 +96,8 @@ export function FooterMap({
         style={styles.shadow}
       />
       <Box alignSelf="flex-end" mr="medium" mb="small" gap="xxsmall">
-        <RoundedButton
-          testID="back-to-location"
-          icon={icons.Location}
-          accessibilityLabel={t('button_current_location')}
-          onPress={backToCurrentLocation}
-        />
-        <RoundedButton
-          icon={icons.BulletList}
-          accessibilityLabel={t('search_map.toggle_list_view')}
-          onPress={backToList}
-        />
+        <LocationButton onPress={backToCurrentLocation} />
+        <ListViewButton />
       </Box>
       <ContentCarousel {...content} />
     </Box>

@@ -38,7 +38,8 @@ export function Content() {
   const isScreenReaderOn = useAccessibility(accessibilityKinds.screenReader);
   const isMapActive = useExploreOrigin() === OriginType.MAP;
 
-  const query = useExploreWidgets({ saveCache: true });
+  // The saved copy only moves the story, and the map's long answer has none.
+  const query = useExploreWidgets({ saveCache: !isMapActive });
   // Waiting for the position can take seconds, and is part of the search as the member sees it.
   const isReady = useExploreReady();
   const exploreWidgets = isReady ? query : { ...query, loading: true };
