@@ -159,6 +159,13 @@ test.describe('Similar partners', () => {
     const event = await backend.event('feedback_llm_modal');
     expect(event).toMatchObject({ origin: 'similar_partner', value: 'no', message: 'Too far' });
     expect(event).not.toHaveProperty('search_id');
+
+    const thanks = app.see('pan-gesture');
+    await thanks.hover();
+    const { x = 0, y = 0 } = (await thanks.boundingBox()) ?? {};
+    await swipe(page, { x: x + 100, y: y + 10 }, { x: x + 100, y: y + 70 });
+    // Sooner than it would go by itself.
+    await expect(thanks).toHaveCount(0, { timeout: 4000 });
   });
 
   test('take no answer while the explanation is missing', async ({ app, backend }) => {
