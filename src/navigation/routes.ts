@@ -184,7 +184,9 @@ export type RouteParams = {
     productId?: string;
     button?: { label: string; action?: string; route?: { name: string; params?: object } };
   };
-  PausedPlanFeedbackModal: { cameFrom?: string } | undefined;
+  PausedPlanFeedbackModal:
+    | { cameFrom?: string; cxUrl?: string | null; transition?: string }
+    | undefined;
 
   // Partners and their classes
   PartnerPage: PartnerPageParams;

@@ -6,7 +6,7 @@ import { dayAt } from '../../world/clock';
 import { fullName, idsOf, type Member, memberSlug } from '../../world/members/member';
 import { planOf, priceFor } from '../../world/members/subscription';
 import { currency, priceText } from '../../world/plans';
-import { isoTime } from './formats';
+import { dateText } from './formats';
 
 function eligibilityOf(member: Member): Eligibility {
   return {
@@ -18,10 +18,11 @@ function eligibilityOf(member: Member): Eligibility {
   };
 }
 
-function dateIn({ world }: GatewayContext, format?: string | null, instant?: number) {
+function dateIn(context: GatewayContext, format?: string | null, instant?: number) {
   if (format && format !== 'yyyy-MM-dd') throw badInput('The only "format" is "yyyy-MM-dd".');
   if (instant === undefined) return null;
-  return format ? dayAt(world, instant) : isoTime(instant);
+  if (format) return dayAt(context.world, instant);
+  return dateText(context, instant, { month: 'long', day: 'numeric' });
 }
 
 export const user: Resolvers = {

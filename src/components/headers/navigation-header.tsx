@@ -68,7 +68,8 @@ export function NavigationHeader({
   const [titleHeight, setTitleHeight] = useState(0);
   const range = titleInputRange ?? ([TITLE_FROM, titleHeight + TITLE_UNTIL] as const);
   const goBack = onPress ?? (() => navigation?.goBack());
-  useBackPress(goBack);
+  // Under the logo there is no way back, and the key must still leave the app.
+  useBackPress(goBack, Boolean(onPress) || !kestovaIcon?.visible);
 
   return (
     <SafeAreaView insets={{ top: renderInsets }} isFullScreen={false} backgroundColor={background}>

@@ -6,10 +6,10 @@ import { onBackPress } from '@/platform/back-button';
  * Takes Android's back key for as long as the screen is in front. One registration for the whole
  * time: a new one would jump ahead of what was opened above since.
  */
-export function useBackPress(onPress: () => void): void {
+export function useBackPress(onPress: () => void, isTaken = true): void {
   const navigation = use(NavigationContext);
   const press = useEffectEvent(() => {
-    if (navigation && !navigation.isFocused()) return false;
+    if (!isTaken || (navigation && !navigation.isFocused())) return false;
     onPress();
     return true;
   });

@@ -4,7 +4,12 @@ export { useNavigateToClassSlotDetails } from './booked/use-navigate-to-class-sl
 export { composeAttendanceFingerprint } from './core/fingerprint';
 export { type ErrorAction, handleFeedback } from './core/handle-feedback';
 export { storeLastValidPosition } from './core/last-valid-position';
-export { LocationPermissionService, trackPosition, useCheckInLocation } from './core/location';
+export {
+  isLocationRefused,
+  LocationPermissionService,
+  trackPosition,
+  useCheckInLocation,
+} from './core/location';
 export {
   CHECK_IN_BOOKING_ORIGIN,
   CHECK_IN_STEPS_ORIGIN,

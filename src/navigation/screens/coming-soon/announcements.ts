@@ -29,11 +29,6 @@ const about = (picture: Announcement['picture'], title: string, text: string): A
 
 /** What a member will find on the screens that are still being made. */
 export const announcements: Partial<Record<RouteName, Announcement>> = {
-  Attendance: about(
-    HiFive,
-    'Ready to check in?',
-    'Your bookings and the partners near you will wait here, one tap from your workout.',
-  ),
   Profile: about(
     Welcome,
     'All about you',

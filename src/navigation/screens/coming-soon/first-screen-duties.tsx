@@ -25,5 +25,5 @@ export function FirstScreenDuties({ name }: { name: RouteName }) {
       </>
     );
   }
-  return name === 'Attendance' ? <OpenAppTraces screen={name} /> : null;
+  return null;
 }

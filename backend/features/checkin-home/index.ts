@@ -1,0 +1,6 @@
+import type { Feature } from '../../gateways/feature';
+import { nearby } from './nearby';
+import { spotlight } from './spotlight';
+import { tickets } from './tickets';
+
+export const feature: Feature = { frontdoor: [tickets, spotlight, nearby] };

@@ -1,0 +1,44 @@
+import type { Resolvers } from '../../gateways/frontdoor.generated';
+import { withinReach } from '../../world/attendance/today';
+import { planOf } from '../../world/members/subscription';
+import { planIncludes } from '../../world/plans';
+import { action, addressOf } from '../base';
+import { t } from './texts';
+
+const nobodyNear = {
+  type: 'NO_PARTNER_NEARBY',
+  title: t('walkin.feedback.no_partner_nearby.title'),
+  description: t('walkin.feedback.no_partner_nearby.description'),
+  button: action(t('walkin.feedback.no_partner_nearby.button.title')),
+};
+
+export const nearby: Resolvers = {
+  Query: {
+    attendanceCheckinWalkin(_, { latitude, longitude }, context) {
+      // A paused or suspended plan still includes its partners: a press on one explains the rest.
+      const plan = planOf(context.world, context.member);
+      const partners = withinReach(context.world, { latitude, longitude }).map(
+        ({ partner, metres }) => {
+          const products = partner.products
+            .filter(({ access }) => access === 'walk-in')
+            .map(({ id, name, minimumPlanId }) => ({
+              id,
+              name,
+              enabled: plan !== null && planIncludes(plan.planId, minimumPlanId),
+            }));
+          return {
+            id: partner.id,
+            name: partner.name,
+            address: partner.address.full,
+            isInUserPlan: products.some(({ enabled }) => enabled),
+            logo: addressOf(context, partner.logo),
+            distance: `${Math.round(metres / 10) * 10}m`,
+            walkInProducts: { products },
+            cardButton: action(t('walkin.card.button.title'), { type: 'button' }),
+          };
+        },
+      );
+      return { partners, feedbackAttendanceCheckinWalkin: partners.length ? null : nobodyNear };
+    },
+  },
+};

@@ -1,0 +1,60 @@
+import { errorReports } from '@/platform/error-reports';
+import { fieldsOf } from '@/shell/helpers';
+import { NavigationService, toDestination } from '@/shell/navigation-service';
+import { trackEvent } from '@/shell/reporting';
+import { BookingCardComponent, BookingCardShimmer } from '../cards/booking-card';
+import { useTrackings } from '../tracking';
+import type { BookingCardFragment } from './documents.generated';
+
+interface Props {
+  bookingCard: BookingCardFragment | null | undefined;
+  loading: boolean;
+}
+
+const note = (message: string, data?: Record<string, unknown>) =>
+  errorReports.addBreadcrumb({ category: 'booking_card', level: 'info', message, data });
+
+function useBookingCard({ bookingCard }: Pick<Props, 'bookingCard'>) {
+  const { getNoBookingTrackings } = useTrackings();
+
+  function onButtonPress() {
+    const button = bookingCard?.card.button;
+    if (!button?.enabled) return;
+    const { methodType, routeName, params } = button;
+    note('booking_card button pressed', { methodType, routeName, params });
+    trackEvent('booking_card_button_press', {
+      ...getNoBookingTrackings().exploreSelected.params,
+      ...fieldsOf(button.trackEvent),
+    });
+    const destination = toDestination(routeName, params);
+    if (destination && methodType === 'navigate') NavigationService.navigate(destination);
+    if (destination && methodType === 'replace') NavigationService.replace(destination);
+    note('booking_card navigation done');
+  }
+
+  return { onButtonPress };
+}
+
+/** The card whose words and way the server chooses. */
+export function BookingCardContainer({ bookingCard, loading }: Props) {
+  const { onButtonPress } = useBookingCard({ bookingCard });
+  if (loading) return <BookingCardShimmer />;
+  if (!bookingCard) return null;
+  const { title, icon, button } = bookingCard.card;
+  return (
+    <BookingCardComponent
+      testID="booking-card-component"
+      title={bookingCard.title.value}
+      card={{
+        title: title.value,
+        icon,
+        button: button && {
+          enabled: button.enabled,
+          label: button.label.value,
+          accessibilityHint: button.label.accessibilityHint,
+          onPress: onButtonPress,
+        },
+      }}
+    />
+  );
+}

@@ -1,0 +1,95 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { Carousel } from '@/components/carousel';
+import { Box, useNivra } from '@/design-system/kit';
+import { useCIBLocalNotifications } from '@/features/notifications';
+import { Dots } from '@/features/partner';
+import { errorReports } from '@/platform/error-reports';
+import { os } from '@/platform/os';
+import { PerformanceTraces } from '@/shell/helpers';
+import { useTranslation } from '@/shell/i18n';
+import { TRACES } from '@/shell/tables';
+import { ErrorFeedback } from '../cards/in-component-feedback';
+import { send, useTrackings } from '../tracking';
+import { noteSpotlight, Ticket } from './ticket';
+import { type BookingData, spotlightOf } from './use-bookings';
+
+interface CheckInTicketProps {
+  data: BookingData | undefined;
+  error: unknown;
+  loading: boolean;
+  refetch: () => unknown;
+}
+
+function endTrace(hasBooking: boolean) {
+  PerformanceTraces.putAttribute(TRACES.SHOW_BOOKINGS, 'hasBooking', String(hasBooking));
+  PerformanceTraces.stopTracing(TRACES.SHOW_BOOKINGS);
+}
+
+/** Today's tickets, side by side. */
+export function CheckInTicket({ data, error, loading, refetch }: CheckInTicketProps) {
+  const { t } = useTranslation('attendance');
+  const { width } = useWindowDimensions();
+  const { spacing } = useNivra();
+  const isFocused = useIsFocused();
+  const { getCheckInTicketTrackings } = useTrackings();
+  const { handleNotifications } = useCIBLocalNotifications();
+  const [snappedTo, setSnappedTo] = useState(0);
+  const bookings = data?.attendanceCheckinBooking ?? [];
+  const count = bookings.length;
+  const shown = Math.min(snappedTo, count - 1);
+  const booking = bookings[shown];
+  const spotlight = spotlightOf(data);
+
+  const noteViewed = useEffectEvent(() => {
+    if (!booking) return;
+    noteSpotlight('Booking in Spotlight Viewed', {
+      currentBooking: booking.uniqueAttendanceIdentifier,
+    });
+    send(getCheckInTicketTrackings({ booking }).bookingInSpotlightWidget);
+    if (spotlight?.notifications) handleNotifications(spotlight.notifications);
+  });
+  useEffect(() => {
+    if (isFocused) noteViewed();
+  }, [isFocused, booking, count, spotlight]);
+
+  const endsEmpty = Boolean(error) || (count === 0 && !loading);
+  useEffect(() => {
+    if (endsEmpty) endTrace(false);
+  }, [endsEmpty]);
+
+  // The card stays, with its button at work, until the new attempt has an answer.
+  const [isRetrying, setRetrying] = useState(false);
+  async function retry() {
+    errorReports.addBreadcrumb({
+      category: 'attendance.spotlight.feedback',
+      message: 'Trying to refetch the booking in spotlight.',
+    });
+    setRetrying(true);
+    await refetch();
+    setRetrying(false);
+  }
+
+  if (error || isRetrying) return <ErrorFeedback refetch={retry} isLoading={loading} />;
+  if (count === 0) return null;
+  return (
+    <Box testID="CheckInTicket" onLayout={() => endTrace(true)} pb="small">
+      <Carousel
+        renderAll
+        data={bookings}
+        itemWidth={width - spacing.xxlarge}
+        inactiveSlideScale={0.95}
+        keyExtractor={(item) => item.uniqueAttendanceIdentifier}
+        renderItem={({ item, index }) => <Ticket item={item} index={index} listLength={count} />}
+        onSnapToItem={setSnappedTo}
+        role="group"
+        accessible={os === 'android'}
+        accessibilityLabel={t('accessibility.check_in_ticket.total_of_items', {
+          total_items: count,
+        })}
+      />
+      {count > 1 && <Dots length={count} current={shown} color="medium" />}
+    </Box>
+  );
+}

@@ -1,0 +1,34 @@
+import { useLazyQuery, useQuery } from '@/session/graphql';
+import {
+  AttendanceCheckinBookingDocument as ATTENDANCE_CHECKIN_BOOKING,
+  type AttendanceCheckinBookingQuery,
+} from './documents.generated';
+
+export type BookingData = AttendanceCheckinBookingQuery;
+
+const variables = { input: { showAllWalkInStatus: true, inComponentFeedback: true } };
+
+export function spotlightOf(data: BookingData | undefined) {
+  const spotlight = data?.bookingSpotlight;
+  return spotlight?.__typename === 'BookingSpotlightData' ? spotlight : undefined;
+}
+
+/** Whatever another section has fetched; never asks, and so never fails. */
+export function useKeptBookings() {
+  return useQuery(ATTENDANCE_CHECKIN_BOOKING, { variables, fetchPolicy: 'cache-only' });
+}
+
+/** All who watch share one answer, and one request while there is none. */
+export function useAttendanceCheckinBooking() {
+  return useQuery(ATTENDANCE_CHECKIN_BOOKING, { variables, notifyOnNetworkStatusChange: true });
+}
+
+/** For the older tab, which asks when it chooses to. */
+export function useBookingData() {
+  const [run, { data, error, loading }] = useLazyQuery(ATTENDANCE_CHECKIN_BOOKING, {
+    variables,
+    fetchPolicy: 'network-only',
+  });
+  const hasBooking = Boolean(data?.attendanceCheckinBooking?.length);
+  return [run, { data, error, hasBooking, loading: loading || !(data || error) }] as const;
+}

@@ -1,0 +1,24 @@
+import { icons } from '@/design-system/assets';
+import { Box, Icon } from '@/design-system/kit';
+
+interface CloseButtonProps {
+  label: string;
+  onPress: () => void;
+  testID?: string;
+}
+
+/** The round cross in a sheet's corner, with room for a thumb around it. */
+export const CloseButton = ({ label, ...others }: CloseButtonProps) => (
+  <Box
+    p={6}
+    mr={-6}
+    bRadius="circle"
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    {...others}
+  >
+    <Box p={6} bRadius="circle" bg="elements.lineAndBorders">
+      <Icon as={icons.Close} size="medium" fill="secondary" />
+    </Box>
+  </Box>
+);

@@ -1,0 +1,76 @@
+import { type ServerText, TranslationText } from '@/components/texts';
+import { type IconDrawing, icons } from '@/design-system/assets';
+import { Box, Button, Icon, Text } from '@/design-system/kit';
+import { useTranslation } from '@/shell/i18n';
+import { ownText } from '../texts';
+import { FakeLoadingButton } from './fake-loading-button';
+
+interface InComponentFeedbackProps {
+  title: ServerText;
+  message: ServerText;
+  icon?: IconDrawing;
+  button?: { buttonText: ServerText; onPress: () => void; isLoading?: boolean };
+  accessibilityHint?: string;
+  buttonAccessibilityLabel?: string;
+  messageAccessibilityLabel?: string;
+}
+
+/** Stands in the place of a section that has nothing to show; the rest of the tab goes on. */
+export function InComponentFeedback(props: InComponentFeedbackProps) {
+  const { title, message, icon, button } = props;
+  return (
+    <Box mh="medium" p="medium" alignItems="center" bg="white" bRadius="regular" elevation="medium">
+      <Box testID="list-feedback-icon" p="xsmall" bg="light" bRadius="circle">
+        <Icon as={icon ?? icons.AlertCircle} size="large" fill="elements.selectionAndIcons" />
+      </Box>
+      <TranslationText
+        label={title}
+        bold
+        mt="xsmall"
+        textAlign="center"
+        accessibilityRole="header"
+      />
+      <TranslationText
+        as={Text.Body2}
+        label={message}
+        mt="xxxsmall"
+        color="text.secondary"
+        textAlign="center"
+        accessibilityLabel={props.messageAccessibilityLabel}
+      />
+      {button && (
+        <Box mt="small">
+          {button.isLoading ? (
+            <FakeLoadingButton full={false} />
+          ) : (
+            <TranslationText
+              as={Button}
+              small
+              label={button.buttonText}
+              accessibilityLabel={props.buttonAccessibilityLabel}
+              accessibilityHint={props.accessibilityHint}
+              onPress={button.onPress}
+            />
+          )}
+        </Box>
+      )}
+    </Box>
+  );
+}
+
+export function ErrorFeedback({ refetch, isLoading }: { refetch: () => void; isLoading: boolean }) {
+  const { t } = useTranslation('attendance');
+  const text = (key: string) => ownText(`spotlight.feedback.general_error.${key}`);
+  return (
+    <Box pb="xlarge">
+      <InComponentFeedback
+        icon={icons.AlertTriangle}
+        title={text('title')}
+        message={text('message')}
+        button={{ buttonText: text('primary_action.label'), onPress: refetch, isLoading }}
+        buttonAccessibilityLabel={t('accessibility.spotlight.error_feedback.button')}
+        messageAccessibilityLabel={t('accessibility.spotlight.error_feedback.message')}
+      />
+    </Box>
+  );
+}

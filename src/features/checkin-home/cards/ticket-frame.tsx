@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { DashedDivisor } from '@/components/ticket';
+import { Box, type BoxProps } from '@/design-system/kit';
+
+const raised = { bg: 'white', elevation: 'medium', bRadius: 'regular' } as const;
+const flat = {
+  bg: 'elements.backgroundAndDisabled',
+  borderWidth: 'small',
+  borderColor: 'elements.lineAndBorders',
+  bRadius: 'regular',
+} as const;
+
+const TopCardContainer = (props: BoxProps) => (
+  <Box flexDirection="row" alignItems="center" gap="xsmall" p="small" {...props} />
+);
+
+const BottomCardContainer = (props: BoxProps) => (
+  <Box alignItems="center" gap="xsmall" mt={-1} ph="small" {...props} />
+);
+
+interface TicketFrameProps {
+  body: ReactNode;
+  stub?: ReactNode;
+  /** A ticket that lets the member in floats; one that only invites lies flat. */
+  isRaised?: boolean;
+}
+
+/** A body and its stub, joined along a dashed line. */
+export function TicketFrame({ body, stub, isRaised }: TicketFrameProps) {
+  const surface = isRaised ? raised : flat;
+  return (
+    <>
+      <TopCardContainer {...surface}>{body}</TopCardContainer>
+      <Box mh="small" mt={-1} zIndex={1} bg={surface.bg}>
+        <DashedDivisor strokeColor="medium" bgColor={surface.bg} />
+      </Box>
+      {stub ? (
+        <BottomCardContainer {...surface} pv={isRaised ? 'small' : 'xxsmall'}>
+          {stub}
+        </BottomCardContainer>
+      ) : null}
+    </>
+  );
+}

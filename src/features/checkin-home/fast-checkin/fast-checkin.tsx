@@ -1,0 +1,69 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useOnForeground } from '@/components/hooks';
+import { useQuery } from '@/session/graphql';
+import { SplashManager } from '@/shell/helpers';
+import { TRACES } from '@/shell/tables';
+import { useOnRefocus } from '../screen/use-on-refocus';
+import { send, useTrackings } from '../tracking';
+import { AttendanceFastCheckinDocument as ATTENDANCE_FAST_CHECKIN_QUERY } from './documents.generated';
+import { FastCheckinSheet, noteFastCheckin } from './sheet';
+
+const OPENS_AFTER_MS = 500;
+
+function useIsSplashOver(): boolean {
+  const [isOver, setOver] = useState(false);
+  useEffect(() => {
+    if (isOver) return;
+    Promise.resolve(SplashManager.isHidden()).then((isHidden) => isHidden && setOver(true));
+    return SplashManager.addListener('onSplashEnded', () => setOver(true));
+  }, [isOver]);
+  return isOver;
+}
+
+/** Offers the class that can be checked in right now, each time the member comes to the tab. */
+export function FastCheckin() {
+  const isFocused = useIsFocused();
+  const isSplashOver = useIsSplashOver();
+  const { getFastCheckInTrackings } = useTrackings();
+  const [isVisible, setIsVisible] = useState(false);
+  const { data, error, loading, refetch } = useQuery(ATTENDANCE_FAST_CHECKIN_QUERY, {
+    fetchPolicy: 'network-only',
+    context: { trace: TRACES.FAST_CHECKIN_QUERY },
+  });
+  const record = loading || error ? undefined : data?.attendanceFastCheckin;
+  const fastCheckin = record?.type?.label && record.partner.id ? record : undefined;
+
+  useOnRefocus(refetch);
+  useOnForeground(() => {
+    noteFastCheckin('Fast CheckIn modal refetched on app state change');
+    refetch();
+  }, isFocused);
+
+  const noteOpened = useEffectEvent(() => {
+    noteFastCheckin('Fast CheckIn modal opened');
+    if (fastCheckin) send(getFastCheckInTrackings({ fastCheckin }).pvModalConfirmFastCheckin);
+  });
+  const isDue = Boolean(fastCheckin) && isFocused && isSplashOver;
+  useEffect(() => {
+    if (!isDue) return;
+    noteOpened();
+    const timer = setTimeout(() => setIsVisible(true), OPENS_AFTER_MS);
+    // The sheet stands above everything: it must not cover a screen that opens over the tab.
+    return () => {
+      clearTimeout(timer);
+      setIsVisible(false);
+    };
+  }, [isDue]);
+
+  if (!fastCheckin) return null;
+  return (
+    <FastCheckinSheet
+      fastCheckin={fastCheckin}
+      isVisible={isVisible}
+      onClose={() => setIsVisible(false)}
+      onCheckedIn={refetch}
+      onAttempted={() => send(getFastCheckInTrackings({ fastCheckin }).confirmFastCheckin)}
+    />
+  );
+}

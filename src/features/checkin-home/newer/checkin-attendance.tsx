@@ -1,0 +1,32 @@
+import { BookingCardContainer } from '../bookings/booking-card-container';
+import { CheckInTicket } from '../bookings/ticket-carousel';
+import { spotlightOf, useAttendanceCheckinBooking } from '../bookings/use-bookings';
+import { FastCheckin } from '../fast-checkin/fast-checkin';
+import { TabLayout } from '../screen/tab-layout';
+import { useOnRefocus } from '../screen/use-on-refocus';
+import { WalkIn } from './walk-in';
+
+function Tickets() {
+  const { data, error, loading, refetch } = useAttendanceCheckinBooking();
+  useOnRefocus(refetch);
+  return <CheckInTicket data={data} error={error} loading={loading} refetch={refetch} />;
+}
+
+function Spotlight() {
+  const { data, error } = useAttendanceCheckinBooking();
+  return (
+    <BookingCardContainer loading={!data && !error} bookingCard={spotlightOf(data)?.bookingCard} />
+  );
+}
+
+/** The tab whose sections each watch their own data, so that none waits for another. */
+export function CheckinAttendance() {
+  return (
+    <TabLayout>
+      <Tickets />
+      <WalkIn />
+      <FastCheckin />
+      <Spotlight />
+    </TabLayout>
+  );
+}

@@ -1,0 +1,27 @@
+import { useEffect, useState } from 'react';
+import { preloadExploreQueries, useExploreFiltersConfigOld } from '@/features/explore';
+import { os } from '@/platform/os';
+import { useAttendanceCheckinBooking } from '../bookings/use-bookings';
+import { AttendanceTraces } from '../screen/attendance-traces';
+import type { NearbyPartners } from '../walk-in/use-nearby-partners';
+
+const SETTLE_MS = os === 'ios' ? 200 : 500;
+
+/** Whatever can wait starts only once the tab has its own data and a moment to draw it. */
+export function ScreenEffect({ nearby }: { nearby: NearbyPartners }) {
+  const { includeFilters } = useExploreFiltersConfigOld();
+  const { data, error } = useAttendanceCheckinBooking();
+  const [, setShown] = useState(false);
+  const isSettled = Boolean(data || error) && nearby.isSettled;
+
+  useEffect(() => {
+    if (!isSettled) return;
+    const timer = setTimeout(() => {
+      preloadExploreQueries({ includeFilters });
+      setShown(true);
+    }, SETTLE_MS);
+    return () => clearTimeout(timer);
+  }, [isSettled, includeFilters]);
+
+  return <AttendanceTraces shouldRecordFullDisplay={isSettled} />;
+}

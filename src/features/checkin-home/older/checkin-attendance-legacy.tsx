@@ -1,0 +1,62 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useConfig } from '@/store';
+import { BookingCardContainer } from '../bookings/booking-card-container';
+import { CheckInTicket } from '../bookings/ticket-carousel';
+import { spotlightOf, useBookingData } from '../bookings/use-bookings';
+import { FastCheckin } from '../fast-checkin/fast-checkin';
+import { AttendanceTraces } from '../screen/attendance-traces';
+import { TabLayout } from '../screen/tab-layout';
+import { send, useTrackings } from '../tracking';
+import { useAttendanceCheckinWalkin } from '../walk-in/use-nearby-partners';
+import { NoBookingTicket } from './no-booking-ticket';
+import { WalkIn } from './walk-in';
+
+interface PageViewProps {
+  shouldTrackEvent: boolean;
+  data: { hasBooking: boolean; hasWalkinPartners: boolean };
+}
+
+function AttendancePVTracker({ shouldTrackEvent, data }: PageViewProps) {
+  const isFocused = useIsFocused();
+  const { getCheckinAttendanceTrackings } = useTrackings();
+  useEffect(() => {
+    if (isFocused && shouldTrackEvent)
+      send(getCheckinAttendanceTrackings(data).pvCheckinAttendance);
+  });
+  return null;
+}
+
+/** The tab that loads everything itself and hands it down. */
+export function CheckinAttendanceLegacy() {
+  const isFocused = useIsFocused();
+  const hasBookingCard = useConfig('enableNewAttendanceBookingCard');
+  const [getBookingHandler, { data, error, loading, hasBooking }] = useBookingData();
+  const nearby = useAttendanceCheckinWalkin();
+  const hasWalkinPartners = Boolean(nearby.answer?.partners.length);
+  const shouldRecordFullDisplay = !loading && nearby.isSettled;
+
+  useEffect(() => {
+    if (isFocused) getBookingHandler();
+  }, [isFocused, getBookingHandler]);
+
+  return (
+    <>
+      <AttendancePVTracker
+        shouldTrackEvent={hasBooking && hasWalkinPartners}
+        data={{ hasBooking, hasWalkinPartners }}
+      />
+      <TabLayout>
+        <CheckInTicket data={data} error={error} loading={loading} refetch={getBookingHandler} />
+        <WalkIn nearby={nearby} hasBooking={hasBooking} />
+        <FastCheckin />
+        {hasBookingCard ? (
+          <BookingCardContainer loading={loading} bookingCard={spotlightOf(data)?.bookingCard} />
+        ) : (
+          <NoBookingTicket loading={loading} hasBooking={hasBooking} />
+        )}
+      </TabLayout>
+      <AttendanceTraces shouldRecordFullDisplay={shouldRecordFullDisplay} />
+    </>
+  );
+}

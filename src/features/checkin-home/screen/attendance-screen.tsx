@@ -1,0 +1,32 @@
+import type { FunctionComponent } from 'react';
+import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
+import { withNivraRebrandV3Theme } from '@/components/wrappers';
+import { useTranslation } from '@/shell/i18n';
+import { useConfig } from '@/store';
+import { CheckinAttendance } from '../newer/checkin-attendance';
+import { CheckinAttendanceLegacy } from '../older/checkin-attendance-legacy';
+
+const guarded = (Screen: FunctionComponent) =>
+  withErrorBoundary(withNivraRebrandV3Theme(Screen), {
+    teamOwner: OWNERS.CheckInBooking,
+    journey: JOURNEYS.Home,
+  });
+
+const Newer = guarded(CheckinAttendance);
+const Older = guarded(CheckinAttendanceLegacy);
+
+function Attendance() {
+  // Those of all sections, so that none of them sends the tab back to its loading view.
+  useTranslation([
+    'attendance',
+    'booking',
+    'walkin',
+    'plan_management_app',
+    'subscription_management',
+    'product_restrictions',
+    'family_member',
+  ]);
+  return useConfig('enableNewCheckinAttendance') ? <Newer /> : <Older />;
+}
+
+export default guarded(Attendance);

@@ -1,0 +1,26 @@
+import { Box, Skeleton, Text } from '@/design-system/kit';
+import { useUser } from '@/session/user-provider';
+import { useTranslation } from '@/shell/i18n';
+import { useKeptBookings } from '../bookings/use-bookings';
+import { titleKey } from './title-key';
+
+const TitleLoading = () => (
+  <Skeleton type="text" width={200} mv="xxxsmall" testID="title-loading" />
+);
+
+export function TitleContainer() {
+  const { t } = useTranslation('attendance');
+  const { user } = useUser();
+  const { data } = useKeptBookings();
+  return (
+    <Box ph="medium" pt="xxsmall" pb="medium">
+      {data ? (
+        <Text.Display4 accessibilityRole="header">
+          {t(titleKey(data.attendanceCheckinBooking ?? []), { user_name: user?.firstName ?? '' })}
+        </Text.Display4>
+      ) : (
+        <TitleLoading />
+      )}
+    </Box>
+  );
+}

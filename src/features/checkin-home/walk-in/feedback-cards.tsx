@@ -1,0 +1,110 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useOnForeground } from '@/components/hooks';
+import { icons } from '@/design-system/assets';
+import { isLocationRefused } from '@/features/checkin';
+import { errorReports } from '@/platform/error-reports';
+import { isNetworkErrorOrTimeout } from '@/session/network';
+import type { PositionError } from '@/session/permissions';
+import { useTranslation } from '@/shell/i18n';
+import { NavigationService, toDestination } from '@/shell/navigation-service';
+import { logger, trackEvent } from '@/shell/reporting';
+import { getExploreRoute } from '@/shell/tables';
+import { InComponentFeedback } from '../cards/in-component-feedback';
+import { ownText } from '../texts';
+import { type LocationPermission, send, useTrackings } from '../tracking';
+import type { NearbyFeedbackFragment } from './documents.generated';
+
+export function ErrorComponent({ error }: { error: unknown }) {
+  const text = (key: string) =>
+    isNetworkErrorOrTimeout(error)
+      ? ownText(`feedback.network_error.${key}`, 'code_cross')
+      : ownText(`walkin.feedback.general_error.${key}`);
+  return (
+    <InComponentFeedback
+      icon={icons.AlertTriangle}
+      title={text('title')}
+      message={text('message')}
+    />
+  );
+}
+
+export interface NoLocation {
+  locationPermission: LocationPermission;
+  error?: Partial<PositionError>;
+}
+
+export function NoGPSCard({ locationPermission: { allowed, check, request }, error }: NoLocation) {
+  const { t } = useTranslation('attendance');
+  const isFocused = useIsFocused();
+  const { checkinShareLocationSelected } = useTrackings().getWalkInTrackings({});
+  const canAsk = !allowed || (error !== undefined && isLocationRefused(error));
+
+  const look = () => check().catch((failure) => logger.warning('NoGPSCard: check failed', failure));
+  const lookOnFocus = useEffectEvent(look);
+  useOnForeground(look);
+  useEffect(() => {
+    if (isFocused && !allowed) lookOnFocus();
+  }, [isFocused, allowed]);
+
+  useEffect(() => {
+    if (canAsk || !error?.code) return;
+    const { code, message, type } = error;
+    trackEvent('checkin_booking_position_error', {
+      origin: 'partners_nearby',
+      code,
+      message,
+      type,
+    });
+  }, [canAsk, error]);
+
+  function share() {
+    send(checkinShareLocationSelected);
+    request();
+  }
+
+  const about = canAsk
+    ? 'walkin.feedback.no_geolocation_permission'
+    : 'checkin.get_geolocation_error';
+  return (
+    <InComponentFeedback
+      icon={icons.Map}
+      title={ownText(`${about}.title`)}
+      message={ownText(`${about}.description`)}
+      button={canAsk ? { buttonText: ownText(`${about}.button.title`), onPress: share } : undefined}
+      accessibilityHint={t('accessibility.button_enable_location_hint')}
+    />
+  );
+}
+
+export function EmptyComponent({ emptyList }: { emptyList?: NearbyFeedbackFragment | null }) {
+  const { t } = useTranslation('attendance');
+  const text = (key: string) => ownText(`walkin.feedback.no_partner_nearby.${key}`);
+
+  function lookFurther() {
+    const named = emptyList?.button?.route;
+    const route =
+      (named?.name && toDestination(named.name, named.params)) ||
+      getExploreRoute({ entity: 'facility', origin: 'attendance' });
+    errorReports.addBreadcrumb({
+      category: 'checkInTab-partnerNearby-emptyList',
+      message: 'User clicked on the empty list button',
+      level: 'info',
+      data: { route },
+    });
+    NavigationService.navigate(route);
+  }
+
+  return (
+    <InComponentFeedback
+      icon={icons.Checkin}
+      title={emptyList?.title ?? text('title')}
+      message={emptyList?.description ?? text('description')}
+      button={{
+        buttonText: emptyList?.button?.label ?? text('button.title'),
+        onPress: lookFurther,
+      }}
+      accessibilityHint={t('accessibility.button_find_studios_hint')}
+    />
+  );
+}

@@ -1,0 +1,33 @@
+import { errorReports } from '@/platform/error-reports';
+import { useLazyQuery, useQuery } from '@/session/graphql';
+import { isNetworkErrorOrTimeout } from '@/session/network';
+import { TRACES } from '@/shell/tables';
+import {
+  AttendanceCheckinWalkinDocument as ATTENDANCE_CHECKIN_WALKIN_FRONTDOOR_QUERY,
+  UserCountryDocument as ATTENDANCE_USER_COUNTRY_QUERY,
+} from './documents.generated';
+
+export const noteWalkIn = (message: string, data?: Record<string, unknown>) =>
+  errorReports.addBreadcrumb({ category: 'check-in-walk-in', message, data });
+
+export type NearbyPartners = ReturnType<typeof useAttendanceCheckinWalkin>;
+
+export function useAttendanceCheckinWalkin() {
+  const country = useQuery(ATTENDANCE_USER_COUNTRY_QUERY).data?.user?.country;
+  const [run, { data, error, loading }] = useLazyQuery(ATTENDANCE_CHECKIN_WALKIN_FRONTDOOR_QUERY, {
+    fetchPolicy: 'network-only',
+    context: { trace: TRACES.CHECKIN_WALKIN_QUERY },
+  });
+
+  async function load({ latitude, longitude }: { latitude: number; longitude: number }) {
+    const variables = { latitude, longitude, country: country ?? '' };
+    noteWalkIn('Trying to get partners nearby', variables);
+    const { error } = await run({ variables });
+    if (!error) return;
+    if (!isNetworkErrorOrTimeout(error)) errorReports.captureException(error);
+    else noteWalkIn('Network Error on attendanceCheckinWalkin', { error });
+  }
+
+  const isSettled = Boolean(data || error);
+  return { country, answer: data?.attendanceCheckinWalkin, error, loading, isSettled, load };
+}
