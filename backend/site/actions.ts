@@ -7,6 +7,7 @@ import { languageOf, readForm } from '../requests';
 import type { State } from '../state/state';
 import { HOUR } from '../world/local-time';
 import { findByHandle } from '../world/members/member';
+import { CHECKOUT_PAGE, checkoutPage } from './checkout';
 import { familyPage } from './family';
 import { showPage } from './layout';
 import type { MemberPage, Visit } from './member-page';
@@ -20,6 +21,7 @@ const OPEN_FOR = 24 * HOUR;
 const pages = new Map<string, MemberPage>(
   Object.entries({
     ...notices,
+    [CHECKOUT_PAGE]: checkoutPage,
     family_member: familyPage,
     family_member_home: familyPage,
     plan_management: plansPage,

@@ -210,7 +210,7 @@ export type RouteParams = {
     message?: SpokenText | null;
     /** Enabled unless it says otherwise. */
     primaryAction?: { label: SpokenText; enabled?: boolean | null } | null;
-    onPrimaryActionPress?: Handler;
+    onPrimaryActionPress?: (action: unknown) => void;
     origin?: string;
     type?: string;
   };

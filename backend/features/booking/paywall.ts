@@ -1,4 +1,5 @@
 import type { Resolvers, ResolversTypes } from '../../gateways/frontdoor.generated';
+import { CHECKOUT_PAGE } from '../../site/checkout';
 import {
   isBookingBlocked,
   MISSED_CLASSES_LIMIT,
@@ -7,8 +8,6 @@ import {
 import { findSlot } from '../../world/catalogue/slots';
 import { tracked } from '../base';
 import { say } from './texts';
-
-export const CHECKOUT_PAGE = 'booking_paywall_checkout';
 
 const cardTexts = (name: string) => ({
   title: say(`booking_paywall_feedback.${name}.title`),

@@ -1,5 +1,5 @@
 import type { GatewayContext } from '../../gateways/context';
-import { bookingStatus, checkInFor, upcomingBookings } from '../../world/attendance/booking-status';
+import { checkInFor, upcomingBookings } from '../../world/attendance/booking-status';
 import type { Booking } from '../../world/attendance/types';
 import { findSlot } from '../../world/catalogue/slots';
 import type { Slot } from '../../world/catalogue/types';
@@ -60,13 +60,12 @@ function reminder(context: GatewayContext, booking: Booking, slot: Slot, kind: K
   };
 }
 
-/** All that the member's phone is to remind them of. What a partner has not approved is not sure enough. */
+/** All that the member's phone is to remind them of. */
 export function remindersOf(context: GatewayContext) {
   const { world, member } = context;
   return upcomingBookings(world, member).flatMap((booking) => {
     const slot = findSlot(booking.slotId);
-    if (!slot || bookingStatus(world, booking) !== 'RESERVED' || checkInFor(world, booking))
-      return [];
+    if (!slot || checkInFor(world, booking)) return [];
     return KINDS.filter(({ at, isFor }) => at(slot) > now(world) && (isFor?.(slot) ?? true)).map(
       (kind) => reminder(context, booking, slot, kind),
     );

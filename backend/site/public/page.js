@@ -15,6 +15,21 @@
     window.location.replace(step.href);
   });
 
+  // A tab of its own has no line to the app in the browser but this one. Where nobody answers, the
+  // app is on a phone, and the address opens it.
+  for (const link of window.ReactNativeWebView ? [] : all('a[href^="vantora:"]')) {
+    link.addEventListener('click', (event) => {
+      event.preventDefault();
+      const channel = new BroadcastChannel('kestova-links');
+      const unanswered = setTimeout(() => window.location.assign(link.href), 1000);
+      channel.onmessage = () => {
+        clearTimeout(unanswered);
+        window.close();
+      };
+      channel.postMessage(link.href);
+    });
+  }
+
   function show(form, message) {
     const alert = form.querySelector('[role="alert"]');
     if (!alert) return;

@@ -1,22 +1,20 @@
-import { now } from '../clock';
-import { DAY } from '../local-time';
+import { now, startOfDay, today } from '../clock';
 import type { Member } from '../members/member';
 import { done, type Outcome, refused } from '../outcome';
 import type { World } from '../world';
 import { bookingStatus, bookingsOf, isMissed } from './booking-status';
 import type { Checkout } from './types';
 
-/** This many late cancellations and no-shows block booking, until they age or the member pays. */
+/** This many late cancellations and no-shows block booking, until the month ends or the member pays. */
 export const MISSED_CLASSES_LIMIT = 3;
 export const UNLOCK_PRICE = 9.99;
-const REMEMBERED_FOR = 30 * DAY;
 
 const checkoutsOf = (world: World, member: Member) =>
   world.checkouts.filter(({ memberId }) => memberId === member.id);
 
 export function missedClasses(world: World, member: Member): number {
   const paid = checkoutsOf(world, member).map(({ paidAt }) => paidAt ?? 0);
-  const since = Math.max(now(world) - REMEMBERED_FOR, ...paid);
+  const since = Math.max(startOfDay(world, `${today(world).slice(0, 7)}-01`), ...paid);
   return bookingsOf(world, member).filter(
     (booking) =>
       (booking.ending?.at ?? booking.endsAt) > since && isMissed(bookingStatus(world, booking)),

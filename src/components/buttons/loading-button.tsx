@@ -1,3 +1,4 @@
+import type { ComponentPropsWithRef } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { withNivraRebrand } from '@/components/wrappers';
 import { LoadingAnimation } from '@/design-system/assets';
@@ -5,7 +6,7 @@ import { type ButtonProps, useNivra } from '@/design-system/kit';
 import { useTranslation } from '@/shell/i18n';
 
 /** The shape of a button that cannot be pressed; as high as one, so that nothing moves. */
-export function FakeButton({ style, ...others }: ViewProps) {
+export function FakeButton({ style, ...others }: ComponentPropsWithRef<typeof View>) {
   const { colors, components, radii } = useNivra();
   const shape = {
     alignItems: 'center',

@@ -8,6 +8,12 @@ gql`
     ... on Label { value }
   }
 
+  fragment TextFields on Text {
+    value { ...BookingText }
+    accessibilityLabel { ...BookingText }
+    accessibilityHint { ...BookingText }
+  }
+
   fragment BookingReminderFields on CheckinBookingLocalNotification {
     id
     categoryId

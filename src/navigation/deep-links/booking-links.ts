@@ -63,9 +63,10 @@ export const slotDetail = featureLink({
     PerformanceTraces.startTraceWithAttributes(TRACES.SHOW_SLOT_DETAIL, [
       { key: 'origin', value: 'deeplink' },
     ]);
+    const { slotId, uniqueAttendanceIdentifier } = getParams(decodeAddress(path));
     return {
       screen: 'ClassSlotDetails',
-      params: { ...getParams(decodeAddress(path)), origin: 'deep_link' },
+      params: { slotId, uniqueAttendanceIdentifier, origin: 'deep_link' },
     };
   },
   onError: (error) => logger.error('Slot detail deeplink', { error }),

@@ -30,7 +30,17 @@ export const links: Links = {
       if (event instanceof CustomEvent && typeof event.detail === 'string') listener(event.detail);
     };
     window.addEventListener('open-url', report);
-    return () => window.removeEventListener('open-url', report);
+    // The service's pages that were opened in a tab of their own; the answer lets them close.
+    const otherTabs = new BroadcastChannel('kestova-links');
+    otherTabs.onmessage = ({ data }) => {
+      if (typeof data !== 'string' || !isAppAddress(data)) return;
+      otherTabs.postMessage(true);
+      listener(data);
+    };
+    return () => {
+      window.removeEventListener('open-url', report);
+      otherTabs.close();
+    };
   },
   canOpen: async (url) => isAppAddress(url) || openedByBrowser.includes(schemeOf(url) ?? ''),
   async open(url) {

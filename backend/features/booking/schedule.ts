@@ -1,0 +1,119 @@
+import type { GatewayContext } from '../../gateways/context';
+import { notFound } from '../../gateways/errors';
+import type { ExploreClassScheduleItem, Resolvers } from '../../gateways/frontdoor.generated';
+import { bookingStatus } from '../../world/attendance/booking-status';
+import { bookingFor, spotsLeft } from '../../world/attendance/bookings';
+import { metresTo } from '../../world/attendance/check-ins';
+import { findPartner } from '../../world/catalogue/partners';
+import { slotsOf } from '../../world/catalogue/slots';
+import type { Slot } from '../../world/catalogue/types';
+import { now, startOfDay, today } from '../../world/clock';
+import { DAY } from '../../world/local-time';
+import { planOf } from '../../world/members/subscription';
+import { findPlan, type PlanId, planIncludes, plansFrom } from '../../world/plans';
+import { isoTime } from '../base';
+import { filterDefinitions, searchOf } from '../explore';
+import { hoursText } from './slot-view';
+
+const FILTERS = ['plans', 'time', 'activities', 'virtual', 'restriction_group'] as const;
+
+const windowOf = (slot: Slot) => ({
+  opensAt: isoTime(slot.bookingOpensAt),
+  closesAt: isoTime(slot.bookingClosesAt),
+});
+
+function partnerOrFail(id: string) {
+  const partner = findPartner(id);
+  if (!partner) throw notFound('There is no such partner.');
+  return partner;
+}
+
+function matches({ activities = [], classes }: ReturnType<typeof searchOf>, slot: Slot) {
+  const { activity, virtual } = slot.gymClass;
+  const names = [activity.id, ...activity.searchTexts].map((name) => name.toLowerCase());
+  return (
+    (activities.length === 0 || activities.some((name) => names.includes(name.toLowerCase()))) &&
+    (classes.virtual ?? virtual) === virtual &&
+    (classes.groups?.includes(slot.product.group) ?? true)
+  );
+}
+
+const tag = (slug: string, primaryColor: string, parameter?: string) => ({
+  translationKey: `tags.${slug}`,
+  slug,
+  primaryColor,
+  parameter,
+});
+
+/** The one thing that the member should know before opening the class. */
+function tagOf({ world, member }: GatewayContext, slot: Slot, planId?: PlanId) {
+  const booking = bookingFor(world, member, slot);
+  const status = booking && bookingStatus(world, booking);
+  if (status === 'PENDING') return tag('pending', 'informative');
+  if (status === 'RESERVED' || status === 'COMPLETED') return tag('booked', 'success');
+  if (now(world) >= slot.bookingClosesAt) return null;
+  const { minimumPlanId } = slot.product;
+  if (!planId || !planIncludes(planId, minimumPlanId)) {
+    return tag('from_plan', 'informative', findPlan(minimumPlanId)?.name);
+  }
+  if (now(world) < slot.bookingOpensAt) return tag('not_open_yet', 'neutral');
+  return spotsLeft(world, slot) === 0 ? tag('full', 'attention') : null;
+}
+
+function itemOf(context: GatewayContext, slot: Slot, planId?: PlanId): ExploreClassScheduleItem {
+  const { world } = context;
+  const { gymClass, product } = slot;
+  const featureTag = tagOf(context, slot, planId);
+  const isClosed = now(world) >= slot.bookingClosesAt;
+  return {
+    id: slot.id,
+    classId: gymClass.id,
+    name: gymClass.name,
+    productPlans: plansFrom(product.minimumPlanId).map(({ id }) => id),
+    duration: gymClass.minutes,
+    date: isoTime(slot.startsAt),
+    virtual: gymClass.virtual,
+    instructors: [{ name: slot.instructor, isSubstitute: slot.isSubstitute }],
+    activities: [gymClass.activity],
+    restrictionGroup: product.group,
+    availableSpots: isClosed ? null : spotsLeft(world, slot),
+    bookingWindow: windowOf(slot),
+    attendance: gymClass.virtual ? 'attendance.live_stream' : 'attendance.in_person',
+    // Whoever has booked can still check in while the class runs.
+    isDisabled: isClosed && !(featureTag && now(world) < slot.endsAt),
+    formattedHour: hoursText(context, slot),
+    featureTag,
+  };
+}
+
+export const schedule: Resolvers = {
+  Query: {
+    exploreClassScheduleFilters(_, __, { world, member }) {
+      const definitions = filterDefinitions(world, member);
+      return {
+        filters: FILTERS.map((key) => definitions[key]),
+        order: [{ key: 'default', value: [...FILTERS] }],
+      };
+    },
+    exploreHasClassSchedule(_, { partnerId }, { world, timeZone }) {
+      const [next] = slotsOf(partnerOrFail(partnerId), { now: now(world), timeZone });
+      return { hasBookableClasses: Boolean(next), bookingWindow: next && windowOf(next) };
+    },
+    exploreClassSchedule(_, { partnerId, filters, deviceLocation }, context) {
+      const { world, member, timeZone } = context;
+      const partner = partnerOrFail(partnerId);
+      const search = searchOf(world, filters);
+      const { from = startOfDay(world, today(world)), until = from + DAY } = search.classes;
+      const planId = search.planId ?? planOf(world, member)?.planId;
+      const [latitude, longitude] = deviceLocation?.coordinates ?? [];
+      const distance =
+        latitude === undefined || longitude === undefined
+          ? null
+          : metresTo(world, partner, { latitude, longitude });
+      const items = slotsOf(partner, { now: now(world), timeZone, from, until })
+        .filter((slot) => matches(search, slot))
+        .map((slot) => ({ ...itemOf(context, slot, planId), distance }));
+      return { metadata: { searchId: crypto.randomUUID() }, schedule: { partner, items } };
+    },
+  },
+};

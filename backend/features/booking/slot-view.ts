@@ -1,0 +1,70 @@
+import type { GatewayContext } from '../../gateways/context';
+import { bookingStatus, findBooking, holdsSpot } from '../../world/attendance/booking-status';
+import { type BookingRefusal, bookingFor, whyNotBookable } from '../../world/attendance/bookings';
+import type { Booking, BookingStatus } from '../../world/attendance/types';
+import { findSlot } from '../../world/catalogue/slots';
+import type { Slot } from '../../world/catalogue/types';
+import { findPlan } from '../../world/plans';
+import { dateText, hourText } from '../base';
+
+/** A class as one member's screen knows it. */
+export interface SlotView {
+  context: GatewayContext;
+  slot: Slot;
+  /** The one that holds a spot, or else the ended one that was asked for. */
+  booking?: Booking;
+  status?: BookingStatus;
+  /** Why a new booking would be refused. */
+  refusal: BookingRefusal | null;
+  /** The app books by the slot's id and cancels by the booking's, and has only those it asked with. */
+  knowsSlot: boolean;
+  knowsBooking: boolean;
+}
+
+interface Asked {
+  slotId?: string | null;
+  uniqueAttendanceIdentifier?: string | null;
+}
+
+export function viewOf(context: GatewayContext, asked: Asked): SlotView | undefined {
+  const { world, member } = context;
+  const named = findBooking(world, member, asked.uniqueAttendanceIdentifier ?? '');
+  const slot = findSlot(named?.slotId ?? asked.slotId ?? '');
+  if (!slot) return undefined;
+  const booking = bookingFor(world, member, slot) ?? named;
+  const status = booking && bookingStatus(world, booking);
+  return {
+    context,
+    slot,
+    booking,
+    status,
+    refusal: status && holdsSpot(status) ? null : whyNotBookable(world, member, slot),
+    knowsSlot: asked.slotId === slot.id,
+    knowsBooking: Boolean(named) && booking === named,
+  };
+}
+
+export const dayText = (context: GatewayContext, instant: number) =>
+  dateText(context, instant, { weekday: 'long', day: 'numeric', month: 'long' });
+
+export const momentText = (context: GatewayContext, instant: number) =>
+  dateText(context, instant, {
+    weekday: 'short',
+    day: 'numeric',
+    month: 'short',
+    hour: 'numeric',
+    minute: '2-digit',
+  });
+
+export const hoursText = (context: GatewayContext, slot: Slot) =>
+  `${hourText(context, slot.startsAt)} – ${hourText(context, slot.endsAt)}`;
+
+/** What the texts about a class may name. */
+export const namesOf = (context: GatewayContext, slot: Slot) => ({
+  class_name: slot.gymClass.name,
+  partner: slot.partner.name,
+  plan: findPlan(slot.product.minimumPlanId)?.name ?? '',
+  starts: momentText(context, slot.startsAt),
+  opens: momentText(context, slot.bookingOpensAt),
+  free_until: momentText(context, slot.freeCancellationUntil),
+});

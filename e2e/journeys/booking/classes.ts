@@ -1,0 +1,29 @@
+import { findPartner } from '../../../backend/world/catalogue/partners';
+import { slotsOf } from '../../../backend/world/catalogue/slots';
+import type { Slot } from '../../../backend/world/catalogue/types';
+import type { App } from '../../support/app';
+import type { MemberName } from '../../support/control';
+
+/** A Tuesday morning in the middle of a month. */
+export const MORNING = new Date('2031-03-11T09:10:00+01:00');
+
+export function classesOf(slug: string, isWanted: (slot: Slot) => boolean = () => true) {
+  const partner = findPartner(slug);
+  if (!partner) throw new Error(`The town has no "${slug}"`);
+  return slotsOf(partner, { now: MORNING.getTime(), timeZone: 'Europe/Madrid' }).filter(isWanted);
+}
+
+export function nextClass(slug: string, isWanted?: (slot: Slot) => boolean) {
+  const slot = classesOf(slug, isWanted).find(({ taken, capacity }) => taken < capacity);
+  if (!slot) throw new Error(`"${slug}" has no such class`);
+  return slot;
+}
+
+export const linkTo = ({ id }: Slot) => `vantora://slot-detail?slotId=${id}`;
+
+/** Without the family offer, which would cover the screen after a booking. */
+export async function arrive(app: App, link?: string, member: MemberName = 'sub') {
+  await app.backend.fault({ match: 'NotificationConfig', status: 500, times: 0 });
+  await app.setTime(MORNING);
+  await app.signIn(member, link);
+}

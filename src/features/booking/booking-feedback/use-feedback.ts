@@ -1,0 +1,123 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import type { Destination } from '@/navigation/routes';
+import { useTranslation } from '@/shell/i18n';
+import { NavigationService, toDestination } from '@/shell/navigation-service';
+import { useConfig } from '@/store';
+import { type Fields, fieldsOf, textOf, toServerText } from '../server-records';
+import { follow, goBack, goToExplore } from '../ways-out';
+import { errorFeedback, restrictionFeedback, slotRestrictionFeedback } from './contents';
+import type { BookingRestrictionFragment, SlotRestrictionFragment } from './documents.generated';
+
+const ON_HOLD = 'BOOKING_ABUSES_EXCEEDS_LIMIT';
+const PRODUCT_LIMITS: readonly unknown[] = ['BOOKING_PRODUCT_WEEKLY', 'BOOKING_PRODUCT_MONTHLY'];
+
+interface Exits {
+  onButtonPress?: () => void;
+  onClose?: () => void;
+}
+
+function toLabel(text: unknown) {
+  const { value, accessibilityLabel, accessibilityHint } = fieldsOf(text);
+  const shown = toServerText(value);
+  return (
+    shown && {
+      value: shown,
+      accessibilityLabel: toServerText(accessibilityLabel),
+      accessibilityHint: toServerText(accessibilityHint),
+    }
+  );
+}
+
+/** Ends every failure and every restriction of a booking on a screen that says what to do next. */
+export function useFeedback() {
+  const navigation = useNavigation();
+  const { slotId, origin } = fieldsOf(useRoute().params);
+  const { t } = useTranslation(['booking', 'product_restrictions']);
+  const hasPaywall = useConfig('enableBookingPaywallOnRestriction');
+  const hasLimits = useConfig('enableNewProductRestrictionsFeatures');
+  const hasLimitScreen = useConfig('enableNewProductRestrictionsFeedback');
+
+  /** An answer may come after the member has moved on, and must not take that screen's place. */
+  function show(destination: Destination) {
+    if (navigation.isFocused()) NavigationService.replace(destination);
+    else NavigationService.navigate(destination);
+  }
+
+  function handleButtonErrorPress(button: unknown) {
+    const { action, route } = fieldsOf(button);
+    const name = textOf(fieldsOf(route).name);
+    const params = fieldsOf(fieldsOf(route).params);
+    const isPossible = name && toDestination(name) && NavigationService.containsRoute(name);
+    if (action !== 'navigate' || !isPossible) goBack();
+    else if (name === 'Explore') goToExplore({ ...params, origin: 'confirm_checkin' });
+    else follow(name, { ...params, origin });
+  }
+
+  function paywallFor({ code, blockerThreshold }: Fields): Destination | undefined {
+    const slot = textOf(slotId);
+    if (code !== ON_HOLD || !hasPaywall || !slot) return undefined;
+    return {
+      name: 'BookingPaywallFeedback',
+      params: {
+        origin: 'booking_restriction',
+        slotId: slot,
+        blockerThreshold: Number(blockerThreshold ?? 0),
+      },
+    };
+  }
+
+  function limitScreenFor({
+    code,
+    type,
+    title,
+    message,
+    primaryAction,
+  }: Fields): Destination | undefined {
+    if (!hasLimits || !hasLimitScreen || !PRODUCT_LIMITS.includes(code)) return undefined;
+    const button = fieldsOf(primaryAction);
+    const label = toLabel(button.label);
+    return {
+      name: 'ProductRestrictionsFeedback',
+      params: {
+        origin: 'class_slot_details',
+        type: textOf(type) ?? 'unknown',
+        title: toLabel(title),
+        message: toLabel(message),
+        primaryAction: label && { ...button, label },
+        onPrimaryActionPress: handleButtonErrorPress,
+      },
+    };
+  }
+
+  function handleErrorFeedback({ error, onButtonPress, onClose }: { error: unknown } & Exits) {
+    const content = errorFeedback(error, onButtonPress ?? handleButtonErrorPress, t);
+    show({ name: 'Feedback', params: { ...content, onClose: onClose ?? goBack } });
+  }
+
+  function handleFrontdoorRestrictionErrorFeedback({
+    restriction,
+    onClose,
+  }: { restriction: SlotRestrictionFragment } & Exits) {
+    const content = slotRestrictionFeedback(restriction, handleButtonErrorPress, t);
+    show({ name: 'Feedback', params: { ...content, onClose: onClose ?? goBack } });
+  }
+
+  function handleRestrictionResponseFeedback({
+    restriction,
+    onClose,
+  }: { restriction: BookingRestrictionFragment } & Exits) {
+    const metadata = fieldsOf(restriction.metadata);
+    const own = paywallFor(metadata) ?? limitScreenFor(metadata);
+    // Only members with a plan have those screens.
+    if (own && NavigationService.containsRoute(own.name)) return show(own);
+    const content = restrictionFeedback(restriction, handleButtonErrorPress, t);
+    show({ name: 'Feedback', params: { ...content, onClose: onClose ?? goBack } });
+  }
+
+  return {
+    handleErrorFeedback,
+    handleButtonErrorPress,
+    handleFrontdoorRestrictionErrorFeedback,
+    handleRestrictionResponseFeedback,
+  };
+}

@@ -1,0 +1,123 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useDebouncedPress } from '@/features/checkin';
+import { useQuery } from '@/session/graphql';
+import { keycloak } from '@/session/identity';
+import { type Fields, trackParamsOf } from '../server-records';
+import { follow, goBack, popToFirst } from '../ways-out';
+import {
+  BookingPaywallScreenDocument as BOOKING_PAYWALL_SCREEN,
+  type PaywallActionFragment,
+} from './documents.generated';
+import { PaywallPage, Shimmer } from './paywall-page';
+import {
+  NO_LIMIT_REACHED,
+  PAGE_VIEW,
+  PAYMENT_DEBOUNCE_MS,
+  type PaywallParams,
+  type Pressed,
+  usePaywall,
+} from './use-paywall';
+
+function useBookingPaywall(params: PaywallParams) {
+  const navigation = useNavigation();
+  const { isPaying, pay, note, track, trackView, showError, showLifted } = usePaywall(
+    params,
+    popToFirst,
+  );
+  const { data, refetch } = useQuery(BOOKING_PAYWALL_SCREEN, {
+    fetchPolicy: 'no-cache',
+    notifyOnNetworkStatusChange: true,
+    onCompleted({ bookingPaywall: answer }) {
+      if (answer?.__typename === 'BookingPaywallQuery') return trackView();
+      note('warning', 'Business error fetching booking paywall', { code: answer?.code });
+      if (answer?.code === NO_LIMIT_REACHED) showLifted();
+      else showError();
+    },
+    onError({ message }) {
+      note('error', 'Error fetching booking paywall', { error: message });
+      showError();
+    },
+  });
+  const answer = data?.bookingPaywall;
+  const screen = answer?.__typename === 'BookingPaywallQuery' ? answer.screen : undefined;
+
+  // "Try again" on the failure's screen leads back here.
+  const retry = useEffectEvent(() => !screen && refetch());
+  useEffect(() => navigation.addListener('focus', () => retry()), [navigation]);
+
+  async function press(action: PaywallActionFragment, element: Pressed) {
+    const actionType: string = action.__typename;
+    const report = (more?: Fields) =>
+      action.trackData &&
+      track(action.trackData.name || PAGE_VIEW, {
+        ...more,
+        element_pressed: element,
+        ...trackParamsOf(action),
+      });
+
+    switch (action.__typename) {
+      case 'BookingPaywallQueryPayment': {
+        const checkoutId = await pay(element);
+        return checkoutId && report({ checkout_id: checkoutId });
+      }
+      case 'BookingPaywallQueryKeycloakAction':
+        note('warning', 'Button pressed with a keycloak action', {
+          actionType,
+          urlID: action.urlID,
+        });
+        await keycloak.openUrl({ url_id: action.urlID });
+        return report();
+      case 'BookingPaywallQueryNavigationAction': {
+        const { methodType, screenName, params: navigationParams } = action;
+        note('warning', 'Button pressed with a navigation action', {
+          actionType,
+          methodType,
+          screenName,
+          navigationParams,
+        });
+        if (methodType) follow(screenName, navigationParams, methodType);
+        return report();
+      }
+      default:
+        return note('warning', 'Button pressed with an invalid action, no action made', {
+          actionType,
+          action,
+        });
+    }
+  }
+  const onButtonPress = useDebouncedPress(press, PAYMENT_DEBOUNCE_MS);
+
+  function onClose() {
+    note('info', 'User closed the booking paywall feedback screen');
+    goBack();
+  }
+
+  return { screen, isMutationLoading: isPaying, onButtonPress, onClose };
+}
+
+/** The paywall whose texts and cards the server chooses. */
+export function NewerPaywall({ params }: { params: PaywallParams }) {
+  const { screen, isMutationLoading, onButtonPress, onClose } = useBookingPaywall(params);
+  if (!screen) return <Shimmer />;
+  return (
+    <PaywallPage
+      title={screen.title.value}
+      description={screen.description.value}
+      onClose={onClose}
+      cards={screen.cards.map(({ icon, title, description, button }, index) => ({
+        icon,
+        title: title.value,
+        message: description.value,
+        onPress: (element) => button?.action && onButtonPress(button.action, element),
+        button: button && {
+          title: button.label.value,
+          hint: button.label.accessibilityHint,
+          variant: button.variant,
+          secondary: button.secondary,
+          loading: index === 0 && isMutationLoading,
+        },
+      }))}
+    />
+  );
+}

@@ -1,0 +1,21 @@
+import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
+import { withNivraRebrandV3Theme } from '@/components/wrappers';
+import type { ScreenProps } from '@/navigation/routes';
+import { useTranslation } from '@/shell/i18n';
+import { useConfig } from '@/store';
+import { NewerPaywall } from './newer-paywall';
+import { OlderPaywall } from './older-paywall';
+
+function BookingPaywallFeedback({ route }: ScreenProps<'BookingPaywallFeedback'>) {
+  useTranslation('booking');
+  const Paywall = useConfig('enableBookingPaywallFromFtd') ? NewerPaywall : OlderPaywall;
+  return <Paywall params={route.params ?? {}} />;
+}
+
+const responsible = { teamOwner: OWNERS.CheckInBooking, journey: JOURNEYS.Booking };
+
+export default withErrorBoundary(withNivraRebrandV3Theme(BookingPaywallFeedback), {
+  ...responsible,
+  tags: responsible,
+  routeParamsToSetAsContextOnError: ['slotId', 'blockerThreshold'],
+});

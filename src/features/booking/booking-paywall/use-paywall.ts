@@ -1,0 +1,103 @@
+import { useMutation } from '@apollo/client/react';
+import { useState } from 'react';
+import { COPIES } from '@/components/feedback';
+import type { RouteParams } from '@/navigation/routes';
+import { type Breadcrumb, errorReports } from '@/platform/error-reports';
+import { keycloak } from '@/session/identity';
+import { useTranslation } from '@/shell/i18n';
+import { NavigationService } from '@/shell/navigation-service';
+import { trackEvent } from '@/shell/reporting';
+import { type Fields, messageOf } from '../server-records';
+import { goBack } from '../ways-out';
+import { BookingPaywallDocument as BOOKING_PAYWALL_MUTATION } from './documents.generated';
+
+export const NO_LIMIT_REACHED = 'NO_LIMIT_REACHED';
+export const PAGE_VIEW = 'PV_BookingPaywallFeedback';
+export const PAYMENT_DEBOUNCE_MS = 2000;
+
+export type PaywallParams = RouteParams['BookingPaywallFeedback'];
+export type Pressed = 'card' | 'button';
+
+class BookingPaywallBusinessError extends Error {
+  override name = 'BookingPaywallBusinessError';
+  readonly code: string;
+
+  constructor({ code }: { code: string | null }) {
+    super(`Booking Paywall Business Error - ${code}`);
+    this.code = code || 'UNKNOWN_ERROR';
+  }
+}
+
+/** What both paywalls do. `onErrorClose` is where the close control of a failure leads. */
+export function usePaywall({ slotId, origin }: PaywallParams, onErrorClose: () => void) {
+  const { t } = useTranslation('code_cross');
+  const [mutate] = useMutation(BOOKING_PAYWALL_MUTATION);
+  const [isPaying, setIsPaying] = useState(false);
+
+  const note = (level: Breadcrumb['level'], message: string, data?: Fields) =>
+    errorReports.addBreadcrumb({
+      category: 'booking-paywall-feedback',
+      level,
+      message,
+      data: { slotId, ...data },
+    });
+
+  const track = (name: string, params?: Fields) =>
+    trackEvent(name, { origin, slot_id: slotId ?? '', ...params });
+
+  function trackView() {
+    note('info', 'Screen rendered');
+    track(PAGE_VIEW);
+  }
+
+  function showError() {
+    const { title, description, buttonLabel } = COPIES.unknown;
+    NavigationService.navigate({
+      name: 'Feedback',
+      params: {
+        type: 'attention',
+        title: t(title),
+        description: t(description),
+        buttonLabel: t(buttonLabel),
+        onButtonPress: goBack,
+        onClose: onErrorClose,
+      },
+    });
+  }
+
+  function showLifted() {
+    NavigationService.navigate({
+      name: 'BookingPaywallCheckoutFeedback',
+      params: { slotId, origin: 'booking_paywall_feedback', status: 'success' },
+    });
+  }
+
+  async function openCheckout() {
+    const { data } = await mutate({ variables: { input: { slotId } } });
+    const answer = data?.bookingPaywall;
+    if (!answer) return undefined;
+    if (answer.__typename === 'BookingPaywallError') throw new BookingPaywallBusinessError(answer);
+    await keycloak.openUrl({
+      url_id: answer.url,
+      id: answer.checkoutId,
+      correl_id: answer.correlationId,
+    });
+    return answer.checkoutId;
+  }
+
+  /** Answers the checkout's id once its page was asked for. The outcome comes back by a link. */
+  async function pay(elementPressed: Pressed) {
+    if (isPaying) return undefined;
+    setIsPaying(true);
+    const checkoutId = await openCheckout().catch((error) => {
+      if (error instanceof BookingPaywallBusinessError && error.code === NO_LIMIT_REACHED)
+        return showLifted();
+      note('error', 'Error fetching booking paywall', { error: messageOf(error), elementPressed });
+      showError();
+    });
+    setIsPaying(false);
+    return checkoutId;
+  }
+
+  return { isPaying, pay, note, track, trackView, showError, showLifted };
+}

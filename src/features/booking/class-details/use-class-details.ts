@@ -1,0 +1,81 @@
+import { useEffect, useEffectEvent } from 'react';
+import { feedbackErrorType } from '@/components/feedback';
+import type { ScreenProps } from '@/navigation/routes';
+import { firstErrorExtensions, useQuery } from '@/session/graphql';
+import { useTranslation } from '@/shell/i18n';
+import { useConfig } from '@/store';
+import { fieldsOf, textOf } from '../server-records';
+import { follow, goBack } from '../ways-out';
+import { ClassDetailsDocument as CLASS_DETAILS_BFF } from './documents.bff.generated';
+import { ClassDetailsDocument as CLASS_DETAILS_FTD } from './documents.generated';
+import { useCorrectTranslation } from './use-correct-translation';
+
+export function useClassDetails({ route: { params }, navigation }: ScreenProps<'ClassDetails'>) {
+  const isFrontdoor = Boolean(useConfig('enjoymentFtdClassDetails'));
+  const { t } = useTranslation('code_cross');
+  const { translate } = useCorrectTranslation('class_page', isFrontdoor);
+
+  function showRefusal(title = '', description = '', buttonLabel = '') {
+    navigation.navigate('Feedback', {
+      type: 'attention',
+      title,
+      description,
+      buttonLabel,
+      onButtonPress: () => follow('Explore', {}),
+      onClose: goBack,
+    });
+  }
+
+  const asking = {
+    variables: { classId: Number.parseInt(params.classId, 10), partnerId: params.partnerId },
+    notifyOnNetworkStatusChange: true,
+  };
+  const older = useQuery(CLASS_DETAILS_BFF, { ...asking, skip: isFrontdoor });
+  const newer = useQuery(CLASS_DETAILS_FTD, { ...asking, skip: !isFrontdoor });
+  const { data, error, loading, refetch } = isFrontdoor ? newer : older;
+  const answer = data?.classDetails;
+
+  const explain = useEffectEvent(() => {
+    if (answer?.__typename === 'ClassError') {
+      return showRefusal(
+        translate(answer.title),
+        translate(answer.subtitle),
+        translate(answer.action),
+      );
+    }
+    const { title, message, button } = fieldsOf(firstErrorExtensions(error)?.code);
+    if (textOf(title) && textOf(button))
+      return showRefusal(textOf(title), textOf(message), textOf(button));
+    const content = feedbackErrorType({
+      error,
+      onButtonPress: () =>
+        refetch().then(
+          (again) =>
+            again.data?.classDetails?.__typename === 'ClassDetails' &&
+            !navigation.isFocused() &&
+            goBack(),
+        ),
+      onClosePress: goBack,
+    });
+    navigation.navigate('Feedback', {
+      ...content,
+      title: t(content.title),
+      description: t(content.description),
+      buttonLabel: t(content.buttonLabel),
+    });
+  });
+  const details = answer?.__typename === 'ClassDetails' ? answer : undefined;
+  const hasFailed = !loading && !details;
+  useEffect(() => {
+    if (hasFailed) explain();
+  }, [hasFailed]);
+
+  return {
+    loading,
+    details: details && {
+      description: details.description,
+      preparationTitle: translate(details.howToPrepare?.sessionTitle),
+      preparation: details.howToPrepare?.description,
+    },
+  };
+}

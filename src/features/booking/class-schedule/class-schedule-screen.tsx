@@ -1,0 +1,70 @@
+import { useEffect } from 'react';
+import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
+import { GradientHeader, NavigationHeader } from '@/components/headers';
+import { withNivraRebrandV3Theme } from '@/components/wrappers';
+import { Box } from '@/design-system/kit';
+import { classScheduleFilters } from '@/features/explore';
+import { CLASS_SCHEDULE_TRACES } from '@/features/partner';
+import type { ScreenProps } from '@/navigation/routes';
+import { PerformanceTraces } from '@/shell/helpers';
+import { useTranslation } from '@/shell/i18n';
+import { useAppSelector } from '@/store';
+import { ModalErrorAlert, NoClassAvailableFeedback } from './alerts';
+import { ClassScheduleHeader } from './header';
+import { type ScheduleParams, useClassAvailability } from './queries';
+import { ResultList } from './result-list';
+import { Shimmer } from './shimmers';
+import { partnerAndPlan, usePageView } from './tracking';
+import { useLoadFilters } from './use-filters';
+
+function Schedule({ params }: { params: ScheduleParams }) {
+  const hasFilters = useAppSelector(classScheduleFilters.getFilters).length > 0;
+  const { data, loading } = useClassAvailability(params);
+  const isReady = hasFilters && !loading;
+
+  useEffect(() => {
+    if (isReady)
+      PerformanceTraces.stopTracing(CLASS_SCHEDULE_TRACES.PARTNER_PAGE_TO_CLASS_SCHEDULE);
+  }, [isReady]);
+
+  if (!isReady) return <Shimmer />;
+  return (
+    <Box flex={1} bg="white">
+      <GradientHeader
+        headerComponent={
+          <NavigationHeader
+            background="transparent"
+            title={params.partnerName}
+            titleVariant="stamina"
+            numberOfLines={1}
+          />
+        }
+      />
+      {data?.exploreHasClassSchedule?.hasBookableClasses ? (
+        <>
+          <ClassScheduleHeader />
+          <ResultList params={params} />
+        </>
+      ) : (
+        <NoClassAvailableFeedback params={params} />
+      )}
+    </Box>
+  );
+}
+
+function ClassSchedule({ route: { params } }: ScreenProps<'ClassSchedule'>) {
+  useTranslation(['class_schedule', 'explore_ux']);
+  const { error, refetch } = useLoadFilters();
+  usePageView('PV_CLASS_SCHEDULE', partnerAndPlan(params));
+  return (
+    <>
+      <Schedule params={params} />
+      {error && <ModalErrorAlert error={error} refetch={refetch} />}
+    </>
+  );
+}
+
+export default withErrorBoundary(withNivraRebrandV3Theme(ClassSchedule), {
+  teamOwner: OWNERS.Enjoyment,
+  journey: JOURNEYS.Booking,
+});

@@ -1,0 +1,32 @@
+import { CalendarDays, classScheduleFilters, FilterBar, getCalendarDays } from '@/features/explore';
+import { CLASS_SCHEDULE_TRACES } from '@/features/partner';
+import { PerformanceTraces } from '@/shell/helpers';
+import { useAppDispatch, useAppSelector, useConfig } from '@/store';
+import { track } from './tracking';
+import { useFilters } from './use-filters';
+
+export function ClassScheduleHeader() {
+  const dispatch = useAppDispatch();
+  const filters = useFilters();
+  const days = getCalendarDays(Number(useConfig('classScheduleCalendarNumberOfDays')));
+  const selectedDate =
+    useAppSelector(classScheduleFilters.getTimeFilterSelectedDate) ?? days[0]?.date;
+
+  function changeDay(date: string) {
+    PerformanceTraces.startTracing(CLASS_SCHEDULE_TRACES.CLASS_SCHEDULE_CLICK_IN_CALENDAR);
+    track('CLASS_SCHEDULE_CALENDAR_SELECTED', { date });
+    dispatch(classScheduleFilters.setTimeFilterDate(date));
+  }
+
+  return (
+    <>
+      <FilterBar {...filters} />
+      <CalendarDays
+        data={days}
+        selectedDate={selectedDate}
+        onChangeDay={changeDay}
+        onScrollEndDrag={() => track('CLASS_SCHEDULE_CALENDAR_SCROLLED')}
+      />
+    </>
+  );
+}

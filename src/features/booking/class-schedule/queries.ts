@@ -1,0 +1,42 @@
+import { classScheduleFilters, exploreDeviceLocation } from '@/features/explore';
+import { CLASS_SCHEDULE_TRACES } from '@/features/partner';
+import type { RouteParams } from '@/navigation/routes';
+import { useQuery } from '@/session/graphql';
+import { useAppSelector } from '@/store';
+import {
+  ExploreClassScheduleAvailabilityDocument as EXPLORE_CLASS_SCHEDULE_AVAILABILITY_GQL,
+  ExploreClassScheduleDocument as EXPLORE_CLASS_SCHEDULE_RESULT_LIST_GQL,
+} from './documents.generated';
+
+export type ScheduleParams = RouteParams['ClassSchedule'];
+
+function formatSearchLocation(position: ScheduleParams['partnerLocation']) {
+  const coordinates = position ? [position.latitude, position.longitude] : [];
+  return coordinates.every(Number.isFinite) ? coordinates : [];
+}
+
+function usePlace({ partnerId, partnerLocation }: ScheduleParams) {
+  return {
+    partnerId,
+    deviceLocation: useAppSelector(exploreDeviceLocation),
+    searchLocation: formatSearchLocation(partnerLocation),
+  };
+}
+
+export function useClassAvailability(params: ScheduleParams) {
+  return useQuery(EXPLORE_CLASS_SCHEDULE_AVAILABILITY_GQL, {
+    variables: usePlace(params),
+    fetchPolicy: 'network-only',
+    context: { trace: CLASS_SCHEDULE_TRACES.CLASS_SCHEDULE_QUERY },
+  });
+}
+
+export function useClassSchedule(params: ScheduleParams) {
+  const filters = useAppSelector(classScheduleFilters.getResultListFiltersVariable);
+  const { data, error, loading, refetch } = useQuery(EXPLORE_CLASS_SCHEDULE_RESULT_LIST_GQL, {
+    variables: { ...usePlace(params), filters },
+    fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
+  });
+  return { data: data?.exploreClassSchedule?.schedule.items, error, loading, refetch };
+}

@@ -1,0 +1,108 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { useEffect, useRef } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { PartnerItem } from '@/components/result-item';
+import { Box } from '@/design-system/kit';
+import { classScheduleFilters } from '@/features/explore';
+import { CLASS_SCHEDULE_TRACES } from '@/features/partner';
+import { PerformanceTraces } from '@/shell/helpers';
+import { NavigationService } from '@/shell/navigation-service';
+import { TRACES } from '@/shell/tables';
+import { useAppSelector } from '@/store';
+import { BookingPaywallBanner } from '../booking-paywall/banner';
+import { GenericErrorAlert, NotFoundAlert } from './alerts';
+import type { ScheduledClassFragment } from './documents.generated';
+import { type ScheduleParams, useClassSchedule } from './queries';
+import { ShimmerResultList } from './shimmers';
+import { track } from './tracking';
+
+const SCROLL_AFTER_MS = 100;
+
+function Classes({
+  items,
+  partnerId,
+}: {
+  items: readonly ScheduledClassFragment[];
+  partnerId: string;
+}) {
+  const list = useRef<FlashListRef<ScheduledClassFragment>>(null);
+  const lastOffset = useRef(0);
+  const plan = useAppSelector(classScheduleFilters.getSelectedPlanOption);
+
+  function showFirstBookable() {
+    const index = items.findIndex(({ isDisabled }) => !isDisabled);
+    // The first stands in sight already, and so the banner above it stays there too.
+    if (index > 0)
+      setTimeout(() => list.current?.scrollToIndex({ index, animated: true }), SCROLL_AFTER_MS);
+  }
+
+  function open(item: ScheduledClassFragment) {
+    PerformanceTraces.startTracing(TRACES.CLASS_SLOT_DETAILS);
+    track('CLASS_SELECTED', {
+      partner_id: partnerId,
+      class_id: item.classId,
+      class_date: item.date,
+      class_booking_window_start: item.bookingWindow.opensAt,
+      class_booking_window_end: item.bookingWindow.closesAt,
+      tag: item.featureTag?.translationKey,
+      spots_available: String(item.availableSpots),
+      attendance: item.attendance,
+    });
+    NavigationService.replace({
+      name: 'ClassSlotDetails',
+      params: { slotId: item.id, origin: 'class_schedule', plan: { id: plan?.id } },
+    });
+  }
+
+  function trackScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const {
+      contentOffset: { y },
+      contentSize,
+      layoutMeasurement,
+    } = nativeEvent;
+    if (y > lastOffset.current && y > 0) {
+      track('CLASS_SCHEDULE_RESULT_SCROLL_DOWN', {
+        scroll_y: Math.min(y + layoutMeasurement.height, contentSize.height),
+        scroll_size: contentSize.height,
+      });
+    }
+    lastOffset.current = y;
+  }
+
+  return (
+    <FlashList
+      ref={list}
+      testID="class-schedule-list"
+      data={items}
+      keyExtractor={({ id }) => id}
+      ListHeaderComponent={BookingPaywallBanner}
+      onLoad={showFirstBookable}
+      onScrollEndDrag={trackScroll}
+      renderItem={({ item, index }) => (
+        <Box pl="medium" pt="large">
+          <PartnerItem
+            {...item}
+            divided={index < items.length - 1}
+            shouldRenderAvatar={false}
+            onPress={() => open(item)}
+          />
+        </Box>
+      )}
+      contentContainerStyle={{ paddingBottom: 40 }}
+    />
+  );
+}
+
+export function ResultList({ params }: { params: ScheduleParams }) {
+  const { data, error, loading, refetch } = useClassSchedule(params);
+
+  useEffect(() => {
+    if (!loading)
+      PerformanceTraces.stopTracing(CLASS_SCHEDULE_TRACES.CLASS_SCHEDULE_CLICK_IN_CALENDAR);
+  }, [loading, data]);
+
+  if (loading) return <ShimmerResultList />;
+  if (error) return <GenericErrorAlert error={error} refetch={refetch} />;
+  if (!data?.length) return <NotFoundAlert params={params} />;
+  return <Classes items={data} partnerId={params.partnerId} />;
+}

@@ -1,0 +1,60 @@
+import { useEffect, useEffectEvent } from 'react';
+import {
+  classScheduleFilters as slice,
+  useExploreActivitiesQuery,
+  useExploreUser,
+  useFilterBarData,
+  usePlansQuery,
+} from '@/features/explore';
+import { useQuery } from '@/session/graphql';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { ExploreClassScheduleFiltersDocument as EXPLORE_CLASS_SCHEDULE_FILTERS_GQL } from './documents.generated';
+import { track } from './tracking';
+
+/** All that the filter bar takes. */
+export function useFilters() {
+  const dispatch = useAppDispatch();
+  const bar = useFilterBarData(slice);
+  return {
+    ...bar,
+    showClearButton:
+      bar.showClearButton || Boolean(bar.extraData.currentlySelectedActivities?.length),
+    onFilterChange(key: string, value?: unknown) {
+      track('CLASS_SCHEDULE_FILTER_SELECTED', { key, value: JSON.stringify(value) });
+      dispatch(slice.toggleFilter({ key, value }));
+    },
+    clear: () => void dispatch(slice.clearFilters()),
+  };
+}
+
+/** Fills the slice. Only the filters themselves are worth an error: the rest the member can do without. */
+export function useLoadFilters() {
+  const dispatch = useAppDispatch();
+  const hasPlansFilter = useAppSelector(slice.getFilters).some(({ key }) => key === 'plans');
+  const { userHasPlan } = useExploreUser();
+  const { defaultPlanId, plansData, loadingPlans } = usePlansQuery({
+    skip: !hasPlansFilter && userHasPlan,
+  });
+  const { getExploreActivities } = useExploreActivitiesQuery();
+
+  const { data, error, loading, refetch } = useQuery(EXPLORE_CLASS_SCHEDULE_FILTERS_GQL, {
+    fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
+    async onCompleted(filtersData) {
+      dispatch(slice.setFilters({ filtersData, defaultPlanId }));
+      const activities = await getExploreActivities();
+      if (activities.data && !activities.error)
+        dispatch(slice.setActivitiesOptions(activities.data));
+    },
+  });
+
+  // Plans that the cache holds come without ever loading, and new filters have forgotten the default.
+  const storePlans = useEffectEvent(() =>
+    dispatch(slice.setPlansOptions({ plansData, defaultPlanId })),
+  );
+  useEffect(() => {
+    if (!loadingPlans) storePlans();
+  }, [loadingPlans, hasPlansFilter, defaultPlanId, data]);
+
+  return { error: loading ? undefined : error, loading, refetch };
+}

@@ -1,0 +1,94 @@
+import type { ApolloCache } from '@apollo/client';
+import { useMutation } from '@apollo/client/react';
+import { composeAttendanceFingerprint } from '@/features/checkin';
+import { useCIBLocalNotifications } from '@/features/notifications';
+import { useTranslation } from '@/shell/i18n';
+import { NavigationService } from '@/shell/navigation-service';
+import { useFeedback } from '../../booking-feedback/use-feedback';
+import { wordsOf } from '../../server-records';
+import { goHome, goToExplore } from '../../ways-out';
+import {
+  CancelBookedAttendanceDocument as CANCEL_BOOKING,
+  BookingAttendanceDocument as MIREL_BOOKING,
+} from './documents.generated';
+
+/** What other screens show of the member's bookings; those that are open ask again at once. */
+const SHOWING_BOOKINGS = [
+  'attendanceCheckinBooking',
+  'attendanceFastCheckin',
+  'bookingSpotlight',
+  'profilePerformance',
+  'usages',
+];
+
+function forgetBookings(cache: ApolloCache) {
+  for (const fieldName of SHOWING_BOOKINGS) cache.evict({ id: 'ROOT_QUERY', fieldName });
+}
+
+const noAnswer = (operation: string) => Promise.reject(new Error(`${operation} answered nothing`));
+
+type BookingIds = Partial<Record<'slotId' | 'classId' | 'partnerId' | 'productId', string>>;
+
+export function useConfirmBooking(onCompleted?: (uniqueAttendanceIdentifier: string) => unknown) {
+  const [mutate] = useMutation(MIREL_BOOKING, { update: forgetBookings });
+  const { handleErrorFeedback, handleRestrictionResponseFeedback } = useFeedback();
+  const { handleNotifications } = useCIBLocalNotifications();
+
+  /** Settles once the screen shows the booking, or has given way to a feedback. */
+  async function confirmBookingValidation({ slotId, classId, partnerId, productId }: BookingIds) {
+    if (!slotId || !classId || !partnerId || !productId) return;
+    const answer = await composeAttendanceFingerprint()
+      .then((fingerprint) =>
+        mutate({ variables: { input: { slotId, classId, productId, partnerId, fingerprint } } }),
+      )
+      .then(({ data }) => {
+        const booking = data?.bookingAttendance;
+        return booking?.uniqueAttendanceIdentifier || booking?.restriction
+          ? booking
+          : noAnswer('bookingAttendance');
+      })
+      .catch((error) => handleErrorFeedback({ error }));
+    if (!answer) return;
+    const { uniqueAttendanceIdentifier, restriction, checkinBookingNotifications } = answer;
+    const completion = uniqueAttendanceIdentifier && onCompleted?.(uniqueAttendanceIdentifier);
+    if (restriction) handleRestrictionResponseFeedback({ restriction });
+    if (checkinBookingNotifications) handleNotifications(checkinBookingNotifications);
+    await completion;
+  }
+
+  return { confirmBookingValidation };
+}
+
+export function useCancelBooking({
+  uniqueAttendanceIdentifier,
+}: {
+  uniqueAttendanceIdentifier?: string;
+}) {
+  const [mutate] = useMutation(CANCEL_BOOKING, { update: forgetBookings });
+  const { t } = useTranslation('booking');
+  const { handleErrorFeedback } = useFeedback();
+  const { handleNotifications } = useCIBLocalNotifications();
+
+  async function cancelBookingHandler() {
+    if (!uniqueAttendanceIdentifier) return;
+    const answer = await mutate({ variables: { uniqueAttendanceIdentifier } })
+      .then(({ data }) => data?.cancelBookedAttendance ?? noAnswer('cancelBookedAttendance'))
+      .catch((error) => handleErrorFeedback({ error }));
+    if (!answer) return;
+    // No list is not an empty one, which would take the reminders of other bookings too.
+    if (answer.checkinBookingNotifications) handleNotifications(answer.checkinBookingNotifications);
+    NavigationService.navigate({
+      name: 'Feedback',
+      params: {
+        type: answer.variant ?? 'success',
+        title: wordsOf(t, answer.title.value) ?? '',
+        description: wordsOf(t, answer.description.value) ?? '',
+        buttonLabel: wordsOf(t, answer.button.label) ?? '',
+        onButtonPress: () => goToExplore({ origin: 'confirm_checkin' }),
+        onClose: goHome,
+      },
+    });
+  }
+
+  return { cancelBookingHandler };
+}

@@ -1,0 +1,52 @@
+import { errorReports } from '@/platform/error-reports';
+import { getArray, set } from '@/shell/storage';
+import { StorageKeysDictionary } from '@/shell/tables';
+import { type Fields, fieldsOf } from '../../server-records';
+
+interface ReminderId {
+  uniqueAttendanceIdentifier: string;
+  eventId: string;
+}
+
+const KEY = StorageKeysDictionary.BOOKING_CALENDAR_EVENT_IDS;
+
+function isReminderId(value: unknown): value is ReminderId {
+  const { uniqueAttendanceIdentifier, eventId } = fieldsOf(value);
+  return typeof uniqueAttendanceIdentifier === 'string' && typeof eventId === 'string';
+}
+
+/** Anew for each operation: a dialog stays open for long, and others write meanwhile. */
+function read(operation: string, given: Fields) {
+  const list = getArray(KEY, isReminderId) ?? [];
+  errorReports.addBreadcrumb({
+    message: `useBookingReminderIdsStorage - ${operation}`,
+    data: { ...given, list },
+  });
+  return list;
+}
+
+const without = (list: ReminderId[], id: string) =>
+  list.filter(({ uniqueAttendanceIdentifier }) => uniqueAttendanceIdentifier !== id);
+
+const reminderIds = {
+  getReminderId: (id: string) =>
+    read('getReminderId', { id }).find(
+      ({ uniqueAttendanceIdentifier }) => uniqueAttendanceIdentifier === id,
+    ),
+  saveReminderId: (id: string, eventId: string) =>
+    set(KEY, [
+      ...without(read('saveReminderId', { id, eventId }), id),
+      { uniqueAttendanceIdentifier: id, eventId },
+    ]),
+  removeReminderId: (id: string) => set(KEY, without(read('removeReminderId', { id }), id)),
+  clearReminderIds: (idsToKeep: readonly string[]) =>
+    set(
+      KEY,
+      read('clearReminderIds', { idsToKeep }).filter(({ uniqueAttendanceIdentifier }) =>
+        idsToKeep.includes(uniqueAttendanceIdentifier),
+      ),
+    ),
+};
+
+/** Which event of the device's calendar belongs to which booking. */
+export const useBookingReminderIdsStorage = () => reminderIds;

@@ -1,0 +1,57 @@
+import { createDeeplink } from '@/components/web-view';
+import { errorReports } from '@/platform/error-reports';
+import type { Fields } from '../../server-records';
+import { useBookingReminderIdsStorage } from './reminder-ids';
+import { useCalendarEvents } from './use-calendar-events';
+
+interface Request {
+  title: string;
+  startDate: string;
+  endDate: string;
+  location?: string | null;
+  uniqueAttendanceIdentifier: string;
+}
+
+const note = (message: string, data: Fields) =>
+  errorReports.addBreadcrumb({ category: 'useBookingCalendarEvents', message, data });
+
+/** Puts a booking into the calendar, or opens the event that it already has there. */
+export function useBookingCalendarEvents() {
+  const { createCalendarEvent, editCalendarEvent } = useCalendarEvents();
+  const { getReminderId, saveReminderId, removeReminderId } = useBookingReminderIdsStorage();
+
+  async function create({
+    title,
+    startDate,
+    endDate,
+    location,
+    uniqueAttendanceIdentifier,
+  }: Request) {
+    const url = createDeeplink('attendance/booking', {
+      unique_attendance_identifier: uniqueAttendanceIdentifier,
+    });
+    const result = await createCalendarEvent({
+      title,
+      startDate,
+      endDate,
+      location: location ?? undefined,
+      url,
+      notes: url,
+    });
+    note('Creating booking calendar event', { uniqueAttendanceIdentifier, result });
+    if (result.status === 'SAVED') saveReminderId(uniqueAttendanceIdentifier, result.eventId);
+  }
+
+  async function handleBookingCalendarEvents(request: Request) {
+    const { uniqueAttendanceIdentifier } = request;
+    const eventId = getReminderId(uniqueAttendanceIdentifier)?.eventId;
+    if (!eventId) return create(request);
+    const result = await editCalendarEvent(eventId);
+    note('Editing booking calendar event', { eventId, result, uniqueAttendanceIdentifier });
+    const isGone = result.status === 'CANCELED' && result.reason === 'EVENT_NOT_FOUND';
+    if (isGone || result.status === 'DELETED') removeReminderId(uniqueAttendanceIdentifier);
+    if (isGone) await create(request);
+  }
+
+  return { handleBookingCalendarEvents };
+}

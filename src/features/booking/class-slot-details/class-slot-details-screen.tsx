@@ -1,0 +1,152 @@
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import type Animated from 'react-native-reanimated';
+import { useSharedValue } from 'react-native-reanimated';
+import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
+import { useAccessibility } from '@/components/hooks';
+import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
+import { STORE_REVIEW_FLOW, StoreReviewBottomSheetExperiment } from '@/features/engagement';
+import type { ScreenProps } from '@/navigation/routes';
+import { accessibility } from '@/platform/accessibility';
+import { PerformanceTraces } from '@/shell/helpers';
+import { TextsSuspense, useTranslation } from '@/shell/i18n';
+import { trackEvent } from '@/shell/reporting';
+import { TRACES } from '@/shell/tables';
+import { ownWordsOf, trackParamsOf } from '../server-records';
+import { NotificationContainer } from './family-member-notice';
+import { ClassSlotDetailsFooter } from './footer/footer';
+import { ClassSlotDetailsHeader, ClassSlotDetailsNavigationHeader } from './header/header';
+import { ClassSlotDetailsTag } from './header/tag';
+import { readSlotParams, type SlotParams } from './route-params';
+import { ScrollContent } from './scroll-content';
+import { ClassSlotDetailsSections } from './sections/sections';
+import { ClassSlotDetailsShimmer } from './shimmer';
+import { BookingStatusWatch } from './status/booking-status-watch';
+import { useSlotDetails } from './use-slot-details';
+
+const ClassSlotDetailsStoreReviewModal = ({ bookingStatus }: { bookingStatus?: string | null }) => (
+  <StoreReviewBottomSheetExperiment
+    flow={STORE_REVIEW_FLOW.BOOKING}
+    canRequest={bookingStatus === 'RESERVED'}
+  />
+);
+
+function Slot({ params }: { params: SlotParams }) {
+  const { t } = useTranslation(['booking', 'explore_ux', 'walkin']);
+  const {
+    details,
+    uniqueAttendanceIdentifier,
+    defaultTrackData,
+    refetch,
+    onConfirmBookingCompleted,
+  } = useSlotDetails(params);
+  const hasScreenReader = useAccessibility('screenReader');
+  const offset = useSharedValue(0);
+  const scrollView = useRef<Animated.ScrollView>(null);
+  const [isHidden, setIsHidden] = useState(false);
+  /** The booking whose approval time has run out. */
+  const [expired, setExpired] = useState<{ id?: string }>();
+  const status = details?.bookingStatus;
+
+  useEffect(() => {
+    if (status === 'PENDING' || status === 'RESERVED') {
+      PerformanceTraces.stopTracing(TRACES.CLASS_SLOT_DETAILS_CONFIRM_BOOKING);
+    }
+    if (status === 'RESERVED' && !hasScreenReader)
+      scrollView.current?.scrollTo({ y: 0, animated: true });
+  }, [status, hasScreenReader]);
+
+  if (!details) return <ClassSlotDetailsShimmer />;
+
+  function onCountdownExpire() {
+    if (hasScreenReader) {
+      accessibility.announce(
+        t(
+          'accessibility.class_slot_details.tag.pending.approval_time_expired_accessibility_feedback',
+        ),
+      );
+    }
+    refetch();
+    setExpired({ id: uniqueAttendanceIdentifier });
+  }
+
+  const { heading, tag, sections, footer, shareParams } = details;
+  const facts = {
+    slotId: params.slotId,
+    origin: params.origin,
+    partnerName: params.partnerName ?? ownWordsOf(t, heading.navigationHeader.title.value),
+    uniqueAttendanceIdentifier,
+    shareParams,
+  };
+  const hasExpired = expired !== undefined && expired.id === uniqueAttendanceIdentifier;
+  const trackEnd = () =>
+    trackEvent('class_slot_details_scroll_untill_the_end', {
+      ...defaultTrackData,
+      ...trackParamsOf(sections),
+    });
+
+  return (
+    <SafeAreaView insets={{ bottom: true }}>
+      <View
+        style={{ flex: 1 }}
+        aria-hidden={isHidden && hasScreenReader}
+        testID="class-slot-details"
+      >
+        <ClassSlotDetailsNavigationHeader
+          scrollYSharedValue={offset}
+          navigationHeader={heading.navigationHeader}
+          facts={facts}
+          defaultTrackData={defaultTrackData}
+        />
+        <ScrollContent ref={scrollView} offset={offset} onEndReached={trackEnd}>
+          <ClassSlotDetailsHeader header={heading.header} />
+          <ClassSlotDetailsTag
+            tag={tag}
+            defaultTrackData={defaultTrackData}
+            onCountdownExpire={onCountdownExpire}
+          />
+          <ClassSlotDetailsSections
+            sections={sections?.items}
+            facts={{ ...facts, origin: facts.origin || 'unknown' }}
+            defaultTrackData={defaultTrackData}
+            onMapsBottomSheetDismiss={setIsHidden}
+          />
+        </ScrollContent>
+        <ClassSlotDetailsFooter
+          footer={footer}
+          facts={facts}
+          autoCheckIn={params.autoCheckIn}
+          autoCancelBooking={params.autoCancelBooking}
+          defaultTrackData={defaultTrackData}
+          onConfirmBookingCompleted={onConfirmBookingCompleted}
+        />
+      </View>
+      {status === 'PENDING' && !hasExpired && (
+        <BookingStatusWatch
+          refetch={refetch}
+          uniqueAttendanceIdentifier={uniqueAttendanceIdentifier}
+          defaultTrackData={defaultTrackData}
+        />
+      )}
+      <TextsSuspense fallback={null}>
+        <NotificationContainer />
+      </TextsSuspense>
+      <ClassSlotDetailsStoreReviewModal bookingStatus={status} />
+    </SafeAreaView>
+  );
+}
+
+function ClassSlotDetails({ route }: ScreenProps<'ClassSlotDetails'>) {
+  const params = readSlotParams(route.params);
+  useEffect(() => {
+    PerformanceTraces.stopTraces([TRACES.CLASS_SLOT_DETAILS, TRACES.SHOW_SLOT_DETAIL]);
+  }, []);
+  // A link to another class reaches the open screen, which must keep nothing of this one.
+  return <Slot key={`${params.slotId} ${params.uniqueAttendanceIdentifier}`} params={params} />;
+}
+
+export default withErrorBoundary(withNivraRebrandV3Theme(ClassSlotDetails), {
+  teamOwner: OWNERS.CheckInBooking,
+  journey: JOURNEYS.ClassSlotDetails,
+  routeParamsToSetAsContextOnError: ['uniqueAttendanceIdentifier', 'slotId', 'plan.id'],
+});

@@ -1,0 +1,120 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { LoadingButton as WaitingButton } from '@/components/buttons';
+import type { DynamicBottomSheetModalHandle } from '@/components/sheets';
+import { findIcon } from '@/design-system/assets';
+import { Box, Text } from '@/design-system/kit';
+import { useDebouncedPress } from '@/features/checkin';
+import type { ScreenProps } from '@/navigation/routes';
+import { ServerButton, SpokenText } from '../../spoken-text';
+import type { ConfirmBookingFieldsFragment } from '../actions/documents.generated';
+import type { ActionHandler } from '../actions/use-action-handler';
+import type { ActionOf, SlotAction } from '../model';
+import { SlotSheet } from '../slot-sheet';
+import { LoadingButton } from './loading-button';
+
+export interface ActionProps<Action> {
+  action: Action;
+  handler: ActionHandler;
+}
+
+/** Does once what the screen was opened for, and takes the wish from the route so that no return repeats it. */
+export function useOpeningWish(
+  name: 'autoCheckIn' | 'autoCancelBooking',
+  isDue: boolean,
+  act: () => void,
+) {
+  const navigation = useNavigation<ScreenProps<'ClassSlotDetails'>['navigation']>();
+  const fulfil = useEffectEvent(() => {
+    navigation.setParams(
+      name === 'autoCheckIn' ? { autoCheckIn: false } : { autoCancelBooking: false },
+    );
+    act();
+  });
+  useEffect(() => {
+    if (isDue) fulfil();
+  }, [isDue]);
+}
+
+export function PlainButton({
+  action,
+  handler,
+  quiet,
+}: ActionProps<SlotAction> & { quiet?: boolean }) {
+  if (handler.isLoading && !quiet) return <WaitingButton />;
+  return (
+    <ServerButton
+      quiet={quiet}
+      text={action.label}
+      icon={quiet ? undefined : findIcon(action.icon)}
+      disabled={!action.enabled}
+      onPress={handler.classSlotDetailsActionHandler(action)}
+    />
+  );
+}
+
+export function PrimaryButton({ action, handler }: ActionProps<ConfirmBookingFieldsFragment>) {
+  const book = useDebouncedPress(handler.classSlotDetailsActionHandler(action));
+  if (handler.isLoading) return <LoadingButton loadingLabels={action.loadingLabels} />;
+  return (
+    <ServerButton
+      text={action.label}
+      icon={findIcon(action.icon)}
+      disabled={!action.enabled}
+      onPress={book}
+    />
+  );
+}
+
+export function ActionCheckinBookingButton({
+  action,
+  handler,
+  autoCheckIn,
+}: ActionProps<ActionOf<'CheckinBooking'>> & { autoCheckIn: boolean }) {
+  const checkIn = useDebouncedPress(handler.classSlotDetailsActionHandler(action));
+  useOpeningWish('autoCheckIn', autoCheckIn, checkIn);
+  if (handler.isLoading) return <WaitingButton />;
+  return <ServerButton text={action.label} disabled={!action.enabled} onPress={checkIn} />;
+}
+
+type Warning = NonNullable<ActionOf<'ConfirmBooking'>['lateCancelNoShowBottomSheet']>;
+
+/** Books only after saying what not coming would cost. */
+export function LateCancelNoShowButton({
+  warning,
+  handler,
+}: {
+  warning: Warning;
+  handler: ActionHandler;
+}) {
+  const { title, description, primaryAction, secondaryAction } = warning;
+  const sheet = useRef<DynamicBottomSheetModalHandle>(null);
+  return (
+    <>
+      <ServerButton
+        text={primaryAction.label}
+        disabled={!primaryAction.enabled}
+        onPress={() => sheet.current?.presentModal()}
+      />
+      <SlotSheet
+        sheetRef={sheet}
+        testID="LateCancelNoShowBottomSheet"
+        close={{ testID: 'LateCancelNoShowCloseButton', isHidden: handler.isLoading }}
+      >
+        <Box mh="medium">
+          <SpokenText as={Text.H4} bold accessibilityRole="header" mt="small" text={title} />
+          <SpokenText
+            accessibilityRole="header"
+            color="text.secondary"
+            mt="xsmall"
+            text={description}
+          />
+          <Box mt="medium" pt="large" gap="small">
+            <PrimaryButton action={primaryAction} handler={handler} />
+            {secondaryAction && <PlainButton quiet action={secondaryAction} handler={handler} />}
+          </Box>
+        </Box>
+      </SlotSheet>
+    </>
+  );
+}

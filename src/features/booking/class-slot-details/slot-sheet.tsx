@@ -1,0 +1,49 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, type RefObject, useEffect } from 'react';
+import { useAccessibility } from '@/components/hooks';
+import { DynamicBottomSheetModal, type DynamicBottomSheetModalHandle } from '@/components/sheets';
+import { icons } from '@/design-system/assets';
+import { Box, Button, ThemeProvider, v3theme } from '@/design-system/kit';
+import { useTranslation } from '@/shell/i18n';
+
+interface SlotSheetProps {
+  sheetRef: RefObject<DynamicBottomSheetModalHandle | null>;
+  testID?: string;
+  /** The button with which a screen reader leaves the sheet. */
+  close: { testID: string; label?: string; isHidden?: boolean };
+  onDismiss?: () => void;
+  children: ReactNode;
+}
+
+export function SlotSheet({ sheetRef, testID, close, onDismiss, children }: SlotSheetProps) {
+  const { t } = useTranslation('booking');
+  const hasScreenReader = useAccessibility('screenReader');
+  const isFocused = useIsFocused();
+
+  // What the sheet led to must not lie under it, nor the sheet wait for the member's return.
+  useEffect(() => {
+    if (!isFocused) sheetRef.current?.dismissModal();
+  }, [isFocused, sheetRef]);
+
+  return (
+    <DynamicBottomSheetModal ref={sheetRef} testID={testID} onDismiss={onDismiss}>
+      <ThemeProvider theme={v3theme}>
+        {hasScreenReader && (
+          <Box alignItems="flex-end" ph="medium" aria-hidden={close.isHidden}>
+            <Button.Icon
+              secondary
+              icon={icons.Close}
+              testID={close.testID}
+              accessibilityLabel={
+                close.label ??
+                t('accessibility.booking_steps.header.close_button.accessibility_label.key')
+              }
+              onPress={() => sheetRef.current?.dismissModal()}
+            />
+          </Box>
+        )}
+        {children}
+      </ThemeProvider>
+    </DynamicBottomSheetModal>
+  );
+}

@@ -1,0 +1,104 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { setVariables } from '@/features/plans';
+import { useQuery } from '@/session/graphql';
+import { useExperimentTracker } from '@/shell/experiments';
+import { trackEvent } from '@/shell/reporting';
+import { useAppDispatch, useConfig } from '@/store';
+import { useFeedback } from '../booking-feedback/use-feedback';
+import { trackParamsOf } from '../server-records';
+import { goToAttendance } from '../ways-out';
+import {
+  ClassSlotDetailsQueryDocument as CLASS_SLOT_DETAILS,
+  ClassSlotDetailsUserQueryDocument as CLASS_SLOT_DETAILS_USER,
+} from './documents.generated';
+import type { SlotParams } from './route-params';
+
+function useTrackEventClassSlotDetailsStatus(status: string | null | undefined) {
+  const tracker = useExperimentTracker();
+  const trackEventByBookingStatus = useEffectEvent((name: string) =>
+    tracker?.(`class_slot_details_${name.toLowerCase()}`),
+  );
+  useEffect(() => {
+    if (status) trackEventByBookingStatus(status);
+  }, [status]);
+}
+
+/** Loads the class, tracks it, and gives way to a feedback when there is nothing to show. */
+export function useSlotDetails({ slotId, uniqueAttendanceIdentifier, origin }: SlotParams) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const { handleErrorFeedback, handleFrontdoorRestrictionErrorFeedback } = useFeedback();
+  const [bookedId, setBookedId] = useState<string>();
+  const { data, previousData, error, loading, refetch } = useQuery(CLASS_SLOT_DETAILS, {
+    variables: {
+      slotId: slotId ?? null,
+      uniqueAttendanceIdentifier: uniqueAttendanceIdentifier ?? null,
+      enableClassSlotDetailsBannersSection: Boolean(
+        useConfig('enableClassSlotDetailsBannersSection'),
+      ),
+    },
+    fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
+  });
+  // Only events need the member, so a failure here keeps nobody from the class.
+  const member = useQuery(CLASS_SLOT_DETAILS_USER);
+  const user = member.data?.user;
+  const isMemberSettled = Boolean(user) || !member.loading;
+
+  // The class stays on show while it is asked for by its new booking.
+  const answer = (data ?? previousData)?.classSlotDetails;
+  const details = answer?.__typename === 'ClassSlotDetails' ? answer : undefined;
+  const hasFailed = !loading && (Boolean(error) || !details);
+  const defaultTrackData = {
+    ...trackParamsOf(details),
+    user_status: user?.hasPlan ? 'subscriber' : 'member',
+    eligibility_type: user?.membership?.eligibility?.eligibilityType,
+    label: origin,
+  };
+
+  useTrackEventClassSlotDetailsStatus(error ? 'error' : details?.bookingStatus);
+
+  const offersFamily = details?.showFamilyMemberNotification;
+  useEffect(() => {
+    if (offersFamily) dispatch(setVariables({ shouldShowAddFamilyMemberNotification: true }));
+  }, [offersFamily, dispatch]);
+
+  const viewed = answer && isMemberSettled ? JSON.stringify([answer, defaultTrackData]) : undefined;
+  const trackView = useEffectEvent(() =>
+    trackEvent('PV_class_slot_details', { ...defaultTrackData, ...trackParamsOf(details) }),
+  );
+  useEffect(() => {
+    if (viewed) trackView();
+  }, [viewed]);
+
+  const wasCovered = useRef(false);
+  const followFocus = useEffectEvent(() => {
+    const isBack = isFocused && wasCovered.current;
+    wasCovered.current = !isFocused;
+    // A check-in or a cancellation may have happened on the screens above.
+    if (isBack) return void refetch();
+    if (!isFocused || !hasFailed) return;
+    const restriction = answer?.__typename === 'ClassSlotDetailsError' && answer.restriction;
+    if (restriction && !error) {
+      handleFrontdoorRestrictionErrorFeedback({ restriction, onClose: goToAttendance });
+    } else {
+      handleErrorFeedback({ error, onButtonPress: goToAttendance, onClose: goToAttendance });
+    }
+  });
+  useEffect(() => followFocus(), [isFocused, hasFailed]);
+
+  async function onConfirmBookingCompleted(id: string) {
+    setBookedId(id);
+    trackEvent('PV_class_slot_details', { ...defaultTrackData, unique_attendance_identifier: id });
+    await refetch({ slotId: slotId ?? null, uniqueAttendanceIdentifier: id });
+  }
+
+  return {
+    details: isMemberSettled && !error ? details : undefined,
+    uniqueAttendanceIdentifier: bookedId ?? uniqueAttendanceIdentifier,
+    defaultTrackData,
+    refetch: () => refetch(),
+    onConfirmBookingCompleted,
+  };
+}

@@ -1,0 +1,85 @@
+import { type ComponentType, type ReactNode, useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { A11y, type A11yHandle } from '@/components/accessibility';
+import { NavigationHeader } from '@/components/headers';
+import { useAccessibility } from '@/components/hooks';
+import { PictureStage } from '@/components/pictures';
+import { SafeAreaView } from '@/components/wrappers';
+import { icons } from '@/design-system/assets';
+import { Box } from '@/design-system/kit';
+import { accessibility } from '@/platform/accessibility';
+import type { IllustrationProps } from '@/resources/illustrations';
+
+interface NoticePageProps {
+  picture: ComponentType<IllustrationProps>;
+  onClose: () => void;
+  closeLabel: string;
+  closeHint?: string;
+  /** What a screen reader says as the page comes. */
+  announcement?: string;
+  children: ReactNode;
+  /** Stays in sight while the rest scrolls. */
+  footer?: ReactNode;
+}
+
+/** A drawing, what the member needs to know, and what they can do about it. */
+export function NoticePage({
+  picture,
+  onClose,
+  closeLabel,
+  closeHint,
+  announcement,
+  children,
+  footer,
+}: NoticePageProps) {
+  const hasScreenReader = useAccessibility('screenReader');
+  const header = useRef<A11yHandle>(null);
+
+  useEffect(() => {
+    if (!hasScreenReader) return;
+    header.current?.focus();
+    if (announcement) accessibility.announce(announcement);
+  }, [hasScreenReader, announcement]);
+
+  const body = (
+    <Box flexGrow={1} ph="medium" pb="medium">
+      <PictureStage picture={picture} />
+      {children}
+    </Box>
+  );
+  const close = {
+    id: 'close',
+    icon: icons.Close,
+    onPress: onClose,
+    accessible: true,
+    accessibilityRole: 'button',
+    accessibilityLabel: closeLabel,
+    accessibilityHint: closeHint,
+  } as const;
+
+  return (
+    <SafeAreaView insets={{ bottom: true }} backgroundColor="sand">
+      <A11y.Index index={1} ref={header}>
+        <NavigationHeader background="sand" leftIcons={[]} rightIcons={[close]} onPress={onClose} />
+      </A11y.Index>
+      {hasScreenReader ? (
+        <View style={styles.filling}>{body}</View>
+      ) : (
+        <ScrollView
+          bounces={false}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.filling}
+        >
+          {body}
+        </ScrollView>
+      )}
+      {footer && (
+        <Box ph="medium" pt="xsmall" pb="large" gap="xxsmall">
+          {footer}
+        </Box>
+      )}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({ filling: { flexGrow: 1 } });

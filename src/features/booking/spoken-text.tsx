@@ -1,0 +1,51 @@
+import type { ComponentProps } from 'react';
+import { type ServerText, TranslationAccessibleText } from '@/components/texts';
+import { Button, type ButtonProps } from '@/design-system/kit';
+import { useTranslation } from '@/shell/i18n';
+import { ownWordsOf, wordsOf } from './server-records';
+
+export interface ServerLabel {
+  value: ServerText;
+  accessibilityLabel?: ServerText | null;
+  accessibilityHint?: ServerText | null;
+}
+
+type Labelled = { text: ServerLabel | null | undefined };
+
+/** A text of the server, with what it has for screen readers. */
+export function SpokenText({
+  text,
+  ...others
+}: Labelled & ComponentProps<typeof TranslationAccessibleText>) {
+  if (!text) return null;
+  return (
+    <TranslationAccessibleText
+      namespace="booking"
+      label={text.value}
+      accessibilityLabel={text.accessibilityLabel}
+      accessibilityHint={text.accessibilityHint}
+      {...others}
+    />
+  );
+}
+
+/** A button whose words the server chose; a quiet one is drawn as text. */
+export function ServerButton({
+  text,
+  quiet,
+  ...others
+}: Labelled & ButtonProps & { quiet?: boolean }) {
+  const { t } = useTranslation('booking');
+  const Kind = quiet ? Button.Text : Button;
+  return (
+    <Kind
+      full
+      secondary={quiet}
+      accessibilityLabel={wordsOf(t, text?.accessibilityLabel)}
+      accessibilityHint={wordsOf(t, text?.accessibilityHint)}
+      {...others}
+    >
+      {ownWordsOf(t, text?.value)}
+    </Kind>
+  );
+}
