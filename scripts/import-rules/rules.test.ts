@@ -9,6 +9,7 @@ function complaintsAbout(files: Record<string, string>): string {
     mkdirSync(dirname(join(root, 'src', name)), { recursive: true });
     writeFileSync(join(root, 'src', name), text);
   }
+  writeFileSync(join(root, 'index.ts'), '');
   process.chdir(root);
   try {
     return checkImports().join('\n');

@@ -1,10 +1,11 @@
 import type { RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-
+import type { Photo } from '@/components/media';
 import type { ServerText } from '@/components/texts';
 import type { JoinRequestsPage } from '@/features/challenges';
 import type { ErrorAction } from '@/features/checkin';
 import type { Album, DescribedPartner } from '@/features/partner';
+import type { AppPageRecord, ViewedPlan } from '@/features/partner-apps';
 
 type Handler = () => void;
 
@@ -268,14 +269,14 @@ export type RouteParams = {
   // Partner wellness apps
   AppPage: {
     slug?: string;
-    partnerId?: string;
-    plan?: unknown;
+    plan?: ViewedPlan;
     shareId?: string;
     origin?: string;
     attempt?: string;
+    partnerId?: string;
   };
-  AppGallery: { photos: unknown; index?: number };
-  AboutApp: { data: unknown };
+  AppGallery: { photos: readonly Photo[]; index?: number };
+  AboutApp: { data: AppPageRecord };
 
   // The member's own
   Settings: { origin?: string } | undefined;

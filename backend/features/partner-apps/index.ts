@@ -1,4 +1,5 @@
 import type { Feature } from '../../gateways/feature';
 import { activation, activationPage } from './activation';
+import { wellnessApps } from './apps';
 
-export const feature: Feature = { frontdoor: [activation], routes: activationPage };
+export const feature: Feature = { frontdoor: [activation, wellnessApps], routes: activationPage };

@@ -16,3 +16,4 @@ export const feature: Feature = {
     ),
   }),
 };
+export { sharePathOf } from './shared-links';

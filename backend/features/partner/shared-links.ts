@@ -1,10 +1,10 @@
 import { Hono } from 'hono';
 
-export const sharePathOf = (slug: string) => `/partners/${slug}`;
+export const sharePathOf = (slug: string, kind = 'partners') => `/${kind}/${slug}`;
 
 /** Whoever follows a shared address arrives in the app, on the partner's page. */
 export const sharedLinks = () =>
-  new Hono().get(sharePathOf(':slug{[a-z0-9-]+}'), (context) => {
+  new Hono().get(sharePathOf(':slug{[a-z0-9-]+}', ':kind{partners|apps}'), (context) => {
     const { pathname, search } = new URL(context.req.url);
     return context.redirect(`/?open=${encodeURIComponent(`vantora:/${pathname}${search}`)}`);
   });

@@ -47,7 +47,7 @@ test('A plan that was bought while the app was closed is found at the next start
   await expect(app.see('TabItem2')).toBeVisible();
 });
 
-test.fixme('The catalogue follows the place and the distance that the member chooses', async ({
+test('The catalogue follows the place and the distance that the member chooses', async ({
   app,
   backend,
   page,

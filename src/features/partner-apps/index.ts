@@ -1,1 +1,2 @@
 export { AppActivationLinkDocument } from './activation/documents.generated';
+export type { AppPageRecord, ViewedPlan } from './page/types';

@@ -1,5 +1,5 @@
 import { BackHandler } from 'react-native';
-import type { OnBackPress, PopOnBackPress } from './types';
+import type { ExitApp, OnBackPress, PopOnBackPress } from './types';
 
 export type * from './types';
 
@@ -10,3 +10,5 @@ export const onBackPress: OnBackPress = (listener) => {
 
 /** React Navigation listens to the key by itself. */
 export const popOnBackPress: PopOnBackPress = () => {};
+
+export const exitApp: ExitApp = () => BackHandler.exitApp();

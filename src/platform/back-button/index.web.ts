@@ -1,4 +1,4 @@
-import type { OnBackPress, PopOnBackPress } from './types';
+import type { ExitApp, OnBackPress, PopOnBackPress } from './types';
 
 export type * from './types';
 
@@ -21,6 +21,7 @@ const listeners: (() => boolean)[] = [];
 let pop = () => false;
 let guard: Guard | undefined;
 let isReturning = false;
+let isLeaving = false;
 
 const isOnGuard = () => window.history.state?.guard?.id === guard?.id;
 
@@ -62,7 +63,9 @@ function stepped() {
     return;
   }
   isReturning = true;
-  isReturning = cancelDialog() || [...listeners].reverse().some((take) => take()) || pop();
+  isLeaving = false;
+  const isTaken = cancelDialog() || [...listeners].reverse().some((take) => take()) || pop();
+  isReturning = isTaken && !isLeaving;
   // Leaving passes every entry that the app and its frames have made.
   window.history.go(isReturning ? 1 : Math.min(-1, guard.first - guard.length - 1));
 }
@@ -84,4 +87,8 @@ export const popOnBackPress: PopOnBackPress = (navigator) => {
   };
   navigator.addListener('state', keepGuardSoon);
   keepGuard();
+};
+
+export const exitApp: ExitApp = () => {
+  isLeaving = true;
 };

@@ -9,3 +9,6 @@ interface Navigator {
 
 /** A press that no listener takes goes back a screen, and from the first one leaves the app. */
 export type PopOnBackPress = (navigator: Navigator) => void;
+
+/** Leaves the app, in answer to a press of the key. */
+export type ExitApp = () => void;

@@ -73,7 +73,9 @@ function faults({ tag, name, table, expected, required, english }: Case): string
     if (text !== '' && reference && String(markupIn(text)) !== String(markupIn(reference))) {
       found.push(`${key}: markup`);
     }
-    if (text === key || (name === 'legacy' && text in table)) found.push(`${key}: text is a key`);
+    // A key that is a plain word may well be its own text.
+    if ((text === key && /[._]/.test(key)) || (name === 'legacy' && text in table))
+      found.push(`${key}: text is a key`);
     if (inEnglish.includes(key) && !sameAsEnglish) found.push(`${key}: not the English text`);
     if (!tag.startsWith('en') && !inEnglish.includes(key) && sameAsEnglish && isPhrase(text)) {
       found.push(`${key}: still in English`);

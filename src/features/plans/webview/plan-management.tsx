@@ -6,6 +6,7 @@ import { LoadingDots } from '@/components/animations';
 import { ModalBottomSheet } from '@/components/sheets';
 import { isServicePage } from '@/components/web-view';
 import { Box } from '@/design-system/kit';
+import { LocationSheet } from '@/features/explore';
 import { WebView, type WebViewHandle, type WebViewMessage } from '@/platform/web-view';
 import { PerformanceTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
@@ -107,7 +108,9 @@ export function PlanManagement({ config, customTracing, onMessage }: PlanManagem
         isVisible={isSheetVisible}
         onClose={closeSheet}
         onPressLeftIcon={closeSheet}
-      ></ModalBottomSheet>
+      >
+<LocationSheet isVisible={isSheetVisible} toggleVisibility={setSheetVisible} />
+</ModalBottomSheet>
     </Box>
   );
 }

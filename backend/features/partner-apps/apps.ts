@@ -1,0 +1,78 @@
+import { notFound } from '../../gateways/errors';
+import type { Resolvers } from '../../gateways/frontdoor.generated';
+import { activityNames } from '../../site/texts';
+import { apps, findApp } from '../../world/catalogue/apps';
+import type { WellnessApp } from '../../world/catalogue/types';
+import { whyNoAccess } from '../../world/members/access';
+import { activatedApps, isActivated } from '../../world/members/activations';
+import type { Member } from '../../world/members/member';
+import { findPlan } from '../../world/plans';
+import type { World } from '../../world/world';
+import { action, addressOf, label, textsOf } from '../base';
+import { sharePathOf } from '../partner';
+
+const listText = textsOf('apps_list');
+const t = textsOf('partner_apps');
+
+function buttonOf(world: World, member: Member, app: WellnessApp) {
+  const reason = whyNoAccess(world, member, app);
+  if (reason === 'no-plan' || reason === 'plan-suspended' || !app.activationKey) return null;
+  if (!reason) return action(t(isActivated(world, member, app) ? 'open' : 'activate'));
+  const plan = findPlan(app.minimumPlanId)?.name ?? '';
+  return action(t(`unavailable.${reason}`, { plan }), { enabled: false });
+}
+
+export const wellnessApps: Resolvers = {
+  Query: {
+    async appsList(_, __, context) {
+      const { world, member } = context;
+      const nameOf = await activityNames(context.language);
+      const listed = ({ id, slug, name, title, logo, activities: [first] }: WellnessApp) => ({
+        id,
+        slug,
+        name,
+        title,
+        logoUrl: addressOf(context, logo),
+        mainCategory: first ? nameOf(first.category) : '',
+      });
+      const activated = activatedApps(world, member);
+      return {
+        title: listText('nutrition.title'),
+        tag: listText('nutrition.tag'),
+        listTitle: listText('nutrition.list_title'),
+        activatedAppsListTitle: listText('nutrition.activated_apps.list_title'),
+        activated: activated.map(listed),
+        nonActivated: apps()
+          .filter((app) => !activated.includes(app) && !whyNoAccess(world, member, app))
+          .map(listed),
+      };
+    },
+    async appPage(_, { slug }, context) {
+      const { world, member } = context;
+      const app = findApp(slug);
+      if (!app) throw notFound('There is no such app.');
+      const nameOf = await activityNames(context.language);
+      return {
+        app: {
+          ...app,
+          logo: addressOf(context, app.logo),
+          activities: app.activities.map(nameOf),
+          shareUrl: app.website && addressOf(context, sharePathOf(app.slug, 'apps')),
+          gallery: app.photos.map((path) => ({ id: path, uri: addressOf(context, path) })),
+        },
+        moreInformation: app.moreInformation.map(({ title, text }) => ({
+          title,
+          content: label(text),
+        })),
+        aboutScreenTitle: t('about.title'),
+        aboutLabel: t('about.row', { name: app.name }),
+        activitiesLabel: t('activities'),
+        howToActivateLabel: t('how_to_activate'),
+        moreInformationLabel: t('more_information'),
+        activationDescription: app.activationSteps,
+        activationKey: whyNoAccess(world, member, app) ? null : app.activationKey,
+        button: buttonOf(world, member, app),
+      };
+    },
+  },
+};

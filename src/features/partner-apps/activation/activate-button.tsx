@@ -1,0 +1,96 @@
+import { useNavigation } from '@react-navigation/native';
+import { use } from 'react';
+import { LoadingButton } from '@/components/buttons';
+import { feedbackErrorType } from '@/components/feedback';
+import { useOpenExternalUrl } from '@/components/links';
+import { Box, Button } from '@/design-system/kit';
+import { useUserAccount } from '@/features/plans';
+import { useLazyQuery } from '@/session/graphql';
+import { useTranslation } from '@/shell/i18n';
+import { trackEvent } from '@/shell/reporting';
+import { useConfig } from '@/store';
+import { AppTrackerContext } from '../tracking';
+import { useFailureFeedback } from '../use-failure-feedback';
+import { AppActivationLinkDocument as APP_ACTIVATION_LINK } from './documents.generated';
+
+interface ActivateButtonProps {
+  eligibilityType: string;
+  button?: { enabled: boolean; label: { key: string; params?: unknown } } | null;
+  activationKey?: string | null;
+  slug: string;
+  origin?: string;
+}
+
+/** Leads to the partner's own sign-up, outside the app. */
+export function ActivateButton({
+  eligibilityType,
+  button,
+  activationKey,
+  slug,
+  origin,
+}: ActivateButtonProps) {
+  const { t } = useTranslation(['partner_apps', 'code_cross'], { nsMode: 'fallback' });
+  const navigation = useNavigation();
+  const trackerParams = use(AppTrackerContext);
+  const showFailure = useFailureFeedback();
+  const { handleSuspendedAccount } = useUserAccount({ origin: 'partner-app-activation' });
+  const openExternalUrl = useOpenExternalUrl({
+    sentryEnabledToggleConfig: 'enableAppPageUrlLogToSentry',
+    shouldStopIfNotSupported: useConfig('enableAppPageActivationUrlStopIfCantOpenUrl'),
+  });
+
+  function open(url: string | null | undefined) {
+    if (!url) return;
+    openExternalUrl(url);
+    trackEvent('app_activate_status', { ...trackerParams, status: true });
+  }
+
+  const [askForLink, { data, loading, error }] = useLazyQuery(APP_ACTIVATION_LINK, {
+    fetchPolicy: 'no-cache',
+    onCompleted: (answer) => open(answer.appActivationLink?.url),
+    onError(failure) {
+      const errorType = feedbackErrorType({ error: failure }).trackEvent?.name;
+      trackEvent('app_activate_status', { ...trackerParams, status: false, error_type: errorType });
+      const goBack = () => navigation.goBack();
+      showFailure(failure, { retry: goBack, leave: goBack });
+    },
+  });
+
+  function onActive() {
+    if (data) open(data.appActivationLink?.url);
+    else if (activationKey) askForLink({ variables: { activationKey, origin } });
+  }
+
+  function activate() {
+    if (slug === 'dorven') trackEvent('app_activate_selected_dorven');
+    trackEvent('app_activate_selected', trackerParams);
+    handleSuspendedAccount({
+      title: t('pay_now.suspended_order.title'),
+      description:
+        eligibilityType === 'FAMILY_MEMBER'
+          ? t('pay_now.suspended_order.description.family_member')
+          : t('pay_now.suspended_order.description.associate'),
+      onActive,
+    });
+  }
+
+  if (!button || error) return null;
+  return (
+    <Box position="absolute" bottom="large" width="100%" ph="xsmall">
+      {loading ? (
+        <LoadingButton />
+      ) : (
+        <Button
+          full
+          testID="app-activate-button"
+          disabled={!button.enabled}
+          accessibilityLabel={button.enabled ? t('accessibility.activate_button.label') : undefined}
+          accessibilityHint={t('accessibility.activate_button.hint')}
+          onPress={activate}
+        >
+          {t(button.label.key, Object(button.label.params))}
+        </Button>
+      )}
+    </Box>
+  );
+}

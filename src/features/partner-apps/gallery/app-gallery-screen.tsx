@@ -1,0 +1,21 @@
+import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
+import { NavigationHeader } from '@/components/headers';
+import { Gallery } from '@/components/media';
+import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
+import type { ScreenProps } from '@/navigation/routes';
+
+function AppGallery({ route: { params } }: ScreenProps<'AppGallery'>) {
+  return (
+    <>
+      <NavigationHeader background="staminaNew" variant="white" />
+      <SafeAreaView insets={{ bottom: true }} backgroundColor="staminaNew">
+        <Gallery index={params.index ?? 0} photos={params.photos} />
+      </SafeAreaView>
+    </>
+  );
+}
+
+export default withErrorBoundary(withNivraRebrandV3Theme(AppGallery), {
+  teamOwner: OWNERS.PartnerContent,
+  journey: JOURNEYS.AppPartner,
+});

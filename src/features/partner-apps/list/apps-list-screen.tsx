@@ -1,0 +1,132 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Animated, FlatList } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
+import { useOnForeground } from '@/components/hooks';
+import { withNivraRebrandV3Theme } from '@/components/wrappers';
+import { Box, Divider } from '@/design-system/kit';
+import type { ScreenProps } from '@/navigation/routes';
+import { errorReports } from '@/platform/error-reports';
+import { useQuery } from '@/session/graphql';
+import { AccessInfoService } from '@/session/tokens';
+import { useMinAppVersionCheck } from '@/session/version-gate';
+import { OpenAppTraces } from '@/shell/helpers';
+import { useTranslation } from '@/shell/i18n';
+import { useFailureFeedback } from '../use-failure-feedback';
+import { AppsListDocument as GET_APPS_LIST } from './documents.generated';
+import { Footer } from './footer';
+import { Header } from './header';
+import { RESPONSE_WITH_ACTIVATED_APPS } from './placeholders';
+import { Item } from './rows';
+import {
+  trackActivatedAppPress,
+  trackError,
+  trackListItemButtonPress,
+  trackListItemPress,
+  trackListScroll,
+  trackView,
+} from './tracking';
+
+export const APPS_LIST_SCREEN_NAME = 'AppsList';
+const origin = APPS_LIST_SCREEN_NAME;
+
+const RowDivider = () => (
+  <Box mh="medium" mv="large">
+    <Divider />
+  </Box>
+);
+
+/** The home of members whose employer offers wellness apps only. */
+function AppsList({ navigation }: ScreenProps<'AppsList'>) {
+  const { t } = useTranslation(['apps_list', 'code_cross', 'partner_apps'], { nsMode: 'fallback' });
+  const { bottom } = useSafeAreaInsets();
+  const isFocused = useIsFocused();
+  const showFailure = useFailureFeedback();
+  const [scrollY] = useState(() => new Animated.Value(0));
+  const [clientType] = useState(() => AccessInfoService.getClientType());
+  const [failure, setFailure] = useState<{ error: unknown }>();
+  const { data, refetch } = useQuery(GET_APPS_LIST, { onError: (error) => setFailure({ error }) });
+  const loading = !data?.appsList;
+  const list = data?.appsList ?? RESPONSE_WITH_ACTIVATED_APPS;
+  const mainCategory = list.nonActivated[0]?.mainCategory;
+  const commonTrackParams = { clientType, mainCategory };
+
+  useMinAppVersionCheck({ mode: 'auto', origin });
+  useOnForeground(() => refetch());
+  useEffect(() => {
+    if (isFocused) trackView({ clientType, mainCategory });
+  }, [isFocused, clientType, mainCategory]);
+
+  const report = useEffectEvent((error: unknown) => {
+    trackError(commonTrackParams);
+    errorReports.addBreadcrumb({ message: 'apps_list_error', level: 'warning', data: { error } });
+    const askAgain = () => {
+      navigation.navigate(APPS_LIST_SCREEN_NAME);
+      refetch();
+    };
+    showFailure(error, { retry: askAgain, leave: askAgain });
+  });
+  useEffect(() => {
+    if (failure) report(failure.error);
+  }, [failure]);
+
+  function open(slug: string, track: typeof trackListItemPress) {
+    track(commonTrackParams, { slug });
+    navigation.navigate('AppPage', { slug, origin });
+  }
+
+  const hasRows = list.nonActivated.length > 0;
+  return (
+    <Box flex={1} bg="white">
+      <FlatList
+        testID="apps-list"
+        data={list.nonActivated}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => (
+          <Item
+            app={item}
+            loading={loading}
+            onItemPress={() => open(item.slug, trackListItemPress)}
+            onButtonPress={() => open(item.slug, trackListItemButtonPress)}
+          />
+        )}
+        ItemSeparatorComponent={RowDivider}
+        ListHeaderComponent={
+          <Header
+            commonTrackParams={commonTrackParams}
+            isListTitleVisible={hasRows}
+            isLoading={loading}
+            origin={origin}
+            scrollY={scrollY}
+            title={t(list.title.key)}
+            tag={t(list.tag.key)}
+            listTitle={t(list.listTitle.key)}
+          />
+        }
+        ListFooterComponent={
+          <Footer
+            activatedAppsData={list.activated}
+            commonTrackParams={commonTrackParams}
+            isLoading={loading}
+            isSectionDividerVisible={hasRows}
+            listTitle={t(list.activatedAppsListTitle.key)}
+            onAppPress={(slug) => open(slug, trackActivatedAppPress)}
+          />
+        }
+        bounces={false}
+        removeClippedSubviews
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ paddingBottom: 24 + bottom }}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => scrollY.setValue(nativeEvent.contentOffset.y)}
+        onScrollEndDrag={() => trackListScroll(commonTrackParams)}
+      />
+      <OpenAppTraces screen={APPS_LIST_SCREEN_NAME} type="apps-exclusive-member" />
+    </Box>
+  );
+}
+
+const tags = { teamOwner: OWNERS.PartnerContent, journey: JOURNEYS.Home };
+
+export default withErrorBoundary(withNivraRebrandV3Theme(AppsList), { ...tags, tags });

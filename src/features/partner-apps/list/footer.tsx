@@ -1,0 +1,54 @@
+import { FlatList, StyleSheet } from 'react-native';
+import { Box } from '@/design-system/kit';
+import type { ListedAppFragment } from './documents.generated';
+import { AppInformation, ListTitle } from './rows';
+import { type CommonTrackParams, trackActivatedAppsScroll } from './tracking';
+
+interface FooterProps {
+  activatedAppsData: readonly ListedAppFragment[];
+  commonTrackParams: CommonTrackParams;
+  isLoading: boolean;
+  isSectionDividerVisible: boolean;
+  listTitle: string;
+  onAppPress(slug: string): void;
+}
+
+export function Footer({
+  activatedAppsData,
+  commonTrackParams,
+  isLoading,
+  isSectionDividerVisible,
+  listTitle,
+  onAppPress,
+}: FooterProps) {
+  if (activatedAppsData.length === 0) return null;
+  return (
+    <>
+      {isSectionDividerVisible && <Box bg="clear" mt="large" mb="small" pt="xsmall" />}
+      <ListTitle isLoading={isLoading}>{listTitle}</ListTitle>
+      <FlatList
+        horizontal
+        testID="activated-apps"
+        data={activatedAppsData}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => (
+          <AppInformation
+            isActivated
+            app={item}
+            loading={isLoading}
+            onItemPress={() => onAppPress(item.slug)}
+          />
+        )}
+        bounces={false}
+        removeClippedSubviews
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+        onScrollEndDrag={() => trackActivatedAppsScroll(commonTrackParams)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 20, paddingHorizontal: 20, paddingTop: 4, paddingBottom: 8 },
+});

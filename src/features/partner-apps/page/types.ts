@@ -1,0 +1,11 @@
+import type { AppPageQuery } from './documents.generated';
+
+export type AppPageRecord = NonNullable<AppPageQuery['appPage']>;
+
+/** The plan that the member was looking at. */
+export interface ViewedPlan {
+  id: string;
+  title?: string | null;
+  price?: string | number | null;
+  freeTrialDays?: number | null;
+}

@@ -1,0 +1,31 @@
+import { useNavigation } from '@react-navigation/native';
+import { handleCustomError } from '@/components/feedback';
+import { useTranslation } from '@/shell/i18n';
+
+interface WaysOn {
+  /** The button, after a failure that may pass. */
+  retry(): void;
+  /** The close control, and the button after any other failure. */
+  leave(): void;
+}
+
+export function useFailureFeedback() {
+  const navigation = useNavigation();
+  const { t } = useTranslation(['partner_apps', 'code_cross'], { nsMode: 'fallback' });
+
+  return (error: unknown, { retry, leave }: WaysOn) => {
+    const passing = { onButtonPress: () => retry(), onClose: () => leave() };
+    const content = handleCustomError({
+      error,
+      customError: passing,
+      networkError: passing,
+      unknownError: { onButtonPress: leave, onClose: leave },
+    });
+    navigation.navigate('Feedback', {
+      ...content,
+      title: t(content.title),
+      description: t(content.description),
+      buttonLabel: t(content.buttonLabel),
+    });
+  };
+}
