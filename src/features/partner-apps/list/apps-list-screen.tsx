@@ -45,8 +45,7 @@ function AppsList({ navigation }: ScreenProps<'AppsList'>) {
   const showFailure = useFailureFeedback();
   const [scrollY] = useState(() => new Animated.Value(0));
   const [clientType] = useState(() => AccessInfoService.getClientType());
-  const [failure, setFailure] = useState<{ error: unknown }>();
-  const { data, refetch } = useQuery(GET_APPS_LIST, { onError: (error) => setFailure({ error }) });
+  const { data, error, refetch } = useQuery(GET_APPS_LIST);
   const loading = !data?.appsList;
   const list = data?.appsList ?? RESPONSE_WITH_ACTIVATED_APPS;
   const mainCategory = list.nonActivated[0]?.mainCategory;
@@ -58,7 +57,7 @@ function AppsList({ navigation }: ScreenProps<'AppsList'>) {
     if (isFocused) trackView({ clientType, mainCategory });
   }, [isFocused, clientType, mainCategory]);
 
-  const report = useEffectEvent((error: unknown) => {
+  const report = useEffectEvent(() => {
     trackError(commonTrackParams);
     errorReports.addBreadcrumb({ message: 'apps_list_error', level: 'warning', data: { error } });
     const askAgain = () => {
@@ -68,8 +67,8 @@ function AppsList({ navigation }: ScreenProps<'AppsList'>) {
     showFailure(error, { retry: askAgain, leave: askAgain });
   });
   useEffect(() => {
-    if (failure) report(failure.error);
-  }, [failure]);
+    if (error) report();
+  }, [error]);
 
   function open(slug: string, track: typeof trackListItemPress) {
     track(commonTrackParams, { slug });

@@ -109,8 +109,8 @@ export function PlanManagement({ config, customTracing, onMessage }: PlanManagem
         onClose={closeSheet}
         onPressLeftIcon={closeSheet}
       >
-<LocationSheet isVisible={isSheetVisible} toggleVisibility={setSheetVisible} />
-</ModalBottomSheet>
+        <LocationSheet isVisible={isSheetVisible} toggleVisibility={setSheetVisible} />
+      </ModalBottomSheet>
     </Box>
   );
 }
