@@ -12,7 +12,10 @@ export const returnToOpenScreens = <Action extends NavigationAction>(
     original.getStateForAction(
       state,
       action.type === 'NAVIGATE'
-        ? { ...action, payload: { ...action.payload, pop: Reflect.get(action.payload ?? {}, 'pop') ?? true } }
+        ? {
+            ...action,
+            payload: { ...action.payload, pop: Reflect.get(action.payload ?? {}, 'pop') ?? true },
+          }
         : action,
       options,
     ),
