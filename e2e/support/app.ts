@@ -81,7 +81,13 @@ export function driveApp(page: Page, backend: Control) {
         .filter({ hasText: text }),
 
     /** What the app hears when its user returns to it; a browser without a window never leaves it. */
-    comeBack: () => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange'))),
+    comeBack: () =>
+      page.evaluate(() => {
+        for (const value of ['hidden', 'visible']) {
+          Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+          document.dispatchEvent(new Event('visibilitychange'));
+        }
+      }),
 
     /** The town lies around the first position that it hears of: walk away after signing in. */
     async standAt({ metresNorth }: { metresNorth: number }) {

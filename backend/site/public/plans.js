@@ -30,11 +30,10 @@
       address.searchParams.set(name, value);
     }
     address.searchParams.set('page', '1');
-    const text = await fetch(address, { signal: asking.signal }).then(
-      (answer) => answer.text(),
+    const text = await fetch(address, { signal: asking.signal })
+      .then((answer) => answer.text())
       // The figures of the last place stay.
-      () => '',
-    );
+      .catch(() => '');
     const fresh = new DOMParser().parseFromString(text, 'text/html');
     for (const part of fresh.querySelectorAll('[data-follows]')) {
       document.getElementById(part.id)?.replaceWith(part);

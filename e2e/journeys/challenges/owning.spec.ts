@@ -1,15 +1,7 @@
 import { expect, playDevice, test } from '../../support';
 import { driveApp } from '../../support/app';
 import { PHONE } from '../../support/device';
-import {
-  ids,
-  LIST,
-  leaveFeedback,
-  linkTo,
-  passHealthScreens,
-  quickSync,
-  returnToApp,
-} from './support';
+import { ids, LIST, leaveFeedback, linkTo, passHealthScreens, quickSync } from './support';
 
 test.use({ showcase: true, flags: { ...quickSync, enable_ask_health_permissions: false } });
 
@@ -60,12 +52,12 @@ test('One member creates and approves; another asks, walks and takes the lead', 
   await passHealthScreens(other);
   await expect(other.see('join-challenge')).toHaveText('Request sent');
 
-  await returnToApp(app);
+  await app.comeBack();
   await app.press('Join requests waiting');
   await app.press('Approve');
   await expect(app.seeText('Approved')).toBeVisible();
 
-  await returnToApp(other);
+  await other.comeBack();
   await expect(other.see('own-ranking')).toContainText(/^1.*61,000 points/);
   await expect(other.see('success-notice-container')).toBeVisible();
   await other.page.context().close();

@@ -1,5 +1,5 @@
 import { deviceRequests, expect, playDevice, test } from '../../support';
-import { ids, linkTo, passHealthScreens, quickSync, returnToApp } from './support';
+import { ids, linkTo, passHealthScreens, quickSync } from './support';
 
 test.use({ showcase: true, flags: quickSync });
 
@@ -18,15 +18,15 @@ test('Steps count once however often they are sent, also after a failed upload',
 
   await playDevice(page, { stepsPerDay: 2000 });
   await backend.fault({ match: 'saveHealthData', status: 500, times: 0 });
-  await returnToApp(app);
+  await app.comeBack();
   await expect(app.seeText('Couldn’t sync. Pull down to try again.')).toBeVisible();
   await backend.clearFaults();
-  await returnToApp(app);
+  await app.comeBack();
   await expect(app.see('own-ranking')).toContainText('42,000 steps');
 
   await app.press('Switch');
   await expect(app.see('googleFitWidget')).toContainText('robin.at.work@example.com');
-  await returnToApp(app);
+  await app.comeBack();
   await expect(app.seeText('Your steps are synced')).toBeVisible();
   await expect(app.see('own-ranking')).toContainText('42,000 steps');
 });
@@ -68,7 +68,7 @@ test('Steps go up once a day as the app opens, and never for the phone’s next 
   await expect(app.see('settings-sign-out')).toBeVisible();
   expect(await backend.operations('saveHealthData')).toHaveLength(1);
   await app.passMinutes(25 * 60);
-  await returnToApp(app);
+  await app.comeBack();
   await expect.poll(() => backend.operations('saveHealthData')).toHaveLength(2);
 
   await app.see('settings-sign-out').click();

@@ -25,13 +25,3 @@ export async function leaveFeedback(app: App) {
   await app.backend.screen('Feedback');
   await app.press('Try again');
 }
-
-/** The app hears that it was left, and then that it is back. */
-export function returnToApp({ page }: App) {
-  return page.evaluate(() => {
-    for (const value of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }
-  });
-}

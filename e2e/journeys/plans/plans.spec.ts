@@ -60,7 +60,7 @@ test('The catalogue follows the place and the distance that the member chooses',
   await expect.poll(async () => Number(await placesNear(page).textContent())).toBeLessThan(atFirst);
 
   await planPage(page).getByRole('button', { name: 'Current location' }).click();
-  await app.see('locationBottomSheet').getByRole('textbox').fill('old town');
+  await page.getByPlaceholder('Address, area or postcode').fill('old town');
   await app.press(/Old Town/);
   await expect(planPage(page).getByRole('button', { name: /Old Town/ })).toBeVisible();
 });
