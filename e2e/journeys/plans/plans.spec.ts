@@ -60,9 +60,9 @@ test('The catalogue follows the place and the distance that the member chooses',
   await expect.poll(async () => Number(await placesNear(page).textContent())).toBeLessThan(atFirst);
 
   await planPage(page).getByRole('button', { name: 'Current location' }).click();
-  await page.getByPlaceholder('Address, area or postcode').fill('old town');
-  await app.press(/Old Town/);
-  await expect(planPage(page).getByRole('button', { name: /Old Town/ })).toBeVisible();
+  await page.getByPlaceholder('Address, area or postcode').fill('Foundry Lane');
+  await app.seeText(/^Foundry Lane/).click();
+  await expect(planPage(page).getByRole('button', { name: /Foundry Lane/ })).toBeVisible();
 });
 
 test('A catalogue that cannot be had is asked for again, and leads on to the profile', async ({

@@ -96,7 +96,7 @@ function WellnessAppsSectionItem({ totalApps }: { totalApps: number }) {
 
 function Section({ children }: { children: ReactNode }) {
   return (
-    <Box bg="white" ph="medium" pb="xlarge" gap="large">
+    <Box bg="white" ph="medium" pt="small" pb="xlarge" gap="large">
       {children}
     </Box>
   );
