@@ -6,7 +6,7 @@ import { useExploreUser } from '../state/data/member-and-plans';
 
 /**
  * For a member without a plan, Android's back key and the swipe back on iOS go back within the
- * search. A browser's Back is left alone: it must always be able to leave the page.
+ * search. Screens that stay mounted behind another leave the key alone.
  */
 export function useSystemBack(goBack: () => void) {
   const navigation = useNavigation();
@@ -20,6 +20,6 @@ export function useSystemBack(goBack: () => void) {
 
   useEffect(() => {
     if (os === 'android') return onBackPress(() => handle());
-    return os === 'ios' ? navigation.addListener('beforeRemove', () => handle()) : undefined;
+    return navigation.addListener('beforeRemove', () => handle());
   }, [navigation]);
 }
