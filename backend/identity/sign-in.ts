@@ -5,9 +5,10 @@ import { html } from 'hono/html';
 import { clientId, realm } from '../addresses';
 import { isFromOwnPages, isFromThisMachine, readForm } from '../requests';
 import { showPage } from '../site/layout';
+import { type PageText, pageTexts } from '../site/texts';
 import type { State } from '../state/state';
 import { findByEmail, findByHandle, fullName } from '../world/members/member';
-import { seededNames, stories } from '../world/seed/members';
+import { seededNames } from '../world/seed/members';
 import { issueTicket } from './tickets';
 
 /** Only the app itself may receive a code. */
@@ -16,7 +17,6 @@ const redirectAddresses = [
   'vantora://vantora/keycloak_authorizer',
 ];
 const codeMs = 60_000;
-const wrong = 'That e-mail address and password do not go together. Check both and try again.';
 
 interface Attempt {
   redirectUri: string;
@@ -24,7 +24,7 @@ interface Attempt {
   message?: string;
 }
 
-function people(state: State, password: string) {
+function people(t: PageText, state: State, password: string) {
   return seededNames.flatMap((name) => {
     const member = findByHandle(state.world, name);
     if (!member) return [];
@@ -34,7 +34,7 @@ function people(state: State, password: string) {
     return html`<li>
       <button type="button" class="person" data-email="${member.email}" data-password="${password}">
         <span class="avatar" aria-hidden="true">${initials}</span>
-        <span><strong>${fullName(member)}</strong><small>${stories[name]}</small></span>
+        <span><strong>${fullName(member)}</strong><small>${t(`member.${name}`)}</small></span>
       </button>
     </li>`;
   });
@@ -43,49 +43,51 @@ function people(state: State, password: string) {
 export function signInRoutes(state: State, password: string): Hono {
   const routes = new Hono();
 
-  function signInPage(c: Context, { redirectUri, email = '', message = '' }: Attempt) {
+  async function signInPage(c: Context, { redirectUri, email = '', message = '' }: Attempt) {
+    const t = await pageTexts(c, 'sign-in');
     // The seeded password is filled in for whoever sits at this machine; a page of another site,
     // open in the same browser, could read it from the answer.
     const known = isFromThisMachine(c) && isFromOwnPages(c) ? password : '';
     return showPage(
       c,
       {
-        title: 'Sign in',
+        title: t('title'),
         guarded: true,
-        body: html`<h1>Good to see you</h1>
-<p class="lead">Sign in and your gym, classes and plan are right where you left them.</p>
+        body: html`<h1>${t('heading')}</h1>
+<p class="lead">${t('lead')}</p>
 <form method="post" action="${realm}/login-actions/authenticate" data-send class="card">
   <input type="hidden" name="redirect_uri" value="${redirectUri}">
   <p role="alert" class="alert" ${message ? '' : 'hidden'}>${message}</p>
-  <label for="email">E-mail</label>
+  <label for="email">${t('email')}</label>
   <input id="email" name="email" type="email" autocomplete="username" autocapitalize="none" required value="${email}">
-  <label for="password">Password</label>
+  <label for="password">${t('password')}</label>
   <input id="password" name="password" type="password" autocomplete="current-password" required>
-  <button type="submit" class="button primary">Sign in</button>
+  <button type="submit" class="button primary">${t('title')}</button>
 </form>
 <section aria-labelledby="look-around">
-  <h2 id="look-around">Just looking around?</h2>
-  <p>Step into the shoes of one of these members.</p>
-  <ul class="people">${people(state, known)}</ul>
+  <h2 id="look-around">${t('look_around')}</h2>
+  <p>${t('look_around_lead')}</p>
+  <ul class="people">${people(t, state, known)}</ul>
 </section>`,
       },
       message ? 401 : 200,
     );
   }
 
-  routes.get('/protocol/openid-connect/auth', (c) => {
+  routes.get('/protocol/openid-connect/auth', async (c) => {
     const redirectUri = c.req.query('redirect_uri') ?? '';
     const isRight =
       c.req.query('client_id') === clientId &&
       c.req.query('response_type') === 'code' &&
       redirectAddresses.includes(redirectUri);
     if (!isRight) {
+      const t = await pageTexts(c, 'sign-in');
       return showPage(
         c,
         {
-          title: 'Sign-in not possible',
-          body: html`<h1>This sign-in link is broken</h1>
-<p class="lead">Go back to the app and press "Sign in" again.</p>`,
+          title: t('broken.title'),
+          body: html`<h1>${t('broken.title')}</h1>
+<p class="lead">${t('broken.lead')}</p>`,
         },
         400,
       );
@@ -101,6 +103,7 @@ export function signInRoutes(state: State, password: string): Hono {
     const name = findByEmail(state.world, form.email ?? '')?.handle;
     const passed = state.passwords.isRight(name ?? '', form.password ?? '') && name !== undefined;
     if (!passed || !redirectAddresses.includes(redirectUri)) {
+      const wrong = (await pageTexts(c, 'sign-in'))('wrong');
       if (wantsJson) return c.json({ message: wrong }, 401);
       return signInPage(c, { redirectUri, email: form.email, message: wrong });
     }

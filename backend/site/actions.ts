@@ -60,12 +60,11 @@ async function findVisit(state: State, c: Context, key: string) {
 /** The page behind an action token. */
 export async function actionPage(state: State, c: Context, key: string) {
   const found = await findVisit(state, c, key);
-  const language = languageOf(c);
-  if (found) return showPage(c, { language, ...found.page.show(found.visit) });
+  if (found) return showPage(c, found.page.show(found.visit));
   const t = await pageTexts(c, 'notices');
   const body = html`<h1>${t('expired.title')}</h1><p class="lead">${t('expired.text')}</p>
 <a class="button primary" href="vantora://home">${t('back_to_app')}</a>`;
-  return showPage(c, { language, title: t('expired.title'), body }, 400);
+  return showPage(c, { title: t('expired.title'), body }, 400);
 }
 
 /** What the buttons of these pages do. */

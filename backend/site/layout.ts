@@ -2,6 +2,8 @@ import type { Context } from 'hono';
 import { html, raw } from 'hono/html';
 import type { HtmlEscapedString } from 'hono/utils/html';
 import { prefixes } from '../addresses';
+import { languageOf } from '../requests';
+import { siteTexts } from './texts';
 
 export type Markup = HtmlEscapedString | Promise<HtmlEscapedString>;
 
@@ -30,18 +32,20 @@ const mark = raw(
 
 export const brand = html`${mark}<span>Kestova</span>`;
 
-export function showPage(
+export async function showPage(
   c: Context,
   page: Page,
   status: 200 | 400 | 401 | 404 = 200,
-): Response | Promise<Response> {
+): Promise<Response> {
+  const language = page.language ?? languageOf(c);
+  const offline = (await siteTexts(language, 'site'))('offline');
   const root = prefixes.site;
   c.header('content-security-policy', page.guarded ? `${policy}; frame-ancestors 'self'` : policy);
   c.header('cache-control', 'no-store');
   c.header('referrer-policy', 'same-origin');
   return c.html(
     html`<!doctype html>
-<html lang="${page.language ?? 'en'}">
+<html lang="${language}">
 <head>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover">
@@ -52,7 +56,7 @@ export function showPage(
 <script src="${root}/page.js" defer></script>
 ${page.extras && html`<link rel="stylesheet" href="${root}/${page.extras}.css"><script src="${root}/${page.extras}.js" defer></script>`}
 </head>
-<body>
+<body data-offline="${offline}">
 <header class="brand">${page.header ?? brand}</header>
 <main>${page.body}</main>
 </body>

@@ -12,6 +12,7 @@ import { inAppMessagePage } from './message';
 import { sitePage } from './pages';
 import { signUpRoutes } from './sign-up';
 import { termsPage } from './terms';
+import { pageTexts } from './texts';
 
 const folder = join(__dirname, 'public');
 const files: Record<string, { path: string; type: string }> = {
@@ -51,18 +52,19 @@ export function siteRoutes(state: State): Hono {
   routes.get(`${prefixes.site}/*`, (c) => sitePage(state, c));
   routes.get(`${prefixes.exploreWeb}/:language/search`, (c) => explorePage(state, c));
 
-  routes.get(`${prefixes.shop}/*`, (c) =>
-    showPage(c, {
-      title: 'Checkout',
-      body: html`<h1>Checkout</h1><p class="lead">Choose a plan in the app and pay for it here.</p>`,
-    }),
-  );
-  routes.get(prefixes.accountManager, (c) =>
-    showPage(c, {
-      title: 'Your account',
-      body: html`<h1>Your account</h1><p class="lead">Open the app to change your details.</p>`,
-    }),
-  );
+  for (const [name, path] of Object.entries({
+    shop: `${prefixes.shop}/*`,
+    account: prefixes.accountManager,
+  })) {
+    routes.get(path, async (c) => {
+      const t = await pageTexts(c, 'site');
+      const title = t(`${name}.title`);
+      return showPage(c, {
+        title,
+        body: html`<h1>${title}</h1><p class="lead">${t(`${name}.lead`)}</p>`,
+      });
+    });
+  }
   // Outside the site's own frame and rules: it stands for a page that is not ours.
   routes.get('/hostile', (c) =>
     c.html(html`<!doctype html><html lang="en"><meta charset="utf-8">

@@ -54,7 +54,7 @@
       show(form, '');
       button.disabled = true;
       const answer = await send(form).catch(() => ({
-        message: 'We could not reach the service. Check your connection and try again.',
+        message: document.body.dataset.offline,
       }));
       button.disabled = false;
       if (answer.redirect) window.kestovaOpen(answer.redirect);

@@ -10,19 +10,6 @@ export const seededNames = ['sub', 'mem', 'ine', 'nut', 'old', 'fam', 'own', 'pa
 
 export type SeededName = (typeof seededNames)[number];
 
-/** One line each for the sign-in page, for whoever just wants to look around. */
-export const stories: Record<SeededName, string> = {
-  sub: 'Member with a plan, at the gym three days ago',
-  mem: 'Employer joined, no plan yet',
-  ine: 'No employer, no plan',
-  nut: 'Nutrition apps only',
-  old: 'Still on the older platform',
-  fam: 'In Nora’s family, with a plan of his own',
-  own: 'Runs a challenge, two people waiting to join',
-  pau: 'Plan paused',
-  sus: 'Plan suspended after a failed payment',
-};
-
 // biome-ignore format: a table
 const people: Record<SeededName, [first: string, last: string, id: string, employer?: string]> = {
   sub: ['Nora', 'Lindqvist', 'a1f7c3d8-52e4-4c0b-8f19-3b6d90e2a714', 'harbour-rail'],

@@ -29,6 +29,8 @@ function ClaimFeedback({ route, navigation }: ScreenProps<'ClaimFeedback'>) {
   const { claim_flow_type: flow = '', claim_token, type } = readClaim(route.params?.claimData);
   const { t, i18n } = useTranslation('account_claim_feedback');
   const { t: common } = useTranslation('code_cross');
+  // The service may know kinds of claim that are newer than this app.
+  const texts = i18n.exists(`${flow}.title`) ? flow : 'general';
   useClaimRecheck();
   // There is no way back from here: the claim stands before the app.
   useBackPress(() => {});
@@ -45,13 +47,13 @@ function ClaimFeedback({ route, navigation }: ScreenProps<'ClaimFeedback'>) {
     <MessagePage
       picture={pictureOf(flow)}
       icon={flow === 'migration' ? informative : attention}
-      title={t(`${flow}.title`)}
-      description={t(`${flow}.subtitle`)}
+      title={t(`${texts}.title`)}
+      description={t(`${texts}.subtitle`)}
       close={type === 'non-blocking' ? close : undefined}
       actions={
         <>
           <Button full testID="claim-action" onPress={() => keycloak.openUrlID(flow, claim_token)}>
-            {t(`${flow}.button`)}
+            {t(`${texts}.button`)}
           </Button>
           {i18n.exists(`${flow}.link`) && (
             <Button.Text full secondary testID="claim-link" onPress={restart}>
