@@ -10,6 +10,13 @@ function laterClass() {
   return slot;
 }
 
+// First: the app keeps the showcase's settings, which choose the server's paywall.
+test('the paywall lets a member through whose bookings are not on hold', async () => {
+  await renderScreen('BookingPaywallFeedback', {}, { as: 'sub' });
+  await phone.press('Unlock');
+  await backend.screen('BookingPaywallCheckoutFeedback');
+});
+
 test('a class is booked and cancelled', async () => {
   await renderScreen(
     'ClassSlotDetails',
@@ -26,10 +33,4 @@ test('the schedule opens', async () => {
   await renderScreen('ClassSchedule', { partnerId: laterClass().partner.id }, { as: 'sub' });
   await backend.trace('class_schedule_query');
   await backend.operation('exploreClassSchedule');
-});
-
-test('the paywall lets a member through whose bookings are not on hold', async () => {
-  await renderScreen('BookingPaywallFeedback', {}, { as: 'sub' });
-  await phone.press('Unlock');
-  await backend.screen('BookingPaywallCheckoutFeedback');
 });

@@ -3,6 +3,7 @@ import { arrive, linkTo, MORNING, nextClass } from './classes';
 
 const soon = nextClass('ironworks-gym');
 const later = nextClass('ironworks-gym', ({ startsAt }) => startsAt > MORNING.getTime() + 7.2e6);
+const next = nextClass('ironworks-gym', ({ startsAt }) => startsAt > soon.startsAt);
 const spots = later.capacity - later.taken;
 
 test.describe('with the showcase', () => {
@@ -13,17 +14,16 @@ test.describe('with the showcase', () => {
     page,
     backend,
   }) => {
-    const card = app.see(`result-item-${soon.id}`);
-    const free = `${soon.capacity - soon.taken} spots left`;
+    const card = app.see(`result-item-${next.id}`);
+    const free = `${next.capacity - next.taken} spots left`;
     async function openSchedule() {
       await app.press(/Explore/);
-      await app.seeText('Ironworks Gym').click();
-      await backend.screen('PartnerPage');
       await page
-        .getByRole('button', { name: /schedule|classes/i })
-        .filter({ visible: true })
+        .getByRole('button', { name: /Ironworks Gym/ })
         .first()
         .click();
+      await backend.screen('PartnerPage');
+      await app.press('View schedule');
     }
     await arrive(app);
     await openSchedule();
@@ -37,13 +37,16 @@ test.describe('with the showcase', () => {
 
     await page.getByRole('tab', { name: /Check-in/ }).click();
     await backend.screen('Attendance');
-    await app.seeText(soon.gymClass.name).click();
+    const ticket = page
+      .getByRole('group', { name: 'Item 1 of 1', exact: true })
+      .getByText(next.gymClass.name);
+    await ticket.first().click();
     await app.press('Cancel booking');
     await app.press('Yes, cancel booking');
     await expect(app.seeText('Booking cancelled')).toBeVisible();
     await page.goBack();
     await backend.screen('Attendance');
-    await expect(app.seeText(soon.gymClass.name)).toBeHidden();
+    await expect(ticket).toHaveCount(0);
     await openSchedule();
     await expect(card).toContainText(free);
   });

@@ -1,10 +1,8 @@
 import { handleAccessibility, isTranslation, type ServerText } from '@/components/texts';
+import { fieldsOf } from '@/shell/helpers';
 import type { Translate } from '@/shell/i18n';
 
 export type Fields = Readonly<Record<string, unknown>>;
-
-export const fieldsOf = (value: unknown): Fields =>
-  typeof value === 'object' && value !== null ? { ...value } : {};
 
 export const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
 

@@ -36,18 +36,21 @@ export function useServerSentEvents({
   customListeners = [],
 }: ServerSentEventsOptions) {
   const [source, setSource] = useState<EventStream>();
+  const [renewals, setRenewals] = useState(0);
   /** Tells a stream that is still wanted from one that arrives after its time. */
   const wanted = useRef<object>(undefined);
   /** A new token has been tried since the last connection; a server that refuses that one too means it. */
   const isRenewed = useRef(false);
 
-  async function build() {
+  async function build(listen: (stream: EventStream) => void) {
     if (!url) return;
     const ticket = {};
     wanted.current = ticket;
     const next = await buildEventSource(url, options);
-    if (wanted.current === ticket) setSource(next);
-    else shut(next);
+    if (wanted.current !== ticket) return shut(next);
+    // At once: a quick server has spoken before the screen is drawn again.
+    listen(next);
+    setSource(next);
   }
 
   const handleError = useEffectEvent(async ({ type, message, status }: StreamEvent) => {
@@ -59,7 +62,7 @@ export function useServerSentEvents({
       await execute();
       if (wanted.current !== ticket) return;
       shut(source);
-      await build();
+      setRenewals((count) => count + 1);
     } catch {
       // The session's own requests decide what a failed refresh means.
       isRenewed.current = false;
@@ -79,12 +82,12 @@ export function useServerSentEvents({
   });
 
   const start = useEffectEvent(() => {
-    build().catch(() => {});
+    build(attach).catch(() => {});
   });
 
   useEffect(() => {
     start();
-  }, [url, options]);
+  }, [url, options, renewals]);
 
   useEffect(
     () => () => {

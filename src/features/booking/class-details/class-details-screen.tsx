@@ -10,9 +10,9 @@ import { createLinkFinder, HyperLink } from '@/components/links';
 import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import { Box, Text } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
+import { fieldsOf } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
-import { fieldsOf } from '../server-records';
 import { bookingCheckinDataTracker } from './tracking';
 import { useClassDetails } from './use-class-details';
 

@@ -1,6 +1,6 @@
 import { isTranslation, type ServerText } from '@/components/texts';
+import { fieldsOf } from '@/shell/helpers';
 import { type Namespace, useTranslation } from '@/shell/i18n';
-import { fieldsOf } from '../server-records';
 
 /** For fields that the older gateway sends as words and the newer one as texts to translate. */
 export function useCorrectTranslation(

@@ -1,4 +1,5 @@
-import { fieldsOf, textOf } from '../server-records';
+import { fieldsOf } from '@/shell/helpers';
+import { textOf } from '../server-records';
 
 /** Links and servers open this screen too, so only what it knows is taken, and only in its own type. */
 export function readSlotParams(params: unknown) {

@@ -42,7 +42,7 @@ export function SlotSheet({ sheetRef, testID, close, onDismiss, children }: Slot
             />
           </Box>
         )}
-        {children}
+        <Box pb="medium">{children}</Box>
       </ThemeProvider>
     </DynamicBottomSheetModal>
   );

@@ -1,7 +1,8 @@
 import { useShareIcon } from '@/features/challenges';
 import { currentConfig } from '@/shell/config';
+import { fieldsOf } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
-import { type Fields, fieldsOf, ownWordsOf } from '../../server-records';
+import { type Fields, ownWordsOf } from '../../server-records';
 import type { SlotFacts } from '../model';
 
 function slotLink(query: unknown) {

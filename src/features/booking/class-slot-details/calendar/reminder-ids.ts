@@ -1,7 +1,8 @@
 import { errorReports } from '@/platform/error-reports';
+import { fieldsOf } from '@/shell/helpers';
 import { getArray, set } from '@/shell/storage';
 import { StorageKeysDictionary } from '@/shell/tables';
-import { type Fields, fieldsOf } from '../../server-records';
+import type { Fields } from '../../server-records';
 
 interface ReminderId {
   uniqueAttendanceIdentifier: string;

@@ -2,7 +2,8 @@ import { usePermission } from '@/components/hooks';
 import { type CalendarAnswer, type CalendarEvent, calendar } from '@/platform/calendar';
 import { errorReports } from '@/platform/error-reports';
 import { PERMISSION_TYPE_CALENDAR } from '@/session/permissions';
-import { type Fields, fieldsOf, messageOf } from '../../server-records';
+import { fieldsOf } from '@/shell/helpers';
+import { type Fields, messageOf } from '../../server-records';
 
 export type CalendarResult =
   | { status: 'SAVED'; eventId: string }
