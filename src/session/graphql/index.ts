@@ -1,5 +1,5 @@
 export { PERSISTED_COOKIES, UTM_MEDIUM, UTM_SOURCE } from '@/session/network';
-export type { Answer } from './answer';
+export { type Answer, settle } from './answer';
 export { byFlow } from './by-flow';
 export { cache, possibleTypes, withTypePolicies } from './cache';
 export { configureClient } from './client';

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { preloadExploreQueries, useExploreFiltersConfigOld } from '@/features/explore';
 import { os } from '@/platform/os';
 import { useAttendanceCheckinBooking } from '../bookings/use-bookings';
+import { NotificationCenter } from '../prompts/notification-center';
 import { AttendanceTraces } from '../screen/attendance-traces';
 import type { NearbyPartners } from '../walk-in/use-nearby-partners';
 
@@ -11,7 +12,7 @@ const SETTLE_MS = os === 'ios' ? 200 : 500;
 export function ScreenEffect({ nearby }: { nearby: NearbyPartners }) {
   const { includeFilters } = useExploreFiltersConfigOld();
   const { data, error } = useAttendanceCheckinBooking();
-  const [, setShown] = useState(false);
+  const [isShown, setShown] = useState(false);
   const isSettled = Boolean(data || error) && nearby.isSettled;
 
   useEffect(() => {
@@ -23,5 +24,10 @@ export function ScreenEffect({ nearby }: { nearby: NearbyPartners }) {
     return () => clearTimeout(timer);
   }, [isSettled, includeFilters]);
 
-  return <AttendanceTraces shouldRecordFullDisplay={isSettled} />;
+  return (
+    <>
+      {isShown && !nearby.loading && <NotificationCenter />}
+      <AttendanceTraces shouldRecordFullDisplay={isSettled} />
+    </>
+  );
 }

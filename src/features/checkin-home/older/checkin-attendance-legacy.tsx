@@ -1,13 +1,15 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useConfig } from '@/store';
 import { BookingCardContainer } from '../bookings/booking-card-container';
 import { CheckInTicket } from '../bookings/ticket-carousel';
 import { spotlightOf, useBookingData } from '../bookings/use-bookings';
 import { FastCheckin } from '../fast-checkin/fast-checkin';
+import { NotificationCenter } from '../prompts/notification-center';
+import { useRatingsObservabilityTracking } from '../prompts/ratings-observability';
 import { AttendanceTraces } from '../screen/attendance-traces';
 import { TabLayout } from '../screen/tab-layout';
-import { send, useTrackings } from '../tracking';
+import { send, useTabParams, useTrackings } from '../tracking';
 import { useAttendanceCheckinWalkin } from '../walk-in/use-nearby-partners';
 import { NoBookingTicket } from './no-booking-ticket';
 import { WalkIn } from './walk-in';
@@ -27,6 +29,18 @@ function AttendancePVTracker({ shouldTrackEvent, data }: PageViewProps) {
   return null;
 }
 
+function useRatingPushSteps(hasWalkinPartners: boolean, childrenQueriesFinished: boolean) {
+  const { partnerId, transactionalId } = useTabParams()?.pushPartnerDetails ?? {};
+  const steps = useRatingsObservabilityTracking();
+  const noteScreen = useEffectEvent(steps.trackCheckinAttendanceScreen);
+  const noteCenter = useEffectEvent(steps.trackNotificationCenterRendered);
+  useEffect(() => noteScreen(), [partnerId, transactionalId]);
+  useEffect(
+    () => noteCenter({ hasWalkinPartners, childrenQueriesFinished }),
+    [partnerId, transactionalId, hasWalkinPartners, childrenQueriesFinished],
+  );
+}
+
 /** The tab that loads everything itself and hands it down. */
 export function CheckinAttendanceLegacy() {
   const isFocused = useIsFocused();
@@ -36,6 +50,7 @@ export function CheckinAttendanceLegacy() {
   const hasWalkinPartners = Boolean(nearby.answer?.partners.length);
   const shouldRecordFullDisplay = !loading && nearby.isSettled;
 
+  useRatingPushSteps(hasWalkinPartners, shouldRecordFullDisplay);
   useEffect(() => {
     if (isFocused) getBookingHandler();
   }, [isFocused, getBookingHandler]);
@@ -46,6 +61,7 @@ export function CheckinAttendanceLegacy() {
         shouldTrackEvent={hasBooking && hasWalkinPartners}
         data={{ hasBooking, hasWalkinPartners }}
       />
+      {(!hasWalkinPartners || shouldRecordFullDisplay) && <NotificationCenter />}
       <TabLayout>
         <CheckInTicket data={data} error={error} loading={loading} refetch={getBookingHandler} />
         <WalkIn nearby={nearby} hasBooking={hasBooking} />

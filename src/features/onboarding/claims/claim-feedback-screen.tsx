@@ -10,7 +10,7 @@ import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
 import { MessagePage } from '../message-page';
 import { readClaim } from './claim-data';
-import { restart, useClaimRecheck } from './use-claim-recheck';
+import { restart, useClaimFeedback } from './use-claim-feedback';
 
 const informative = { drawing: icons.Information, color: 'relax' } as const;
 const attention = { drawing: icons.Attention, color: 'verve' } as const;
@@ -31,7 +31,7 @@ function ClaimFeedback({ route, navigation }: ScreenProps<'ClaimFeedback'>) {
   const { t: common } = useTranslation('code_cross');
   // The service may know kinds of claim that are newer than this app.
   const texts = i18n.exists(`${flow}.title`) ? flow : 'general';
-  useClaimRecheck();
+  useClaimFeedback({ goToClaimScreen: false, restartFlow: true });
   // There is no way back from here: the claim stands before the app.
   useBackPress(() => {});
 

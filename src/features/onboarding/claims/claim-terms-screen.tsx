@@ -13,7 +13,7 @@ import { MessagePage } from '../message-page';
 import { readClaim } from './claim-data';
 import { acceptTerms, fetchTermsSubtitle } from './terms-claim';
 import { TermsSentence } from './terms-sentence';
-import { restart, useClaimRecheck } from './use-claim-recheck';
+import { restart, useClaimFeedback } from './use-claim-feedback';
 
 /** New legal documents, to be accepted before going on. */
 function ClaimTerms({ route }: ScreenProps<'ClaimTerms'>) {
@@ -22,7 +22,7 @@ function ClaimTerms({ route }: ScreenProps<'ClaimTerms'>) {
     nsMode: 'fallback',
   });
   const [isAccepted, setIsAccepted] = useState(false);
-  useClaimRecheck();
+  useClaimFeedback({ goToClaimScreen: false, restartFlow: true });
   // There is no way back from here: the claim stands before the app.
   useBackPress(() => {});
 

@@ -1,7 +1,9 @@
 import { autoLoginFromOldCoreToMirel, type ClaimData, validateMigration } from '@/session/identity';
 
+type ClaimStep = { name: 'ClaimTerms' | 'ClaimFeedback'; params: { claimData: ClaimData } };
+
 export type Step =
-  | { name: 'ClaimTerms' | 'ClaimFeedback'; params: { claimData: ClaimData } }
+  | ClaimStep
   | {
       name: 'DeprecateOSVersion';
       params: { minOSVersion: number; osName: string; isMirelUser: boolean };
@@ -25,7 +27,7 @@ export function stepWithoutClaim({ isMirelUser, osName, osVersion, minOSVersion 
   return isMirelUser ? { name: 'Mirel', params: {} } : { name: 'OlderPlatform' };
 }
 
-export function stepForClaim(claimData: ClaimData): Step {
+export function stepForClaim(claimData: ClaimData): ClaimStep {
   const name = claimData.claim_flow_type === 'accept_legal_docs' ? 'ClaimTerms' : 'ClaimFeedback';
   return { name, params: { claimData } };
 }

@@ -4,12 +4,25 @@ import { claim } from '@/session/identity';
 import { isMirelUser } from '@/session/user';
 import { NavigationService } from '@/shell/navigation-service';
 import { useAppSelector } from '@/store';
-import { followMigration } from './next-step';
+import { followMigration, stepForClaim } from './next-step';
 
 export const restart = () => NavigationService.replace({ routeName: 'AuthLoading' });
 
+interface ClaimFeedbackOptions {
+  /** Off on the claim's own screens. */
+  goToClaimScreen?: boolean;
+  /** Back to the start once nothing is due any more. */
+  restartFlow?: boolean;
+  /** What else to check when no claim stands in its way. */
+  onNoClaim?: () => void;
+}
+
 /** Members settle a claim outside the app: when they come back, it is asked for again. */
-export function useClaimRecheck(): void {
+export function useClaimFeedback({
+  goToClaimScreen = true,
+  restartFlow,
+  onNoClaim,
+}: ClaimFeedbackOptions): void {
   const isMirel = useAppSelector(isMirelUser);
 
   const check = useEffectEvent(async (isShown: () => boolean) => {
@@ -17,8 +30,12 @@ export function useClaimRecheck(): void {
       origin: 'useClaimFeedback',
       timeoutMs: 20_000,
     });
-    if (claimData) await followMigration(claimData, () => isMirel);
-    else if (isShown()) restart();
+    if (!claimData) {
+      if (restartFlow && isShown()) restart();
+      return onNoClaim?.();
+    }
+    const isSignedInAnew = await followMigration(claimData, () => isMirel);
+    if (goToClaimScreen && !isSignedInAnew) NavigationService.replace(stepForClaim(claimData));
   });
 
   useEffect(() => {

@@ -1,0 +1,35 @@
+import { formatISO } from 'date-fns/formatISO';
+import { isSameMonth } from 'date-fns/isSameMonth';
+import { getArray, set } from '@/shell/storage';
+import { StorageKeysDictionary } from '@/shell/tables';
+
+type Dates = readonly string[];
+
+const KEY = StorageKeysDictionary.WHATS_NEXT_CHECKINS_DATES;
+
+/** The check-ins that have been celebrated, the month's first one first. */
+export const getStoredCheckInDates = () => getArray(KEY);
+
+export function storeCheckInDates(dates: readonly (string | Date)[]): void {
+  set(
+    KEY,
+    dates.map((date) => formatISO(date)),
+  );
+}
+
+export const isDateInCurrentMonth = (date: string | undefined) =>
+  date !== undefined && isSameMonth(date, new Date());
+
+/** The place of the first check-in that has not been celebrated, or -1. */
+export function findFirstDifferentMonthIndex(
+  stored: Dates | undefined,
+  answered: Dates | undefined,
+): number {
+  if (!stored) return 0;
+  if (!answered) return -1;
+  if (stored.length === 0) return 0;
+  return answered.findIndex((date, place) => {
+    const known = stored[place];
+    return known === undefined || !isSameMonth(known, date);
+  });
+}

@@ -1,0 +1,44 @@
+import { setPendingPushDecliningUsage } from '@/features/engagement';
+import { errorReports } from '@/platform/error-reports';
+import { useAppDispatch, useConfig } from '@/store';
+import {
+  PartnerDetailsDocument as DECLINING_USAGE_PARTNER_DETAILS,
+  DecliningUsageStructureDocument as DECLINING_USAGE_STRUCTURE,
+} from './documents.generated';
+import { useAsk } from './use-ask';
+
+/** The partner and the words for a push that invites the member back. */
+export function useDecliningUsage() {
+  const ask = useAsk();
+  const dispatch = useAppDispatch();
+  const isOn = useConfig('enableSplitDecliningUsage');
+
+  function giveUp(reason: unknown) {
+    errorReports.captureException(reason);
+    dispatch(setPendingPushDecliningUsage(false));
+    return undefined;
+  }
+
+  return async function findNudge(partnerId: string, variant: string) {
+    if (!isOn) return undefined;
+    const partner = await ask({
+      query: DECLINING_USAGE_PARTNER_DETAILS,
+      variables: { partnerId },
+      // Kept, these few fields would take the place of the partner's whole page.
+      fetchPolicy: 'no-cache',
+    });
+    const page = partner.data?.partnerDetails;
+    if (!page) return giveUp(partner.error ?? `No data for ${partnerId}`);
+    if (page.__typename !== 'PartnerPage' || !page.details) return undefined;
+
+    const { data, error } = await ask({ query: DECLINING_USAGE_STRUCTURE, variables: { variant } });
+    const structure = data?.partnerDetailsStructure;
+    if (!structure) return giveUp(error ?? 'Error on decliningUsageStructure query');
+    return {
+      partnerId,
+      details: page.details,
+      translations: structure.translations,
+      events: structure.events,
+    };
+  };
+}

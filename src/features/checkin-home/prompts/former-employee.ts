@@ -1,0 +1,62 @@
+import { useEffect } from 'react';
+import { AsyncStorageKeysDictionary, useAsyncStorage } from '@/components/hooks';
+import { asyncStore } from '@/platform/async-store';
+import { useQuery } from '@/session/graphql';
+import { ELIGIBILITY_TYPES } from '@/session/user-provider';
+import { logger } from '@/shell/reporting';
+import { useConfig } from '@/store';
+import {
+  FesAnnoucementUserDataDocument as FES_ANNOUNCEMENT_USER_DATA,
+  FesAnnouncementDocument,
+  UpdateEmailClaimUserDataDocument as UPDATE_EMAIL_CLAIM_USER_DATA,
+  UpdateEmailClaimDocument,
+} from './documents.generated';
+import { useAsk } from './use-ask';
+
+/** A notice that a former employee sees until they close it, and again when they leave once more. */
+function useNotice(
+  key: 'SHOW_CLAIM_FES' | 'SHOW_EMAIL_CLAIM_FES',
+  userData: typeof FES_ANNOUNCEMENT_USER_DATA,
+) {
+  const type = useQuery(userData).data?.user?.membership?.eligibility?.eligibilityType;
+  const [flag, , isLoading] = useAsyncStorage(key);
+  const hasLeft = type === ELIGIBILITY_TYPES.FORMER_EMPLOYEE_ASSOCIATE;
+  const isClosed = flag === 'never';
+  const isObsolete = Boolean(type) && !hasLeft && isClosed;
+
+  useEffect(() => {
+    if (!isObsolete) return;
+    asyncStore
+      .removeItem(AsyncStorageKeysDictionary[key].nativeKey)
+      .catch((error) => logger.warning('useNotice: removeItem error', error));
+  }, [isObsolete, key]);
+
+  return { isDue: hasLeft && !isLoading && !isClosed };
+}
+
+export function useClaimFES() {
+  const ask = useAsk();
+  const settings = useConfig('claimFESSettings');
+  const { isDue } = useNotice('SHOW_CLAIM_FES', FES_ANNOUNCEMENT_USER_DATA);
+  async function find() {
+    if (!isDue) return undefined;
+    return (await ask({ query: FesAnnouncementDocument, variables: { settings } })).data
+      ?.fesAnnouncement;
+  }
+  return { isDue, find };
+}
+
+/** Only ever follows the announcement. */
+export function useEmailClaimFES() {
+  const ask = useAsk();
+  const settings = useConfig('claimFESSettings');
+  const [announcement] = useAsyncStorage('SHOW_CLAIM_FES');
+  const notice = useNotice('SHOW_EMAIL_CLAIM_FES', UPDATE_EMAIL_CLAIM_USER_DATA);
+  const isDue = notice.isDue && announcement === 'never';
+  async function find() {
+    if (!isDue) return undefined;
+    return (await ask({ query: UpdateEmailClaimDocument, variables: { settings } })).data
+      ?.updateEmailClaim;
+  }
+  return { isDue, find };
+}

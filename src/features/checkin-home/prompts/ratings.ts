@@ -1,0 +1,98 @@
+import { useMutation } from '@apollo/client/react';
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import { hasPendingPushRating } from '@/features/engagement';
+import type { RouteParams } from '@/navigation/routes';
+import { errorReports } from '@/platform/error-reports';
+import { fieldsOf } from '@/shell/helpers';
+import { store, useConfig } from '@/store';
+import {
+  PartnerCheckInDocument as PUSH_PARTNER_CHECKIN,
+  PushPartnerDetailsDocument as PUSH_PARTNER_DETAILS,
+  RatingsStimulusDocument as RATING_STIMULUS,
+  RegisterNotificationDocument as REGISTER_NOTIFICATION,
+} from './documents.generated';
+import { useRatingsObservabilityTracking } from './ratings-observability';
+import { useAsk } from './use-ask';
+
+export const useTabNavigation = () => useNavigation<NavigationProp<RouteParams, 'Attendance'>>();
+
+/** Tells the server that the member has been asked, so that it does not ask again. */
+function useRegisterNotification() {
+  const [register] = useMutation(REGISTER_NOTIFICATION);
+  return (partnerId: string) => {
+    register({ variables: { input: { partnerId, type: 'bottomsheet' } } }).catch((error) =>
+      errorReports.captureException(error),
+    );
+  };
+}
+
+/** The visit that the server would like rated. A celebration that is due goes first. */
+export function useRatingStimulus({ isCelebrationDue }: { isCelebrationDue: boolean }) {
+  const ask = useAsk();
+  const register = useRegisterNotification();
+  const { stimulus } = useConfig('ratingsSettings');
+
+  return async function findVisitToRate() {
+    if (!fieldsOf(stimulus).enable || isCelebrationDue) return undefined;
+    const { data } = await ask({
+      query: RATING_STIMULUS,
+      variables: { settings: { stimulus } },
+      fetchPolicy: 'no-cache',
+    });
+    if (data?.ratingsStimulus?.partnerId) register(data.ratingsStimulus.partnerId);
+    return data?.ratingsStimulus;
+  };
+}
+
+type Push = NonNullable<NonNullable<RouteParams['Attendance']>['pushPartnerDetails']>;
+
+/** Fetches what the rating sheet needs for the partner that a push names. */
+export function usePushRating() {
+  const ask = useAsk();
+  const navigation = useTabNavigation();
+  const register = useRegisterNotification();
+  const steps = useRatingsObservabilityTracking();
+  const underWay = useRef<Push>(undefined);
+
+  function isOnRoute() {
+    const tab = navigation.getState().routes.find(({ name }) => name === 'Attendance');
+    return Boolean(fieldsOf(tab?.params).pushPartnerDetails);
+  }
+
+  async function fetchDetails(push: Push) {
+    const { partnerId, transactionalId } = push;
+    const checkIn = await ask({
+      query: PUSH_PARTNER_CHECKIN,
+      variables: { input: { transactionalId } },
+    });
+    if (checkIn.error) errorReports.captureException(checkIn.error);
+    if (!isOnRoute()) return undefined;
+    steps.trackRequestPartnerCheckinEnded(!checkIn.error);
+
+    const { data, error } = await ask({
+      query: PUSH_PARTNER_DETAILS,
+      variables: { input: { partnerId } },
+    });
+    steps.trackRequestPushPartnerDetailsEnded(!error);
+    if (error) {
+      errorReports.captureException(error);
+      return undefined;
+    }
+
+    const isWanted = isOnRoute() && Boolean(hasPendingPushRating(store.getState()));
+    steps.trackNavigateToRatingsFromPushPartnerDetailsRequest(isWanted);
+    if (!isWanted) return undefined;
+    register(partnerId);
+    return { ...data?.pushPartnerDetails, ...push, ...checkIn.data?.partnerCheckIn };
+  }
+
+  // Evaluations overlap, and one push is followed once.
+  return async function followPush(push: Push) {
+    if (underWay.current === push) return undefined;
+    underWay.current = push;
+    const details = await fetchDetails(push);
+    underWay.current = undefined;
+    return details;
+  };
+}

@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { errorReports } from '@/platform/error-reports';
+import { whatsNextType } from '@/shell/tables';
+import { useConfig } from '@/store';
+import {
+  findFirstDifferentMonthIndex,
+  getStoredCheckInDates,
+  isDateInCurrentMonth,
+  storeCheckInDates,
+} from './celebrated-dates';
+import { WhatsNextValidationV2Document } from './documents.generated';
+import { useAsk } from './use-ask';
+
+const listOf = (value: unknown): readonly unknown[] | undefined =>
+  Array.isArray(value) ? value : undefined;
+
+function isStillPossible(celebrated: number): boolean {
+  const stored = getStoredCheckInDates() ?? [];
+  return celebrated > stored.length || !stored.every(isDateInCurrentMonth);
+}
+
+function storeLastCheckInsDates(entryType: string, checkIns?: readonly string[]): void {
+  if (entryType !== whatsNextType.PUSH && checkIns) storeCheckInDates(checkIns);
+}
+
+/** Which check-in of the month is still to be celebrated; the settings hold one entry for each. */
+export function useWhatsNextV2() {
+  const ask = useAsk();
+  const forCheckIns = listOf(
+    useConfig('whatsNextEntityRecommendationsForCheckIns').recommendations,
+  );
+  const forPushes = listOf(
+    useConfig('whatsNextEntityRecommendationsForPushNotifications').recommendations,
+  );
+  const [showWhatsNextModal, setDue] = useState(false);
+  const [checkInsState, setCheckIns] = useState<readonly string[]>([]);
+  const [checkInIndexToShow, setCheckInIndexToShow] = useState<number>();
+
+  async function findDue(entries: readonly unknown[]): Promise<boolean> {
+    const { data, error } = await ask({
+      query: WhatsNextValidationV2Document,
+      variables: { amountOfCheckInsToReturn: entries.length },
+      fetchPolicy: 'network-only',
+    });
+    if (error) errorReports.captureException(error);
+    const answered = data?.whatsNextValidationV2?.checkInsInCurrentMonth;
+    if (!answered?.length || answered.length > entries.length) return false;
+    const place = findFirstDifferentMonthIndex(getStoredCheckInDates(), answered);
+    if (place === -1 || entries[place] === null) return false;
+
+    const hasPrompt = typeof entries[place] === 'object';
+    setDue(hasPrompt);
+    // The same dates must stay the same list: a new one has the prompts evaluated again.
+    setCheckIns((known) => (known.join() === answered.join() ? known : answered));
+    if (hasPrompt) setCheckInIndexToShow(place);
+    else storeLastCheckInsDates(whatsNextType.STIMULUS, answered);
+    return hasPrompt;
+  }
+
+  /** The first answer only changes the state; the evaluation that this starts gets the yes. */
+  async function verifyIfShouldGoToWhatsNextV2() {
+    const isDue =
+      forCheckIns !== undefined &&
+      forCheckIns.length > 0 &&
+      isStillPossible(forCheckIns.length) &&
+      (await findDue(forCheckIns));
+    return { shouldNavigateToWhatsNextV2: isDue && showWhatsNextModal };
+  }
+
+  function pushNotificationVerifyIfShouldGoToWhatsNextV2() {
+    const shouldNavigateToWhatsNextV2 = forPushes?.length !== 0;
+    if (shouldNavigateToWhatsNextV2) setCheckInIndexToShow(0);
+    return { shouldNavigateToWhatsNextV2 };
+  }
+
+  return {
+    verifyIfShouldGoToWhatsNextV2,
+    pushNotificationVerifyIfShouldGoToWhatsNextV2,
+    showWhatsNextModal,
+    checkInIndexToShow,
+    setCheckInIndexToShow,
+    checkInsState,
+    whatsNextEntityRecommendationsForCheckIns: forCheckIns,
+    whatsNextEntityRecommendationsForCheckInsForPushNotification: forPushes,
+    storeLastCheckInsDates,
+  };
+}

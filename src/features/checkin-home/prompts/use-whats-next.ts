@@ -1,0 +1,71 @@
+import { isSameMonth } from 'date-fns/isSameMonth';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { errorReports } from '@/platform/error-reports';
+import { useConfig } from '@/store';
+import { getStoredCheckInDates, isDateInCurrentMonth, storeCheckInDates } from './celebrated-dates';
+import { WhatsNextValidationDocument } from './documents.generated';
+import { useAsk } from './use-ask';
+
+export const WhatsNextExperiment = {
+  SECOND_CHECKIN: 'second_checkin',
+  BASELINE: 'baseline',
+} as const;
+
+export const WhatsNextExperimentEventRecommendation = {
+  SECOND_CHECKIN: 'second_checkin',
+  FIRST_CHECKIN: 'first_checkin',
+} as const;
+
+function isStillPossible(celebratesSecond: boolean): boolean {
+  const [first, second] = getStoredCheckInDates() ?? [];
+  return !isDateInCurrentMonth(first) || (celebratesSecond && !isDateInCurrentMonth(second));
+}
+
+function typeToCelebrate(checkIns: readonly string[], celebratesSecond: boolean) {
+  const [first] = checkIns;
+  if (!first || checkIns.length > 2) return undefined;
+  if (checkIns.length === 2) return celebratesSecond ? 'second' : undefined;
+  const stored = getStoredCheckInDates()?.[0];
+  return stored && isSameMonth(stored, first) ? undefined : 'first';
+}
+
+/** Whether the month's first check-in, or in one variant its second, is still to be celebrated. */
+export function useWhatsNext() {
+  const ask = useAsk();
+  const isOn = Boolean(useConfig('stickinessExperiments').whatsNext);
+  const celebratesSecond = useConfig('whatsNextExperiment') === WhatsNextExperiment.SECOND_CHECKIN;
+  const [checkIns, setCheckIns] = useState<readonly string[]>([]);
+  const [checkInType, setCheckInType] = useState<'first' | 'second'>();
+  const showWhatsNextModal = checkIns.length > 0;
+
+  const validate = useEffectEvent(async () => {
+    const { data, error } = await ask({
+      query: WhatsNextValidationDocument,
+      fetchPolicy: 'network-only',
+    });
+    if (error) errorReports.captureException(error);
+    const answered = data?.whatsNextValidation?.checkInsInCurrentMonth ?? [];
+    const type = typeToCelebrate(answered, celebratesSecond);
+    if (!type) return;
+    setCheckInType(type);
+    setCheckIns(answered);
+  });
+  useEffect(() => {
+    if (isOn && isStillPossible(celebratesSecond)) validate();
+  }, [isOn, celebratesSecond]);
+
+  const { FIRST_CHECKIN, SECOND_CHECKIN } = WhatsNextExperimentEventRecommendation;
+  return {
+    showWhatsNextModal,
+    checkInType,
+    setCheckInType,
+    eventRecommendationByCheckinType: checkInType === 'second' ? SECOND_CHECKIN : FIRST_CHECKIN,
+    verifyWhatsNext: () => ({
+      shouldNavigateToWhatsNext: isOn && showWhatsNextModal && isStillPossible(celebratesSecond),
+    }),
+    storeLastCheckInsDates(force?: boolean) {
+      if (showWhatsNextModal) storeCheckInDates(checkIns);
+      else if (force) storeCheckInDates([new Date()]);
+    },
+  };
+}
