@@ -44,6 +44,7 @@ export const notices: Record<string, MemberPage> = {
     member.usageStatement.hasUsageStatement = true;
     return done(null);
   }),
+  kestova_ai_activation_flow: notice('assistant'),
   migration: notice('migration'),
   confirm_email: notice('confirm_email'),
   verify_email: notice('confirm_email'),

@@ -3,7 +3,7 @@ import { PerformanceTraces } from '@/shell/helpers';
 
 export function stopTraceOn(
   trace: string,
-  stoppedOn: 'onLayout' | 'onCompleted' | 'onError' | 'unmount',
+  stoppedOn: 'onLayout' | 'onCompleted' | 'onError' | 'unmount' | `${string}Fail`,
 ): void {
   PerformanceTraces.putAttribute(trace, 'stoppedOn', stoppedOn);
   PerformanceTraces.stopTracing(trace);

@@ -27,4 +27,5 @@ export {
   ChallengeStatusValues,
   ChallengeTypeValues,
   PromotedBy,
+  toTranslationObject,
 } from './vocabulary';

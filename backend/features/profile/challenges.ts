@@ -1,0 +1,48 @@
+import type { GatewayContext } from '../../gateways/context';
+import { isRecord } from '../../json';
+import { challengeStatus, challengesFor, isParticipant } from '../../world/challenges/challenges';
+import type { Challenge } from '../../world/challenges/types';
+import { addDays } from '../../world/local-time';
+import { today } from '../../world/clock';
+import { presentChallengeCard, presentEligibleChallenge } from '../challenges';
+import { limitIn, type Shown } from './shared';
+
+const LONGEST_MEMORY_DAYS = 3650;
+
+export function challengesSection(
+  context: GatewayContext,
+  size: number | null | undefined,
+  settings: unknown,
+): Shown<'ProfileChallengesResult'> | null {
+  const { world, member } = context;
+  if (!member.employerId) return null;
+  const isOn = (name: string) => isRecord(settings) && settings[name] === true;
+  const days = Math.min(limitIn(settings, 'maxDaysDiffForChallengesEnded'), LONGEST_MEMORY_DAYS);
+  const since = addDays(today(world), -Math.floor(days));
+  const all = challengesFor(world, member).filter(({ lastDay }) => lastDay >= since);
+
+  const status = (challenge: Challenge) => challengeStatus(world, member, challenge);
+  const own = all.filter((one) => isParticipant(one, member) || status(one) === 'pendingApproval');
+  const open = all.filter((one) => !own.includes(one));
+  const highlighted = isOn('enableHighlightedChallenge') ? open[0] : undefined;
+  const besides = (list: Challenge[]) => list.filter((one) => one !== highlighted);
+
+  /** The app draws a block's title over an empty list too, so an empty one is left out. */
+  function block(list: Challenge[], limit: string) {
+    const shown = list.slice(0, limitIn(settings, limit));
+    if (!isOn('enableChallengeProfileSections') || shown.length === 0) return null;
+    return shown.map((challenge) => presentChallengeCard(context, challenge));
+  }
+
+  return {
+    __typename: 'ListEligibleChallengesSuccess',
+    showBanner: all.length === 0,
+    eligibleChallenges: besides(all)
+      .slice(0, limitIn({ size }, 'size'))
+      .map((challenge) => presentEligibleChallenge(context, challenge)),
+    highlightedChallenge: highlighted && presentChallengeCard(context, highlighted),
+    participatingChallenges: block(own, 'participatingMaxSize'),
+    showParticipatingSeeAll: own.length > limitIn(settings, 'participatingMaxSize'),
+    nextMovesChallenges: block(besides(open), 'nextMovesMaxSize'),
+  };
+}

@@ -1,0 +1,36 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { COPIES } from '@/components/feedback';
+import { stopTraceOn } from '@/components/hooks';
+import { useTranslation } from '@/shell/i18n';
+
+/** The failure screen and the one that failed under it. */
+const POP_TO_ROOT_LEVEL = 2;
+
+type Failure = 'onError' | 'badgesListFail' | 'badgeDetailsFail';
+
+/** Ends the trace with the failure and says so, once. Both ways out lead to where the member was. */
+export function useFailureScreen(trace: string, failure: Failure | undefined): void {
+  const { t } = useTranslation('code_cross');
+  const navigation = useNavigation();
+  const isShown = useRef(false);
+
+  const show = useEffectEvent((cause: Failure) => {
+    const navigateToRoot = () => navigation.dispatch(StackActions.pop(POP_TO_ROOT_LEVEL));
+    stopTraceOn(trace, cause);
+    navigation.navigate('Feedback', {
+      type: 'attention',
+      title: t(COPIES.unknown.title),
+      description: t(COPIES.unknown.description),
+      buttonLabel: t(COPIES.unknown.buttonLabel),
+      onButtonPress: navigateToRoot,
+      onClose: navigateToRoot,
+    });
+  });
+
+  useEffect(() => {
+    if (!failure || isShown.current) return;
+    isShown.current = true;
+    show(failure);
+  }, [failure]);
+}

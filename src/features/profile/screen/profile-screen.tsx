@@ -1,0 +1,115 @@
+import { FlashList } from '@shopify/flash-list';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+import { Spinner } from '@/components/animations';
+import {
+  ERROR_CAUSES,
+  type ErrorCause,
+  JOURNEYS,
+  NetworkOrUnknownErrorAlert,
+  OWNERS,
+  withErrorBoundary,
+} from '@/components/error-boundary';
+import { accessibilityKinds, useAccessibility } from '@/components/hooks';
+import { DIMENS } from '@/components/style-constants';
+import { withNivraRebrandV3Theme } from '@/components/wrappers';
+import { Box, waiting } from '@/design-system/kit';
+import type { ScreenProps } from '@/navigation/routes';
+import { accessibility } from '@/platform/accessibility';
+import { errorReports } from '@/platform/error-reports';
+import { isNetworkError, isTimeoutError } from '@/session/network';
+import { useTranslation } from '@/shell/i18n';
+import { useRefetchOnFocus } from '../shared/use-refetch-on-focus';
+import { ProfileSectionTraces, useProfileTrace } from '../traces';
+import { ProfileBar, ProfileHeader } from './profile-header';
+import { ProfileSections } from './profile-sections';
+import { type Section, useProfileQuery } from './use-profile-query';
+
+function getErrorCause(error: unknown): ErrorCause {
+  if (isNetworkError(error)) return ERROR_CAUSES.NETWORK_ERROR;
+  return isTimeoutError(error) ? ERROR_CAUSES.TIMEOUT_ERROR : ERROR_CAUSES.UNKNOWN_ERROR;
+}
+
+/** Stands beside the list, so that nothing is asked again before the first answer has come. */
+function Initiator({ refetch }: { refetch: () => unknown }) {
+  useRefetchOnFocus(refetch);
+  return null;
+}
+
+function LoadingCircle() {
+  return (
+    <Box flex={1} alignItems="center" justifyContent="center" {...waiting()}>
+      <Box testID="loading_circle">
+        <Spinner size={DIMENS.icons.base} />
+      </Box>
+    </Box>
+  );
+}
+
+const typeOf = ({ __typename }: Section) => __typename;
+
+function PerformanceProfile({ route }: ScreenProps<'Profile'>) {
+  const { t } = useTranslation([
+    'profile',
+    'family_member',
+    'badge_info',
+    'challenge_info',
+    'challenge',
+  ]);
+  const { data, error, loading, called, refetch } = useProfileQuery();
+  useProfileTrace({ trace: ProfileSectionTraces.PROFILE, loading, called });
+
+  const hasScreenReader = useAccessibility(accessibilityKinds.screenReader);
+  const announce = useEffectEvent(() => accessibility.announce(t('accessibility.title_screen')));
+  useEffect(() => {
+    if (hasScreenReader) announce();
+  }, [hasScreenReader]);
+
+  useEffect(() => {
+    if (error) errorReports.captureException(error);
+  }, [error]);
+
+  const showsLogo = route.params?.origin === 'tab_bar';
+  const profile = data?.profilePerformance;
+  const sections = profile?.sections.filter(({ sectionData }) => sectionData);
+
+  if (error) {
+    return (
+      <Box flex={1} bg="white">
+        <ProfileBar showsLogo />
+        <NetworkOrUnknownErrorAlert errorCause={getErrorCause(error)} onRefresh={() => refetch()} />
+      </Box>
+    );
+  }
+
+  if (loading) {
+    return (
+      <Box flex={1} bg="white">
+        <ProfileHeader showsLogo={showsLogo} />
+        <LoadingCircle />
+      </Box>
+    );
+  }
+
+  return (
+    <Box flex={1} bg="white" testID="profile-screen">
+      <Initiator refetch={refetch} />
+      <FlashList
+        testID="profile-sections"
+        data={sections}
+        keyExtractor={typeOf}
+        getItemType={typeOf}
+        renderItem={({ item, index }) => <ProfileSections item={item} index={index} />}
+        ListHeaderComponent={<ProfileHeader header={profile?.header} showsLogo={showsLogo} />}
+        contentContainerStyle={styles.content}
+      />
+    </Box>
+  );
+}
+
+export default withErrorBoundary(withNivraRebrandV3Theme(PerformanceProfile), {
+  teamOwner: OWNERS.Retention,
+  journey: JOURNEYS.Retention,
+});
+
+const styles = StyleSheet.create({ content: { paddingBottom: 24 } });

@@ -1,0 +1,8 @@
+import { gql } from '@apollo/client';
+
+gql`
+  fragment KestovaAiEntrypointFragment on KestovaAiEntrypointProfilePerformance {
+    title { key }
+    sectionData { isAvailable }
+  }
+`;

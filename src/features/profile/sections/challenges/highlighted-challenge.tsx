@@ -1,0 +1,166 @@
+import { useId } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
+import { RemoteImage } from '@/components/media';
+import { DIMENS } from '@/components/style-constants';
+import { type ServerText, TranslationText } from '@/components/texts';
+import { icons, palette } from '@/design-system/assets';
+import { Avatar, Box, Button, Icon, Text } from '@/design-system/kit';
+import {
+  ChallengeTypeValues,
+  getPromotedByTranslation,
+  getTimeLeftTranslation,
+  seeAllSelectedEventParams,
+  toTranslationObject,
+} from '@/features/challenges';
+import { type Namespace, useTranslation } from '@/shell/i18n';
+import { formatNumber } from '@/shell/numbers';
+import { CardPress } from '../../shared/card-press';
+import type { HighlightedChallengeFragmentFragment } from './documents.generated';
+import { openChallenge } from './open-challenge';
+
+type Challenge = NonNullable<HighlightedChallengeFragmentFragment['highlightedChallenge']>;
+
+const AVATAR_SIZE = 32;
+
+const EventNames = {
+  HIGHLIGHTED_CHALLENGE_SELECTED: 'profile_highlighted_challenge_selected',
+  HIGHLIGHTED_CHALLENGE_JOIN: 'profile_highlighted_challenge_join',
+};
+const defaultEventParams = { ...seeAllSelectedEventParams, section: 'highlighted_challenge' };
+
+function getFormattedGoal({ goal, type, metric }: Challenge) {
+  if (!goal) return undefined;
+  const whose = type === ChallengeTypeValues.SOLO ? 'your_goal' : 'goal';
+  return toTranslationObject(`challenge_page.options.${whose}`, {
+    goal: formatNumber(goal),
+    metric: toTranslationObject(`challenge_page.metrics.${metric}`),
+  });
+}
+
+function getFormattedTotalParticipants(total: string | null) {
+  if (!total || total === '0') return undefined;
+  return total === '1'
+    ? toTranslationObject('challenge_list.highlighted.one_participant_counter')
+    : toTranslationObject('challenge_list.highlighted.participant_counter', { total });
+}
+
+/** Keeps white words readable on any picture. */
+function Shade() {
+  const id = useId();
+  return (
+    <View style={StyleSheet.absoluteFill} aria-hidden>
+      <Svg width="100%" height="100%">
+        <Defs>
+          <LinearGradient id={id} x1="0" y1="0" x2="0" y2="1">
+            <Stop offset={0.1} stopColor={palette.staminaNew} stopOpacity={0} />
+            <Stop offset={0.55} stopColor={palette.staminaNew} stopOpacity={0.72} />
+            <Stop offset={1} stopColor={palette.staminaNew} stopOpacity={0.92} />
+          </LinearGradient>
+        </Defs>
+        <Rect width="100%" height="100%" fill={`url(#${id})`} />
+      </Svg>
+    </View>
+  );
+}
+
+function Note({ label, namespace }: { label?: ServerText; namespace: Namespace }) {
+  return (
+    <TranslationText
+      as={Text.SmallestException}
+      namespace={namespace}
+      label={label}
+      color="white"
+      numberOfLines={1}
+    />
+  );
+}
+
+export function HighlightedChallenge(challenge: Challenge) {
+  const { t } = useTranslation('profile');
+  const { challengeId, status, dateStatus } = challenge;
+  const promoter = getPromotedByTranslation(challenge.promotedBy, challenge.creatorName);
+  const timeLeft = getTimeLeftTranslation(status, dateStatus?.daysLeft, dateStatus?.hoursLeft);
+  const goal = getFormattedGoal(challenge);
+  const participants = getFormattedTotalParticipants(challenge.totalParticipants);
+  const open = (name: string) => openChallenge(challengeId, { name, params: defaultEventParams });
+
+  return (
+    <Box ph="medium" mb="xsmall">
+      <CardPress
+        testID="highlighted-challenge-pressable"
+        activeOpacity={DIMENS.activeOpacity}
+        onPress={() => open(EventNames.HIGHLIGHTED_CHALLENGE_SELECTED)}
+      >
+        <Box bRadius="small" overflow="hidden" justifyContent="flex-end" style={styles.picture}>
+          <RemoteImage uri={challenge.imageUrl} priority="high" style={StyleSheet.absoluteFill} />
+          <Shade />
+          <Box flexDirection="row" alignItems="center" gap="small" p="small" pb={goal ? 2 : 'small'}>
+            <Avatar src={challenge.avatarUrl} width={AVATAR_SIZE} height={AVATAR_SIZE} />
+            <Box flex={1} gap={2}>
+              <TranslationText
+                as={Text.Body2}
+                namespace="challenge_info"
+                label={challenge.translatableTitle}
+                bold
+                color="white"
+                numberOfLines={2}
+              />
+              <Box flexDirection="row" flexWrap="wrap">
+                <Note namespace="profile" label={promoter} />
+                {timeLeft && (
+                  <>
+                    <Text.SmallestException color="white" mh="xxxsmall">
+                      •
+                    </Text.SmallestException>
+                    <Note namespace="profile" label={timeLeft} />
+                  </>
+                )}
+              </Box>
+            </Box>
+            <Button
+              small
+              alignSelf="center"
+              testID="highlighted-challenge-join"
+              onPress={() => open(EventNames.HIGHLIGHTED_CHALLENGE_JOIN)}
+            >
+              {t('challenge_list.highlighted.join')}
+            </Button>
+          </Box>
+          {goal && (
+            <Box
+              flexDirection="row"
+              alignItems="center"
+              gap="xxxsmall"
+              ml={AVATAR_SIZE + 16}
+              ph="small"
+              pb="small"
+            >
+              <Icon as={icons.Checkin} size="xsmall" fill="white" />
+              <Note namespace="challenge" label={goal} />
+            </Box>
+          )}
+        </Box>
+      </CardPress>
+      {participants && (
+        <Box
+          flexDirection="row"
+          alignItems="center"
+          justifyContent="center"
+          gap="xxxsmall"
+          mt="xsmall"
+        >
+          <Icon as={icons.FamilyMember} size="xsmall" fill="secondary" />
+          <TranslationText
+            as={Text.SmallestException}
+            namespace="profile"
+            label={participants}
+            color="text.secondary"
+          />
+        </Box>
+      )}
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { width: '100%', aspectRatio: 2 } });

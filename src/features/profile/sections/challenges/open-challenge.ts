@@ -1,0 +1,10 @@
+import { ChallengeTraces } from '@/features/challenges';
+import { PerformanceTraces } from '@/shell/helpers';
+import { NavigationService } from '@/shell/navigation-service';
+import { type GivenEvent, trackGiven } from '../../tracking';
+
+export function openChallenge(challengeId: string, event: GivenEvent): void {
+  trackGiven(event, { challenge_id: challengeId });
+  PerformanceTraces.startTracing(ChallengeTraces.CHALLENGE);
+  NavigationService.navigate({ name: 'ChallengePage', params: { challengeId } });
+}

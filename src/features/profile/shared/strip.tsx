@@ -1,0 +1,23 @@
+import { FlatList, type FlatListProps } from 'react-native';
+import { useNivra } from '@/design-system/kit';
+
+/** A section's sideways row, in line with its heading. */
+export function Strip<Item>({
+  gap = 'small',
+  contentContainerStyle,
+  ...props
+}: FlatListProps<Item> & { gap?: 'zero' | 'small' | 'medium' }) {
+  const { spacing } = useNivra();
+  return (
+    <FlatList
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={[
+        { paddingHorizontal: spacing.medium, gap: spacing[gap] },
+        contentContainerStyle,
+      ]}
+      {...props}
+    />
+  );
+}

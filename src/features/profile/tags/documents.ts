@@ -1,0 +1,10 @@
+import { gql } from '@apollo/client';
+
+gql`
+  query familyMemberAvailable {
+    familyMemberAvailable {
+      ... on FamilyMemberAvailableResponse { __typename inUse fmSubscriptionsAvailable hasAvailable }
+      ... on FamilyMemberError { __typename message }
+    }
+  }
+`;

@@ -1,0 +1,75 @@
+import { useEffect } from 'react';
+import { icons } from '@/design-system/assets';
+import { Tag } from '@/design-system/kit';
+import { useQuery } from '@/session/graphql';
+import { keycloak } from '@/session/identity';
+import { ELIGIBILITY_TYPES, useUser } from '@/session/user-provider';
+import { useDecision, useExperimentTracker } from '@/shell/experiments';
+import { useTranslation } from '@/shell/i18n';
+import { trackEvent } from '@/shell/reporting';
+import { defaultTrackerData } from '../tracking';
+import { FamilyMemberAvailableDocument } from './documents.generated';
+import { TagPress } from './tag-press';
+
+const TOTAL_OF_FAMILY_MEMBER_SLOTS = 3;
+const EXPERIMENT = 'enduser__mex__fm_tag_profile';
+
+const defaultState = { hasAvailable: false, inUse: null };
+
+/** Whatever goes wrong counts as having no place free. */
+function useFamilyMemberAvailable() {
+  const { user } = useUser();
+  const { data, error } = useQuery(FamilyMemberAvailableDocument, {
+    fetchPolicy: 'cache-and-network',
+    skip: user?.planInformation?.eligibilityType !== ELIGIBILITY_TYPES.ASSOCIATE,
+  });
+  const answer = data?.familyMemberAvailable;
+  return !error && answer?.__typename === 'FamilyMemberAvailableResponse' ? answer : defaultState;
+}
+
+function trackExperiment(wildcard: string, variationKey: string | null) {
+  trackEvent('mex_experiment_event', {
+    ...defaultTrackerData,
+    event_wildcard: wildcard,
+    experiment_name: EXPERIMENT,
+    experiment_variant: variationKey,
+  });
+}
+
+export function FamilyMemberTag() {
+  const { t } = useTranslation('family_member');
+  const { user } = useUser();
+  const { hasAvailable, inUse } = useFamilyMemberAvailable();
+  const trackConversion = useExperimentTracker();
+  const overrideAttributes = {
+    eligibility_type: user?.membership?.eligibility?.eligibilityType ?? null,
+    family_member_sku: hasAvailable,
+  };
+  const { enabled, variationKey } = useDecision(
+    EXPERIMENT,
+    { autoUpdate: true },
+    { overrideAttributes },
+  );
+
+  useEffect(() => {
+    if (enabled) trackExperiment('PVProfile', variationKey);
+  }, [enabled, variationKey]);
+
+  if (!enabled || variationKey === 'baseline' || !hasAvailable) return null;
+
+  function handlePress() {
+    trackEvent('fm_profile_tag_clicked', defaultTrackerData);
+    trackExperiment('fm_profile_tag_clicked', variationKey);
+    trackConversion?.('mex__fm_profile_tag_clicked');
+    keycloak.openUrl({ url_id: 'family_member_home', source: 'fm_count_tag', source_type: 'app' });
+  }
+
+  const words = t('manage_page.family_members').toLowerCase();
+  return (
+    <TagPress onPress={handlePress}>
+      <Tag.Informative icon={icons.FamilyMember} testID="family_member_tag">
+        {`${inUse ?? 0}/${TOTAL_OF_FAMILY_MEMBER_SLOTS} ${words}`}
+      </Tag.Informative>
+    </TagPress>
+  );
+}

@@ -1,0 +1,10 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
+import { PressableOpacity } from '@/components/result-item';
+
+/** Gives a tag the height that a finger needs. */
+export function TagPress(props: ComponentProps<typeof PressableOpacity>) {
+  return <PressableOpacity style={styles.reach} {...props} />;
+}
+
+const styles = StyleSheet.create({ reach: { minHeight: 44, justifyContent: 'center' } });
