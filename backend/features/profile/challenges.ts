@@ -2,8 +2,8 @@ import type { GatewayContext } from '../../gateways/context';
 import { isRecord } from '../../json';
 import { challengeStatus, challengesFor, isParticipant } from '../../world/challenges/challenges';
 import type { Challenge } from '../../world/challenges/types';
-import { addDays } from '../../world/local-time';
 import { today } from '../../world/clock';
+import { addDays } from '../../world/local-time';
 import { presentChallengeCard, presentEligibleChallenge } from '../challenges';
 import { limitIn, type Shown } from './shared';
 

@@ -49,7 +49,7 @@ function recentActivity(context: GatewayContext, visit: Visit): Shown<'ProfileRe
     id: visit.id,
     transactionalId: visit.id,
     type: {
-      attendanceType: booking ? 'BOOKING' : 'WALK_IN',
+      attendanceType: booking ? 'BOOKING' : 'WALKIN',
       iconType: gymClass?.virtual ? 'ONLINE' : 'IN_PERSON',
       description: t(`section.recents.kind.${kind}`),
     },

@@ -65,10 +65,11 @@ export function FamilyMemberTag() {
   }
 
   const words = t('manage_page.family_members').toLowerCase();
+  const label = `${inUse ?? 0}/${TOTAL_OF_FAMILY_MEMBER_SLOTS} ${words}`;
   return (
     <TagPress onPress={handlePress}>
       <Tag.Informative icon={icons.FamilyMember} testID="family_member_tag">
-        {`${inUse ?? 0}/${TOTAL_OF_FAMILY_MEMBER_SLOTS} ${words}`}
+        {label}
       </Tag.Informative>
     </TagPress>
   );

@@ -33,7 +33,13 @@ export function ComingSoon() {
   return (
     <Box ml={-GRID_INSETS.paddingLeft} mr={-GRID_INSETS.paddingRight}>
       <Box height="xsmall" bg="clearNew" />
-      <Box height={BOX_HEIGHT} alignItems="center" justifyContent="center" gap="xxsmall" ph="medium">
+      <Box
+        height={BOX_HEIGHT}
+        alignItems="center"
+        justifyContent="center"
+        gap="xxsmall"
+        ph="medium"
+      >
         <View style={StyleSheet.absoluteFill} aria-hidden>
           <ComingSoonPicture />
         </View>

@@ -11,6 +11,9 @@ import type { KestovaAiEntrypointFragmentFragment as Fragment } from './document
 
 const KESTOVA_AI_ACTIVATION_FLOW_URL_ID = 'kestova_ai_activation_flow';
 
+/** The same in every language. */
+const BETA = 'Beta';
+
 const KestovaAiEntrypointEventNames = {
   PAGE_VIEW: 'PV_kestova_ai_entrypoint',
   START_CHAT_PRESSED: 'kestova_ai_entrypoint_start_chat_pressed',
@@ -41,7 +44,7 @@ export function KestovaAiEntrypoint({ position, sectionData }: SectionProps<Frag
       >
         <Box width={174} alignItems="flex-start" gap="xsmall">
           <Tag small variant="neutral">
-            Beta
+            {BETA}
           </Tag>
           <Text.Display4 accessibilityRole="header">
             {t('section.kestova_ai.entrypoint.title')}

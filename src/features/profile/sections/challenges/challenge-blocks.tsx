@@ -49,7 +49,13 @@ function Words({ card, numberOfLines }: { card: Card; numberOfLines?: number }) 
 
 function BlockTitle({ title, action }: { title: string; action?: ReactNode }) {
   return (
-    <Box flexDirection="row" alignItems="center" justifyContent="space-between" mh="medium" mb="large">
+    <Box
+      flexDirection="row"
+      alignItems="center"
+      justifyContent="space-between"
+      mh="medium"
+      mb="large"
+    >
       <Text.Overline bold color="text.secondary" flexShrink={1} accessibilityRole="header">
         {title}
       </Text.Overline>

@@ -66,7 +66,10 @@ function Blocks({ challenges, isUnderCard }: { challenges: Challenges; isUnderCa
       {isUnderCard && (own || next) && <Divider mb="large" />}
       <Box pt={isUnderCard ? 'xxsmall' : 'zero'}>
         {own && (
-          <ParticipatingChallenges cards={own} action={seeAll && <SeeAll status="participating" />} />
+          <ParticipatingChallenges
+            cards={own}
+            action={seeAll && <SeeAll status="participating" />}
+          />
         )}
         {next && (
           <Box pt={own ? 'xxsmall' : 'zero'}>

@@ -22,6 +22,7 @@ import { openChallenge } from './open-challenge';
 type Challenge = NonNullable<HighlightedChallengeFragmentFragment['highlightedChallenge']>;
 
 const AVATAR_SIZE = 32;
+const DOT = '•';
 
 const EventNames = {
   HIGHLIGHTED_CHALLENGE_SELECTED: 'profile_highlighted_challenge_selected',
@@ -95,7 +96,13 @@ export function HighlightedChallenge(challenge: Challenge) {
         <Box bRadius="small" overflow="hidden" justifyContent="flex-end" style={styles.picture}>
           <RemoteImage uri={challenge.imageUrl} priority="high" style={StyleSheet.absoluteFill} />
           <Shade />
-          <Box flexDirection="row" alignItems="center" gap="small" p="small" pb={goal ? 2 : 'small'}>
+          <Box
+            flexDirection="row"
+            alignItems="center"
+            gap="small"
+            p="small"
+            pb={goal ? 2 : 'small'}
+          >
             <Avatar src={challenge.avatarUrl} width={AVATAR_SIZE} height={AVATAR_SIZE} />
             <Box flex={1} gap={2}>
               <TranslationText
@@ -111,7 +118,7 @@ export function HighlightedChallenge(challenge: Challenge) {
                 {timeLeft && (
                   <>
                     <Text.SmallestException color="white" mh="xxxsmall">
-                      •
+                      {DOT}
                     </Text.SmallestException>
                     <Note namespace="profile" label={timeLeft} />
                   </>

@@ -6,7 +6,12 @@ interface Props {
   label: string;
 }
 
-function Corner({ label, disc, line, children }: Props & { disc: string; line: string; children: ReactNode }) {
+function Corner({
+  label,
+  disc,
+  line,
+  children,
+}: Props & { disc: string; line: string; children: ReactNode }) {
   return (
     <Box
       accessible

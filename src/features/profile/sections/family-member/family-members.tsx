@@ -1,6 +1,6 @@
 import { type Ref, useEffect, useEffectEvent, useRef } from 'react';
-import { DynamicBottomSheetModal, type DynamicBottomSheetModalHandle } from '@/components/sheets';
 import { PressableOpacity } from '@/components/result-item';
+import { DynamicBottomSheetModal, type DynamicBottomSheetModalHandle } from '@/components/sheets';
 import { COLORS, DIMENS } from '@/components/style-constants';
 import { icons } from '@/design-system/assets';
 import { Box, Button, Divider, Icon, Text } from '@/design-system/kit';

@@ -19,7 +19,10 @@ function Pin({ ground, pin }: (typeof PINS)[number]) {
   return (
     <Svg width={69} height={69} viewBox="0 0 69 69">
       <Circle cx={34.5} cy={34.5} r={34.5} fill={ground} />
-      <Path d="M34.5 54C25 45 20 37.5 20 30.5a14.5 14.5 0 0 1 29 0C49 37.5 44 45 34.5 54Z" fill={pin} />
+      <Path
+        d="M34.5 54C25 45 20 37.5 20 30.5a14.5 14.5 0 0 1 29 0C49 37.5 44 45 34.5 54Z"
+        fill={pin}
+      />
       <Circle cx={34.5} cy={30.5} r={5.5} fill={ground} />
     </Svg>
   );
