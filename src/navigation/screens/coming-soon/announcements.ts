@@ -4,7 +4,6 @@ import {
   CheckList,
   CoffeeBreak,
   Coins,
-  FinishLine,
   HiFive,
   type IllustrationProps,
   Meditation,
@@ -29,11 +28,6 @@ const about = (picture: Announcement['picture'], title: string, text: string): A
 
 /** What a member will find on the screens that are still being made. */
 export const announcements: Partial<Record<RouteName, Announcement>> = {
-  Profile: about(
-    Welcome,
-    'All about you',
-    'Your activity, your badges, your challenges and the people you move with.',
-  ),
   AppsList: about(
     Phone,
     'Your wellness apps',
@@ -105,8 +99,6 @@ export const announcements: Partial<Record<RouteName, Announcement>> = {
   AppPage: about(Meditation, 'Get to know this app', 'What it does for you, and how to start.'),
   AppGallery: about(Meditation, 'Have a look inside', 'This app in pictures.'),
   AboutApp: about(Meditation, 'About this app', 'What it does for you.'),
-  BadgesList: about(FinishLine, 'Your badges', 'Everything you have achieved, in one place.'),
-  BadgeDetails: about(FinishLine, 'Your badge', 'What you earned it for, ready to be shared.'),
 };
 
 export const unnamed = about(

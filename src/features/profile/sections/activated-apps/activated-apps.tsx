@@ -76,7 +76,7 @@ export function ActivatedApps({ sectionData, position }: SectionProps<Fragment>)
           onScrollBeginDrag={onScrollBeginDrag}
         />
       ) : (
-        <EmptyState icon={icons.SmartphoneFilled}>
+        <EmptyState icon={icons.Smartphone}>
           {description && (
             <TranslationText
               namespace="profile"
