@@ -5,10 +5,11 @@ import type { LiveValue } from '@/platform/live-values';
 import { loadNamespaces } from '@/shell/i18n';
 import { NavigationHeader, type NavigationHeaderProps } from './navigation-header';
 
-// The browser's body runs in any renderer; the phone's needs the interface thread.
-jest.mock('@/platform/live-values', () =>
-  jest.requireActual('../../platform/live-values/index.web'),
-);
+// The browser's reactions run in any renderer; the phone's need the interface thread.
+jest.mock('@/platform/live-values', () => ({
+  ...jest.requireActual('../../platform/live-values/index.web'),
+  LiveView: jest.requireActual('react-native').View,
+}));
 jest.mock('@/components/sheets', () => ({ DynamicBottomSheetModal: () => null }));
 
 beforeAll(() => loadNamespaces('code_cross'));

@@ -1,6 +1,6 @@
 import { type RefObject, useRef } from 'react';
 import { Dimensions, type View } from 'react-native';
-import { type LiveValue, useLiveReaction } from '@/platform/live-values';
+import { type LiveValue, useLiveReaction, useLiveValue } from '@/platform/live-values';
 
 /** Looking more often than after so many points of scrolling would tell nothing new. */
 const STEP = 24;
@@ -14,13 +14,12 @@ export function useInView(
   onInView: () => void,
 ): readonly [RefObject<View | null>] {
   const view = useRef<View>(null);
-  const isSeen = useRef(false);
+  const isSeen = useLiveValue(false);
 
   const look = () => {
-    if (isSeen.current) return;
     view.current?.measureInWindow((_x, y, _width, height) => {
-      if (isSeen.current || y + height <= 0 || y >= Dimensions.get('window').height) return;
-      isSeen.current = true;
+      if (isSeen.get() || y + height <= 0 || y >= Dimensions.get('window').height) return;
+      isSeen.set(true);
       onInView();
     });
   };
@@ -29,7 +28,8 @@ export function useInView(
     offset,
     (now) => {
       'worklet';
-      return Math.ceil(now / STEP);
+      // From then on the script thread hears no more of the scrolling.
+      return isSeen.get() ? 0 : Math.ceil(now / STEP);
     },
     (step) => step !== 0 && look(),
   );

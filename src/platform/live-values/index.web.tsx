@@ -1,5 +1,8 @@
-import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { inline } from 'react-native-web/dist/exports/StyleSheet/compiler';
+import { preprocess } from 'react-native-web/dist/exports/StyleSheet/preprocess';
+import setValueForStyles from 'react-native-web/dist/modules/setValueForStyles';
 import type { LiveValue, LiveValues } from './types';
 
 export type * from './types';
@@ -38,12 +41,34 @@ function listen<Value>(value: LiveValue<Value> | undefined, listener: () => void
 export const useLiveValue: LiveValues['useLiveValue'] = (initial) =>
   useState(() => createLiveValue(initial))[0];
 
-export const LiveView: LiveValues['LiveView'] = ({ follows, styleAt, style, ...others }) => {
-  const value = useSyncExternalStore(
-    (listener) => listen(follows, listener),
-    () => follows?.get(),
-  );
-  return <View {...others} style={[style, styleAt(value)]} />;
+const toCss = (style: object) => inline(preprocess(style));
+
+/** The style goes straight to the element: a scrolled frame renders nothing. */
+export const LiveView: LiveValues['LiveView'] = ({ follows, styleAt, ...others }) => {
+  const view = useRef<View>(null);
+
+  useLayoutEffect(() => {
+    const node: unknown = view.current;
+    if (!(node instanceof HTMLElement)) return;
+    let painted: object = {};
+    const paint = () => {
+      const style = styleAt(follows?.get());
+      if (JSON.stringify(style) === JSON.stringify(painted)) return;
+      painted = style;
+      setValueForStyles(node, toCss(style));
+    };
+    // On a layer of its own it fades and moves without the page being painted again.
+    if (follows) node.style.willChange = 'opacity';
+    paint();
+    const stop = listen(follows, paint);
+    return () => {
+      stop();
+      const cleared = Object.keys(toCss(painted)).map((name) => [name, null]);
+      setValueForStyles(node, Object.fromEntries(cleared));
+    };
+  });
+
+  return <View {...others} ref={view} />;
 };
 
 export const LiveScrollView: LiveValues['LiveScrollView'] = ({ offset, ...others }) => (

@@ -11,3 +11,15 @@ declare module 'react-native-web/dist/exports/Modal/ModalContent' {
 declare module 'react-native-web/dist/modules/pick' {
   export default function pick(props: object, names: object): Record<string, unknown>;
 }
+
+declare module 'react-native-web/dist/exports/StyleSheet/preprocess' {
+  export function preprocess(style: object): object;
+}
+
+declare module 'react-native-web/dist/exports/StyleSheet/compiler' {
+  export function inline(style: object): object;
+}
+
+declare module 'react-native-web/dist/modules/setValueForStyles' {
+  export default function setValueForStyles(node: HTMLElement, css: object): void;
+}
