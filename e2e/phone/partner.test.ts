@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { AccessibilityInfo, Platform } from 'react-native';
 import { partnerOf } from '../../backend/world/catalogue/partners';
 import { until } from '../support/control';
 import { backend, phone, renderScreen } from './support';
@@ -45,4 +46,22 @@ test('the gallery opens', async () => {
   const partner = { id: partnerId, title: name };
   await renderScreen('PartnerGallery', { partner, photos, index: 0 }, showcase);
   await phone.see('partner-gallery-header-container');
+});
+
+test('a screen reader hears of the page, and stays inside an open sheet', async () => {
+  const listening = jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(true);
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+  const linden = partnerOf('linden-yoga-loft');
+  await renderScreen('PartnerPage', { slug: linden.slug }, showcase);
+  await phone.seeText('Open practice');
+  expect(announce).toHaveBeenCalledWith(expect.stringMatching(/partner details/i));
+  await phone.seeText('Kestova exclusive');
+  expect(screen.queryByTestId('featured-gallery') !== null).toBe(Platform.OS === 'android');
+
+  await phone.press(linden.address.full);
+  await phone.see('test_copyAddress');
+  expect(screen.queryByTestId('contactList')).toBeNull();
+  await phone.press('Close options');
+  await phone.see('contactList');
+  listening.mockResolvedValue(false);
 });

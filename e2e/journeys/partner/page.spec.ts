@@ -120,6 +120,22 @@ test('A shared address opens the partner', async ({ app, backend, page }) => {
   });
 });
 
+test('With professional photos the header still opens with its actions', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await backend.flags({
+    enable_partner_professional_photos: true,
+    professional_photos_selected_partners: { partners: [ironworks.id] },
+  });
+  await app.signIn('mem', linkTo(ironworks));
+  expect(await backend.event('partner_page_professional_photos')).toMatchObject({
+    displayed_professional_photos: true,
+  });
+  await expect(page.getByRole('button', { name: 'Add to favourites', exact: true })).toBeEnabled();
+});
+
 test('The gallery opens at the pressed photo', async ({ app, backend, page }) => {
   await app.signIn('sub', linkTo(ironworks));
   await app.press('3/5');
@@ -167,6 +183,30 @@ test.describe('With everything on', () => {
       partner_id: linden.id,
       summary_id: expect.any(String),
     });
+  });
+
+  test('The header follows the scrolling without a render for each frame', async ({
+    app,
+    page,
+  }) => {
+    let renders = 0;
+    await page.exposeFunction('countRender', () => {
+      renders += 1;
+    });
+    await page.addInitScript(`window.__REACT_DEVTOOLS_GLOBAL_HOOK__ = {
+      supportsFiber: true, inject: () => 1, onCommitFiberRoot: () => countRender() }`);
+    await app.signIn('sub', linkTo(linden));
+    await expect(app.seeText('Activities')).toBeVisible();
+    expect(renders).toBeGreaterThan(0);
+
+    renders = 0;
+    const frames = 40;
+    for (let frame = 1; frame <= frames; frame += 1) {
+      await scrollTo(page, frame * 10);
+      await page.evaluate(() => new Promise(requestAnimationFrame));
+    }
+    await expect(app.see('featured-gallery')).toHaveCSS('opacity', '0');
+    expect(renders).toBeLessThan(frames / 2);
   });
 
   test('The address is copied, and the phone is called', async ({

@@ -103,6 +103,7 @@ export function CollapsibleActions({
             <HeaderIcon
               icon={{ icon: glyphs.MenuMore, onPress: () => sheet.current?.presentModal() }}
               variant={variant}
+              iconBgColorSharedValue={iconBgColorSharedValue}
               disabled={!collapsed}
               onLayout={({ nativeEvent }) => setOverflowWidth(nativeEvent.layout.width)}
               accessible={accessible}

@@ -26,7 +26,7 @@ interface HeaderIconProps extends Omit<ViewProps, 'style' | keyof AccessibilityP
   accessibilityRole?: AccessibilityProps['accessibilityRole'];
   importantForAccessibility?: AccessibilityProps['importantForAccessibility'];
   wrapperStyle?: StyleProp<ViewStyle>;
-  /** Paints the circle while the page scrolls; Android only. */
+  /** Paints the circle while the page scrolls, but not on iOS. */
   iconBgColorSharedValue?: LiveValue<string>;
   notificationBadge?: boolean;
 }

@@ -45,7 +45,7 @@ test.each([
 });
 
 test('a header whose title comes at once collapses at the first movement', () => {
-  expect([collapseProgress(-1, 0), collapseProgress(1, 0)]).toEqual([0, 1]);
+  expect([collapseProgress(0, 0), collapseProgress(1, 0)]).toEqual([0, 1]);
 });
 
 test('the overflow button takes the place of all actions but the last', () => {

@@ -6,7 +6,7 @@ type Range = readonly [number, number];
 export function mapRange(value: number, from: Range, to: Range): number {
   'worklet';
   const way = from[1] - from[0];
-  const share = way > 0 ? (value - from[0]) / way : value < from[0] ? 0 : 1;
+  const share = way > 0 ? (value - from[0]) / way : value <= from[0] ? 0 : 1;
   return to[0] + (to[1] - to[0]) * Math.min(1, Math.max(0, share));
 }
 

@@ -4,6 +4,7 @@ export {
   type AsyncStorageValues,
 } from './async-storage-keys';
 export { accessibilityKinds, useAccessibility } from './use-accessibility';
+export { useAnnouncement, useScreenReader } from './use-announcement';
 export { ERRORED, LOADING, READY, useAsyncStorage } from './use-async-storage';
 export { useBackPress } from './use-back-press';
 export { useCustomSafeAreaInsets } from './use-custom-safe-area-insets';

@@ -1,4 +1,5 @@
 import { type NativeScrollEvent, ScrollView } from 'react-native';
+import { useAnnouncement } from '@/components/hooks';
 import { SafeAreaView } from '@/components/wrappers';
 import { Box } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
@@ -7,7 +8,6 @@ import { trackEvent } from '@/shell/reporting';
 import { useConfig } from '@/store';
 import { asPartnerScreen } from '../shared/partner-screen';
 import { SubScreenHeader, SubScreenLoading } from '../shared/pieces';
-import { useAnnouncement } from '../shared/use-announcement';
 import { useTrackRecord, useVisitRecord } from '../tracking';
 import { Amenities, AmenitiesPlaceholder } from './amenities';
 import { About, AboutPartnerTrackerContext, InfoBox, TranslateLink } from './texts';

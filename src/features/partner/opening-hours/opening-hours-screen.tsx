@@ -1,4 +1,5 @@
 import { ScrollView } from 'react-native';
+import { useAnnouncement } from '@/components/hooks';
 import { TranslationText } from '@/components/texts';
 import { SafeAreaView } from '@/components/wrappers';
 import { Box, Text } from '@/design-system/kit';
@@ -6,7 +7,6 @@ import type { ScreenProps } from '@/navigation/routes';
 import { useTranslation } from '@/shell/i18n';
 import { asPartnerScreen } from '../shared/partner-screen';
 import { SubScreenHeader, SubScreenLoading } from '../shared/pieces';
-import { useAnnouncement } from '../shared/use-announcement';
 import { useTrackRecord, useVisitRecord } from '../tracking';
 import { Schedules } from './schedules';
 import { useOpeningHours } from './use-opening-hours';

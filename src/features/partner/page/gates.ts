@@ -1,9 +1,9 @@
+import { useScreenReader } from '@/components/hooks';
 import type { AnalyticsParams } from '@/platform/analytics';
 import { os } from '@/platform/os';
 import { trackEvent } from '@/shell/reporting';
 import { useConfig } from '@/store';
 import { PartnerExclusivityType } from '../shared/partner-types';
-import { useScreenReader } from '../shared/use-announcement';
 import { useTrackRecord } from '../tracking';
 import type { PartnerDetailsQuery } from './documents.generated';
 import { pageOf } from './types';

@@ -1,11 +1,11 @@
 import { ScrollView } from 'react-native';
+import { useAnnouncement } from '@/components/hooks';
 import { SafeAreaView } from '@/components/wrappers';
 import type { ScreenProps } from '@/navigation/routes';
 import { useTranslation } from '@/shell/i18n';
 import { BottomSheetAccessibleProvider } from '../shared/bottom-sheet-accessible';
 import { asPartnerScreen } from '../shared/partner-screen';
 import { SubScreenHeader } from '../shared/pieces';
-import { useAnnouncement } from '../shared/use-announcement';
 import { trackRecord, useTrackingRef, useTrackView } from '../tracking';
 import { ProductRestrictions } from './product-restrictions';
 import { usePartnerName } from './queries';

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, use, useState } from 'react';
 import { View } from 'react-native';
+import { useScreenReader } from '@/components/hooks';
 import { BottomSheetHost } from '@/components/sheets';
-import { useScreenReader } from './use-announcement';
 
 const BottomSheetAccessibleContext = createContext({
   isBottomSheetA11yVisible: false,

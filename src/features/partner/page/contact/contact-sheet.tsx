@@ -1,5 +1,6 @@
 import { Fragment, useRef } from 'react';
 import { Pressable } from 'react-native';
+import { useScreenReader } from '@/components/hooks';
 import { DIMENS } from '@/components/style-constants';
 import { type IconDrawing, icons } from '@/design-system/assets';
 import { Box, Divider, Icon, Snackbar, type SnackbarHandle, Text } from '@/design-system/kit';
@@ -10,7 +11,6 @@ import { logger, trackEvent } from '@/shell/reporting';
 import { useConfig } from '@/store';
 import { CloseSheetButton } from '../../shared/pieces';
 import { placeText } from '../../shared/spoken-list';
-import { useScreenReader } from '../../shared/use-announcement';
 import type { ContactRow } from './use-contact-data';
 
 interface ActionLook {

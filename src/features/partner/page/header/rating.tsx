@@ -42,7 +42,9 @@ export function Rating({ partnerId, count, average }: RatingProps) {
           importantForAccessibility="no-hide-descendants"
           onPress={openReviews}
         >
-          {t('rating.ratings_count', { count })}
+          <Text.Body2 bold style={{ textDecorationLine: 'underline' }}>
+            {t('rating.ratings_count', { count })}
+          </Text.Body2>
         </Button.Link>
       ) : (
         <Text.Body2 color="text.secondary">{t('rating.review_count', { count })}</Text.Body2>

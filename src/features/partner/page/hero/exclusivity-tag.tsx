@@ -8,12 +8,11 @@ import Animated, {
   withDelay,
   withTiming,
 } from 'react-native-reanimated';
-import { accessibilityKinds, useAccessibility } from '@/components/hooks';
+import { accessibilityKinds, useAccessibility, useScreenReader } from '@/components/hooks';
 import { icons } from '@/design-system/assets';
 import { Box, Icon, Text, type TextProps, useNivra } from '@/design-system/kit';
 import { useTranslation } from '@/shell/i18n';
 import { SilentPress } from '../../shared/track-click-event';
-import { useScreenReader } from '../../shared/use-announcement';
 import { useExclusivityConfig } from '../gates';
 import { usePageTracker } from '../tracker-context';
 import type { PageHeader } from '../types';

@@ -2,12 +2,12 @@ import { useMutation } from '@apollo/client/react';
 import { useRef, useState } from 'react';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useScreenReader } from '@/components/hooks';
 import { Box, Button, type SnackbarHandle, Text } from '@/design-system/kit';
 import { accessibility } from '@/platform/accessibility';
 import type { AnalyticsParams } from '@/platform/analytics';
 import { errorReports } from '@/platform/error-reports';
 import { useTranslation } from '@/shell/i18n';
-import { useScreenReader } from '../../shared/use-announcement';
 import { FeedbackOnReviewsSummaryDocument as REVIEW_FEEDBACK } from '../documents.generated';
 import { FeedbackSnackbar } from './feedback-snackbar';
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { accessibilityKinds, useAccessibility } from '@/components/hooks';
 import { accessibility } from '@/platform/accessibility';
+import { accessibilityKinds, useAccessibility } from './use-accessibility';
 
 export const useScreenReader = () => useAccessibility(accessibilityKinds.screenReader);
 
