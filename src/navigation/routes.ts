@@ -4,6 +4,7 @@ import type { Photo } from '@/components/media';
 import type { ServerText } from '@/components/texts';
 import type { JoinRequestsPage } from '@/features/challenges';
 import type { ErrorAction } from '@/features/checkin';
+import type { RatingsParams } from '@/features/engagement';
 import type { Album, DescribedPartner } from '@/features/partner';
 import type { AppPageRecord, ViewedPlan } from '@/features/partner-apps';
 
@@ -244,7 +245,7 @@ export type RouteParams = {
     checkIns?: unknown;
   };
   DecliningUsage: { partnerDetails?: unknown; partnerId?: string };
-  Ratings: { partnerDetails?: unknown; eventParams?: unknown };
+  Ratings: RatingsParams;
 
   // Challenges and health data
   ChallengePage: { challengeId: string; deeplink?: boolean; kestovaLink?: boolean };

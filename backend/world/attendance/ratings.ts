@@ -142,3 +142,19 @@ export function voteOnSummary(
   world.summaryVotes.push(vote);
   return done(vote);
 }
+
+/** A second rating of a visit replaces the first, so that sending again does no harm. */
+export function rateOrRevise(
+  world: World,
+  member: Member,
+  draft: RatingDraft,
+): Outcome<Rating, RatingRefusal> {
+  const rated = rateVisit(world, member, draft);
+  if (rated.ok || rated.reason !== 'already-rated') return rated;
+  const partnerId = findPartner(draft.partnerId)?.id;
+  const visit = draft.visitId
+    ? findVisit(world, member, draft.visitId)
+    : visitsOf(world, member).find((each) => each.partnerId === partnerId);
+  world.ratings = world.ratings.filter(({ visitId }) => visitId !== visit?.id);
+  return rateVisit(world, member, draft);
+}

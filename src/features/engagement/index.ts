@@ -1,4 +1,9 @@
 export {
+  FeedbackSnackbar,
+  FeedbackSnackbarProvider,
+  useFeedbackSnackbarContext,
+} from './feedback-snackbar/feedback-snackbar';
+export {
   decliningUsageReducer,
   hasPendingPushDecliningUsage,
   hasPendingPushRating,
@@ -12,6 +17,8 @@ export {
   setPendingPushWhatsNext,
   whatsNextReducer,
 } from './pending-pushes';
+export type { RatedPartnerDetails, RatingsParams } from './ratings/types';
+export { SelectActivitiesContainer } from './select-activities/card/container';
 export { STORE_REVIEW_FLOW } from './store-review/context';
 export { StoreReviewBottomSheetExperiment } from './store-review/experiment';
 export { StoreReviewProvider } from './store-review/provider';

@@ -1,3 +1,5 @@
 import type { ScreenEntry } from '@/navigation/main/registry';
 
-export const screens = [] satisfies ScreenEntry[];
+export const screens = [
+  { name: 'Ratings', component: () => import('./ratings/ratings-screen') },
+] satisfies ScreenEntry[];

@@ -95,7 +95,6 @@ export const announcements: Partial<Record<RouteName, Announcement>> = {
     'We miss you',
     'Some gentle ideas for getting back into your rhythm.',
   ),
-  Ratings: about(HiFive, 'How was it?', 'Tell other members what you think of this place.'),
   AppPage: about(Meditation, 'Get to know this app', 'What it does for you, and how to start.'),
   AppGallery: about(Meditation, 'Have a look inside', 'This app in pictures.'),
   AboutApp: about(Meditation, 'About this app', 'What it does for you.'),

@@ -1,0 +1,14 @@
+import { notFound } from '../../gateways/errors';
+import type { Resolvers } from '../../gateways/frontdoor.generated';
+import { planOf, resumePlan } from '../../world/members/subscription';
+
+export const pausedPlan: Resolvers = {
+  Mutation: {
+    reactivationSubscription(_, { orderId }, { world, member }) {
+      if (planOf(world, member)?.orderId !== orderId) throw notFound('No such order');
+      // A plan that runs already is what was asked for: the first answer may have been lost.
+      resumePlan(world, member);
+      return { orderId };
+    },
+  },
+};

@@ -1,0 +1,116 @@
+import { useEffect, useState } from 'react';
+import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
+import { BackButton } from '@/components/modal-header';
+import { ModalBottomSheet, ReviewSheetLayout } from '@/components/sheets';
+import { withNivraRebrandV3Theme } from '@/components/wrappers';
+import { icons } from '@/design-system/assets';
+import { Box, Icon } from '@/design-system/kit';
+import type { ScreenProps } from '@/navigation/routes';
+import { errorReports } from '@/platform/error-reports';
+import { loadNamespaces, useTranslation } from '@/shell/i18n';
+import { useAppDispatch, useConfig } from '@/store';
+import { setPendingPushRating } from '../pending-pushes';
+import { useActivitySuggestions } from '../select-activities/queries';
+import { useLeaveWhenEmpty } from '../use-leave-when-empty';
+import { SelectActivities } from './activities-step';
+import { RatePartner } from './rate-partner';
+import { Ellipse, LILAC, ThankYou } from './thank-you';
+import { trackRating } from './tracking';
+
+const THANKFUL_GRIP = {
+  indicatorContainerStyle: { bg: LILAC, borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  lineIndicatorStyle: { backgroundColor: '#A6A298' },
+} as const;
+
+type Step = 'rating' | 'activities' | 'thanks';
+
+function Ratings({ route, navigation }: ScreenProps<'Ratings'>) {
+  const { partnerDetails, eventParams } = route.params ?? {};
+  const { t } = useTranslation(['partner_page', 'ratings']);
+  const dispatch = useAppDispatch();
+  const asksActivities = Boolean(useConfig('enableSelectActivities'));
+  const [isVisible, setIsVisible] = useState(true);
+  const [isFullScreen, setIsFullScreen] = useState(false);
+  const [step, setStep] = useState<Step>('rating');
+  const [userName, setUserName] = useState('');
+  const isRated = step === 'thanks';
+
+  // Fetched while the member rates, so that the next step need not wait.
+  useActivitySuggestions(partnerDetails ?? { partnerId: '' }, {
+    skip: !asksActivities || !partnerDetails,
+  });
+  useEffect(() => {
+    if (!asksActivities) return;
+    loadNamespaces('partner_activities').catch((error) => errorReports.captureException(error));
+  }, [asksActivities]);
+
+  useLeaveWhenEmpty(!partnerDetails);
+  if (!partnerDetails) return null;
+
+  function close() {
+    setIsVisible(false);
+    if (eventParams?.entryType === 'PUSH') dispatch(setPendingPushRating(false));
+    navigation.goBack();
+    trackRating('close_button', {
+      partner_id: partnerDetails?.partnerId,
+      partner_type: partnerDetails?.partnerType,
+      ...(isRated ? { label: 'rate_partner_success' } : {}),
+    });
+  }
+
+  function onRated(name: string) {
+    setUserName(name);
+    setStep(asksActivities ? 'activities' : 'thanks');
+  }
+
+  const isTall = step === 'activities' || (isFullScreen && !isRated);
+  return (
+    <ModalBottomSheet
+      testID="ratingsModal"
+      isVisible={isVisible}
+      size={isTall ? 'tall' : 'large'}
+      enableAccessibilityIndicator={false}
+      aria-label={t('accessibility.ratings.bottomsheet.label')}
+      onClose={close}
+      {...(isRated ? THANKFUL_GRIP : {})}
+    >
+      <Box flex={1} overflow="hidden">
+        {isRated && <Ellipse />}
+        <ReviewSheetLayout.CloseButtonContainer pt="xxxsmall">
+          <BackButton
+            accessibilityLabel={t('accessibility.ratings.bottomsheet.close_button.label')}
+            accessibilityHint={t('accessibility.ratings.bottomsheet.close_button.hint')}
+            onPress={close}
+          >
+            <Icon as={icons.Close} size="large" fill="secondary" />
+          </BackButton>
+        </ReviewSheetLayout.CloseButtonContainer>
+        {step === 'rating' && (
+          <RatePartner
+            partnerDetails={partnerDetails}
+            eventParams={eventParams}
+            hasNextStep={asksActivities}
+            onRated={onRated}
+            setIsFullScreen={setIsFullScreen}
+          />
+        )}
+        {step === 'activities' && (
+          <SelectActivities partnerDetails={partnerDetails} afterSubmit={() => setStep('thanks')} />
+        )}
+        {isRated && <ThankYou userName={userName} />}
+      </Box>
+    </ModalBottomSheet>
+  );
+}
+
+export default withNivraRebrandV3Theme(
+  withErrorBoundary(Ratings, {
+    teamOwner: OWNERS.PartnerContent,
+    journey: JOURNEYS.Ratings,
+    routeParamsToSetAsContextOnError: [
+      'partnerDetails.isPersonalTrainer',
+      'partnerDetails.partnerId',
+      'partnerDetails.productId',
+    ],
+  }),
+);

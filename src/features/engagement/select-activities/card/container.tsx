@@ -1,0 +1,103 @@
+import { useApolloClient } from '@apollo/client/react';
+import { type ComponentType, lazy, useEffect, useState } from 'react';
+import { InaccessibleContainer } from '@/components/accessibility';
+import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
+import { Box } from '@/design-system/kit';
+import { errorReports } from '@/platform/error-reports';
+import { useQuery } from '@/session/graphql';
+import { TextsSuspense } from '@/shell/i18n';
+import { useFeedbackSnackbarContext } from '../../feedback-snackbar/feedback-snackbar';
+import { LastAttendanceDocument } from '../documents.generated';
+import { SelectActivitiesLoading } from './frame';
+import type { SelectActivitiesProps } from './select-activities';
+import { type AskedVisit, type BookingEntry, visitToAskAbout } from './visit-to-ask-about';
+
+const SelectActivities = lazy<ComponentType<SelectActivitiesProps>>(
+  () => import('./select-activities'),
+);
+
+interface ContainerProps {
+  data?: { attendanceCheckinBooking?: readonly (BookingEntry | null)[] | null } | null;
+  source: string;
+}
+
+const inputOf = (visit: AskedVisit | undefined) => ({
+  partnerId: visit?.partnerId ?? '',
+  source: 'CHECKIN_TAB',
+  transactionalId: visit?.transactionalId ?? '',
+});
+
+/** Spares the next check of this visit its request. */
+function rememberAnswer({ cache }: ReturnType<typeof useApolloClient>, visit: AskedVisit) {
+  const input = inputOf(visit);
+  const id = `${visit.partnerId}-${visit.transactionalId}`;
+  try {
+    cache.writeQuery({
+      query: LastAttendanceDocument,
+      variables: { input },
+      data: { lastAttendance: { __typename: 'LastAttendanceResponse', id, ...input } },
+    });
+    return true;
+  } catch (error) {
+    errorReports.captureException(error);
+    return false;
+  }
+}
+
+/** Walks down the list, one check at a time, to the first visit that has no answer yet. */
+function useDisplayAttendanceActivityCollection(attendancesData: ContainerProps['data']) {
+  const client = useApolloClient();
+  const { openSuccess, openError } = useFeedbackSnackbarContext();
+  const [answered, setAnswered] = useState<string[]>([]);
+  const visit = visitToAskAbout(attendancesData?.attendanceCheckinBooking ?? [], answered);
+
+  const { data, loading, error } = useQuery(LastAttendanceDocument, {
+    variables: { input: inputOf(visit) },
+    fetchPolicy: 'cache-first',
+    skip: !visit,
+  });
+  const answeredId = data?.lastAttendance?.transactionalId;
+  useEffect(() => {
+    if (answeredId) setAnswered((ids) => [...ids, answeredId]);
+  }, [answeredId]);
+
+  return {
+    visit: error ? undefined : visit,
+    isLoadingModule: loading || Boolean(answeredId),
+    onSubmit: (told: AskedVisit) => {
+      if (rememberAnswer(client, told)) openSuccess?.();
+      setAnswered((ids) => [...ids, told.transactionalId]);
+    },
+    onSubmitError: () => openError?.(),
+  };
+}
+
+function Container({ data, source }: ContainerProps) {
+  const { visit, isLoadingModule, ...outcomes } = useDisplayAttendanceActivityCollection(data);
+  if (!visit) return null;
+
+  return (
+    <InaccessibleContainer>
+      <Box ph="xlarge" pb="small">
+        <TextsSuspense fallback={<SelectActivitiesLoading />}>
+          {isLoadingModule ? (
+            <SelectActivitiesLoading />
+          ) : (
+            <SelectActivities
+              key={visit.transactionalId}
+              visit={visit}
+              source={source}
+              {...outcomes}
+            />
+          )}
+        </TextsSuspense>
+      </Box>
+    </InaccessibleContainer>
+  );
+}
+
+export const SelectActivitiesContainer = withErrorBoundary(
+  Container,
+  { teamOwner: OWNERS.PartnerContent, journey: JOURNEYS.ActivityCollection },
+  () => null,
+);

@@ -1,0 +1,54 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { camelCaseToSnakeCase } from '@/features/partner';
+import { useUser } from '@/session/user-provider';
+import { trackEvent } from '@/shell/reporting';
+
+export interface VisitIds {
+  partnerId: string;
+  productId?: string | null;
+  transactionalId?: string | null;
+}
+
+/** Sends the page view, again for another visit, and gives its parameters. */
+export function useActivitiesPageView(
+  event: 'PV_select_activities' | 'PV_activities_search',
+  { partnerId, productId, transactionalId }: VisitIds,
+) {
+  const screen = camelCaseToSnakeCase(useRoute().name);
+  const userId = useUser().user?.id;
+
+  useEffect(() => {
+    trackEvent(event, paramsOf(screen, userId, { partnerId, productId, transactionalId }));
+  }, [event, screen, userId, partnerId, productId, transactionalId]);
+
+  return paramsOf(screen, userId, { partnerId, productId, transactionalId });
+}
+
+const paramsOf = (screen: string, userId: string | undefined, visit: VisitIds) => ({
+  feature: 'select_activities',
+  screen,
+  user_id: userId,
+  partner_id: visit.partnerId,
+  product_id: visit.productId,
+  transactional_id: visit.transactionalId,
+});
+
+interface Submission {
+  activities: { activityId: string }[];
+  customActivities: { customActivity: string }[];
+  error?: string;
+}
+
+export function useSelectedActivitiesEvents(visit: VisitIds) {
+  const params = useActivitiesPageView('PV_select_activities', visit);
+  return {
+    trackSubmittedActivities: ({ activities, customActivities, error }: Submission) =>
+      trackEvent('select_activities_submitted', {
+        ...params,
+        activities,
+        custom_activities: customActivities,
+        ...(error ? { error } : {}),
+      }),
+  };
+}
