@@ -4,7 +4,7 @@ import type { Photo } from '@/components/media';
 import type { ServerText } from '@/components/texts';
 import type { JoinRequestsPage } from '@/features/challenges';
 import type { ErrorAction } from '@/features/checkin';
-import type { RatingsParams } from '@/features/engagement';
+import type { DecliningUsageDetails, RatingsParams } from '@/features/engagement';
 import type { Album, DescribedPartner } from '@/features/partner';
 import type { AppPageRecord, ViewedPlan } from '@/features/partner-apps';
 
@@ -242,9 +242,9 @@ export type RouteParams = {
     checkInIndexToShow?: number;
     whatsNextEntityRecommendations?: unknown;
     whatsNextPushEntityRecommendations?: unknown;
-    checkIns?: unknown;
+    checkIns?: readonly string[];
   };
-  DecliningUsage: { partnerDetails?: unknown; partnerId?: string };
+  DecliningUsage: { partnerDetails?: DecliningUsageDetails | null; partnerId?: string };
   Ratings: RatingsParams;
 
   // Challenges and health data

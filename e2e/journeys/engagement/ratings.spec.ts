@@ -26,7 +26,14 @@ async function writeReview(app: App, text: string) {
 }
 
 test.describe('With tags and activities', () => {
-  test.use({ flags: { enable_ratings_tags: true, enable_select_activities: true } });
+  test.use({
+    flags: {
+      enable_ratings_tags: true,
+      enable_select_activities: true,
+      enable_partner_reviews_page: true,
+      enable_partner_reviews_list_reviews: true,
+    },
+  });
 
   test('A rating survives failed sends and shows on the partner’s page', async ({
     app,

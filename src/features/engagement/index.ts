@@ -1,3 +1,4 @@
+export type { DecliningUsageDetails } from './declining-usage/types';
 export {
   FeedbackSnackbar,
   FeedbackSnackbarProvider,

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { Carousel } from '@/components/carousel';
 import { Box, useNivra } from '@/design-system/kit';
+import { SelectActivitiesContainer } from '@/features/engagement';
 import { useCIBLocalNotifications } from '@/features/notifications';
 import { Dots } from '@/features/partner';
 import { errorReports } from '@/platform/error-reports';
@@ -10,6 +11,7 @@ import { os } from '@/platform/os';
 import { PerformanceTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { TRACES } from '@/shell/tables';
+import { useConfig } from '@/store';
 import { ErrorFeedback } from '../cards/in-component-feedback';
 import { send, useTrackings } from '../tracking';
 import { noteSpotlight, Ticket } from './ticket';
@@ -35,6 +37,7 @@ export function CheckInTicket({ data, error, loading, refetch }: CheckInTicketPr
   const isFocused = useIsFocused();
   const { getCheckInTicketTrackings } = useTrackings();
   const { handleNotifications } = useCIBLocalNotifications();
+  const asksActivities = useConfig('enableSelectActivitiesCheckinTab');
   const [snappedTo, setSnappedTo] = useState(0);
   const bookings = data?.attendanceCheckinBooking ?? [];
   const count = bookings.length;
@@ -90,6 +93,7 @@ export function CheckInTicket({ data, error, loading, refetch }: CheckInTicketPr
         })}
       />
       {count > 1 && <Dots length={count} current={shown} color="medium" />}
+      {asksActivities && <SelectActivitiesContainer data={data} source="CHECKIN_TAB" />}
     </Box>
   );
 }

@@ -40,8 +40,10 @@ export function useRatingStimulus({ isCelebrationDue }: { isCelebrationDue: bool
       variables: { settings: { stimulus } },
       fetchPolicy: 'no-cache',
     });
-    if (data?.ratingsStimulus?.partnerId) register(data.ratingsStimulus.partnerId);
-    return data?.ratingsStimulus;
+    const visit = data?.ratingsStimulus;
+    if (!visit?.partnerId) return undefined;
+    register(visit.partnerId);
+    return { ...visit, partnerId: visit.partnerId };
   };
 }
 

@@ -4,6 +4,7 @@ import {
   hasPendingPushDecliningUsage,
   hasPendingPushRating,
   hasPendingPushWhatsNext,
+  type RatedPartnerDetails,
 } from '@/features/engagement';
 import type { Destination } from '@/navigation/routes';
 import { errorReports } from '@/platform/error-reports';
@@ -51,7 +52,11 @@ export function useClaimsOnAttendanceOpen(): void {
   const followRatingPush = usePushRating();
   const findNudge = useDecliningUsage();
 
-  function openRatings(partnerDetails: object, entryType: string, isFromBackground: boolean) {
+  function openRatings(
+    partnerDetails: RatedPartnerDetails,
+    entryType: string,
+    isFromBackground: boolean,
+  ) {
     open({
       name: 'Ratings',
       params: { partnerDetails, eventParams: { entryType, isFromBackground } },

@@ -36,6 +36,7 @@ export function useWhatsNext() {
   const celebratesSecond = useConfig('whatsNextExperiment') === WhatsNextExperiment.SECOND_CHECKIN;
   const [checkIns, setCheckIns] = useState<readonly string[]>([]);
   const [checkInType, setCheckInType] = useState<'first' | 'second'>();
+  const [isValidating, setIsValidating] = useState(true);
   const showWhatsNextModal = checkIns.length > 0;
 
   const validate = useEffectEvent(async () => {
@@ -46,17 +47,20 @@ export function useWhatsNext() {
     if (error) errorReports.captureException(error);
     const answered = data?.whatsNextValidation?.checkInsInCurrentMonth ?? [];
     const type = typeToCelebrate(answered, celebratesSecond);
+    setIsValidating(false);
     if (!type) return;
     setCheckInType(type);
     setCheckIns(answered);
   });
   useEffect(() => {
     if (isOn && isStillPossible(celebratesSecond)) validate();
+    else setIsValidating(false);
   }, [isOn, celebratesSecond]);
 
   const { FIRST_CHECKIN, SECOND_CHECKIN } = WhatsNextExperimentEventRecommendation;
   return {
     showWhatsNextModal,
+    isValidating,
     checkInType,
     setCheckInType,
     eventRecommendationByCheckinType: checkInType === 'second' ? SECOND_CHECKIN : FIRST_CHECKIN,

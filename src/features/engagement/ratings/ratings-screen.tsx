@@ -9,9 +9,9 @@ import type { ScreenProps } from '@/navigation/routes';
 import { errorReports } from '@/platform/error-reports';
 import { loadNamespaces, useTranslation } from '@/shell/i18n';
 import { useAppDispatch, useConfig } from '@/store';
+import { useLeave, useLeaveWhenEmpty } from '../leaving';
 import { setPendingPushRating } from '../pending-pushes';
 import { useActivitySuggestions } from '../select-activities/queries';
-import { useLeaveWhenEmpty } from '../use-leave-when-empty';
 import { SelectActivities } from './activities-step';
 import { RatePartner } from './rate-partner';
 import { Ellipse, LILAC, ThankYou } from './thank-you';
@@ -24,10 +24,11 @@ const THANKFUL_GRIP = {
 
 type Step = 'rating' | 'activities' | 'thanks';
 
-function Ratings({ route, navigation }: ScreenProps<'Ratings'>) {
+function Ratings({ route }: ScreenProps<'Ratings'>) {
   const { partnerDetails, eventParams } = route.params ?? {};
   const { t } = useTranslation(['partner_page', 'ratings']);
   const dispatch = useAppDispatch();
+  const leave = useLeave();
   const asksActivities = Boolean(useConfig('enableSelectActivities'));
   const [isVisible, setIsVisible] = useState(true);
   const [isFullScreen, setIsFullScreen] = useState(false);
@@ -50,7 +51,7 @@ function Ratings({ route, navigation }: ScreenProps<'Ratings'>) {
   function close() {
     setIsVisible(false);
     if (eventParams?.entryType === 'PUSH') dispatch(setPendingPushRating(false));
-    navigation.goBack();
+    leave();
     trackRating('close_button', {
       partner_id: partnerDetails?.partnerId,
       partner_type: partnerDetails?.partnerType,

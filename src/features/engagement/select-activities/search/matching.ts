@@ -52,15 +52,6 @@ function comparerOf(algorithm: unknown, ignoreWordOrder: boolean) {
   return fuzzyLevenshteinSearch(distance, ignoreWordOrder);
 }
 
-function configOf(setting: unknown) {
-  if (typeof setting !== 'string') return fieldsOf(setting);
-  try {
-    return fieldsOf(JSON.parse(setting));
-  } catch {
-    return { sort: 'similarity' };
-  }
-}
-
 const bySimilarity = (a: Similarity, b: Similarity) =>
   b.value - a.value || TYPE_RANK[b.type] - TYPE_RANK[a.type];
 
@@ -71,7 +62,7 @@ export function proximitySearch<Entry extends { value: string }>(
   setting: unknown,
 ): readonly Entry[] {
   if (searchText === '') return entries;
-  const { algorithm, threshold, ignoreWordOrder, sort } = fieldsOf(configOf(setting));
+  const { algorithm, threshold, ignoreWordOrder, sort } = fieldsOf(setting);
   const compare = comparerOf(algorithm, Boolean(ignoreWordOrder));
   const least = typeof threshold === 'number' ? threshold : DEFAULT_THRESHOLD;
   const wanted = normalize(searchText);

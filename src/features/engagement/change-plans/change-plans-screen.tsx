@@ -1,0 +1,70 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
+import { Button, ButtonContent, FeedbackAlert } from '@/components/feedback';
+import { AsyncStorageKeys, useAsyncStorage } from '@/components/hooks';
+import { NavigationModalHeader } from '@/components/modal-header';
+import { SafeAreaView, withNivraRebrand } from '@/components/wrappers';
+import { Button as KitButton } from '@/design-system/kit';
+import type { ScreenProps } from '@/navigation/routes';
+import { keycloak } from '@/session/identity';
+import { NavigationService, toDestination } from '@/shell/navigation-service';
+
+function ChangePlansFeedback({ route, navigation }: ScreenProps<'ChangePlansFeedback'>) {
+  const { title, message, button, productId, dontShowThisAgainLabel } = route.params ?? {};
+  const [skipped, setSkipped, isReading] = useAsyncStorage(
+    AsyncStorageKeys.SKIP_CHANGE_PLAN_PRODUCTS,
+  );
+  const [isMuting, setIsMuting] = useState(false);
+
+  function handleCloseChangePlans() {
+    if (navigation.canGoBack()) navigation.goBack();
+    else navigation.popToTop();
+  }
+
+  // Only once the stored list has been read: an earlier write would drop what it holds.
+  const mute = useEffectEvent(() => {
+    if (productId && !skipped.includes(productId)) setSkipped([...skipped, productId]);
+    handleCloseChangePlans();
+  });
+  useEffect(() => {
+    if (isMuting && !isReading) mute();
+  }, [isMuting, isReading]);
+
+  function handleConfirmPress() {
+    if (!button?.route) return;
+    const { name, params } = button.route;
+    const action = button.action?.toLowerCase();
+    if (action === 'keycloak') keycloak.openUrl({ url_id: name, ...params });
+    const destination = action === 'navigate' && toDestination(name, params);
+    if (destination) NavigationService.navigate(destination);
+  }
+
+  return (
+    <>
+      <NavigationModalHeader onPress={handleCloseChangePlans} />
+      <SafeAreaView insets={{ bottom: true }}>
+        <FeedbackAlert type="informative" align="left" title={title} description={message}>
+          <ButtonContent gap="small">
+            {button && (
+              <Button full onPress={handleConfirmPress}>
+                {button.label}
+              </Button>
+            )}
+            {Boolean(dontShowThisAgainLabel) && (
+              <KitButton.Link secondary alignSelf="center" onPress={() => setIsMuting(true)}>
+                {dontShowThisAgainLabel}
+              </KitButton.Link>
+            )}
+          </ButtonContent>
+        </FeedbackAlert>
+      </SafeAreaView>
+    </>
+  );
+}
+
+export default withNivraRebrand(
+  withErrorBoundary(ChangePlansFeedback, {
+    teamOwner: OWNERS.Enjoyment,
+    journey: JOURNEYS.Membership,
+  }),
+);

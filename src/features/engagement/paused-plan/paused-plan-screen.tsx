@@ -1,0 +1,125 @@
+import { useMutation } from '@apollo/client/react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Button, ButtonContent, ButtonText, FeedbackAlert } from '@/components/feedback';
+import { NavigationModalHeader } from '@/components/modal-header';
+import { SafeAreaView } from '@/components/wrappers';
+import type { ScreenProps } from '@/navigation/routes';
+import { useQuery } from '@/session/graphql';
+import { LoadingView, useUser } from '@/session/user-provider';
+import { useTranslation } from '@/shell/i18n';
+import { NavigationService } from '@/shell/navigation-service';
+import { trackEvent } from '@/shell/reporting';
+import { asPromptScreen } from '../as-prompt-screen';
+import {
+  ReactivationSubscriptionFromPauseDocument,
+  UserConditionsDocument,
+} from './documents.generated';
+import { SuccessFeedback } from './success-feedback';
+import { BASE, RESUME, SUCCESS } from './tracking';
+
+const HOLDER = 'membership.primary.resume_subscription';
+const FAMILY = 'pause_cancel_modal.family_member';
+
+function PausedPlanFeedbackModal({ route, navigation }: ScreenProps<'PausedPlanFeedbackModal'>) {
+  const { t } = useTranslation('subscription_management');
+  const { refetch: refetchUser } = useUser();
+  const { data, loading } = useQuery(UserConditionsDocument, { fetchPolicy: 'no-cache' });
+  const [send, { loading: isResuming }] = useMutation(ReactivationSubscriptionFromPauseDocument);
+  const [hasSucceeded, setHasSucceeded] = useState(false);
+  const order = data?.user?.orders?.[0];
+  const hasFailed = !loading && !order;
+  const { params } = route;
+
+  const genericError = {
+    type: 'attention',
+    title: t('membership.error.generic.title'),
+    description: t('membership.error.generic.subtitle'),
+    buttonLabel: t('membership.error.generic.secondary_button'),
+    onButtonPress: () => NavigationService.goBack(),
+  };
+
+  useEffect(() => {
+    if (params?.cameFrom !== 'booking') return;
+    trackEvent('PV_paused_resume_subscription_to_continue', { ...RESUME, label: 'booking' });
+  }, [params]);
+
+  // In this screen's place: going back from the failure would otherwise find a blank modal.
+  const giveUp = useEffectEvent(() => navigation.replace('Feedback', genericError));
+  useEffect(() => {
+    if (hasFailed) giveUp();
+  }, [hasFailed]);
+
+  function resume(orderId: string) {
+    trackEvent('resume_paused_to_continue', RESUME);
+    send({ variables: { orderId } }).then(
+      (answer) => {
+        if (!answer.data?.reactivationSubscription?.orderId) return;
+        setHasSucceeded(true);
+        refetchUser();
+      },
+      () => navigation.navigate('Feedback', genericError),
+    );
+  }
+
+  const leave = (event: string, record: typeof BASE) => () => {
+    trackEvent(event, record);
+    navigation.goBack();
+  };
+
+  function goHome() {
+    trackEvent('ok_resume_subscription_success', SUCCESS);
+    navigation.replace('Home');
+  }
+
+  if (hasSucceeded) return <SuccessFeedback onButtonPress={goHome} />;
+
+  const isFamilyMember = data?.user?.membership?.eligibility?.eligibilityType === 'FAMILY_MEMBER';
+  return (
+    <>
+      <NavigationModalHeader onPress={() => navigation.goBack()} />
+      <SafeAreaView insets={{ bottom: true }}>
+        {!order && <LoadingView />}
+        {order && isFamilyMember && (
+          <FeedbackAlert
+            type="informative"
+            title={t(`${FAMILY}.title`, { next_date: order.conditions?.pauseEndDate ?? '' })}
+            description={t(`${FAMILY}.message`)}
+          >
+            <ButtonContent>
+              <Button full onPress={leave('maybe_later_clicked', BASE)}>
+                {t(`${FAMILY}.cta`)}
+              </Button>
+            </ButtonContent>
+          </FeedbackAlert>
+        )}
+        {order && !isFamilyMember && (
+          <FeedbackAlert
+            type="informative"
+            title={t(`${HOLDER}.paused.title`)}
+            description={t(`${HOLDER}.paused.subtitle`)}
+          >
+            <ButtonContent>
+              <Button
+                full
+                disabled={isResuming}
+                loading={isResuming}
+                onPress={() => resume(order.id)}
+              >
+                {t(`${HOLDER}.generic.primary_button`)}
+              </Button>
+              <ButtonText
+                full
+                secondary
+                onPress={leave('maybe_later_resume_paused_to_continue', RESUME)}
+              >
+                {t(`${HOLDER}.generic.secondary_button`)}
+              </ButtonText>
+            </ButtonContent>
+          </FeedbackAlert>
+        )}
+      </SafeAreaView>
+    </>
+  );
+}
+
+export default asPromptScreen(PausedPlanFeedbackModal);

@@ -1,0 +1,99 @@
+import { useEffect, useState } from 'react';
+import { useWhatsNext } from '@/features/checkin-home';
+import type { ScreenProps } from '@/navigation/routes';
+import { useLazyQuery } from '@/session/graphql';
+import { useAppDispatch, useConfig } from '@/store';
+import { asPromptScreen } from '../../as-prompt-screen';
+import { useLeaveWhenEmpty } from '../../leaving';
+import { setPendingPushWhatsNext } from '../../pending-pushes';
+import { Celebration } from '../celebration';
+import {
+  WhatsNextRecommendationDocument,
+  type WhatsNextRecommendationQuery,
+} from '../documents.generated';
+import { RecommendationSheet } from '../recommendation-sheet';
+import { useWhatsNextTrace } from '../tracking';
+import { tryStoring } from '../try-storing';
+import { useDeviceLocation } from '../use-device-location';
+
+/** How long the tab may lie under an empty screen while the server says what to celebrate. */
+const PATIENCE = 3000;
+
+function whatsNextRecommendationHandler(
+  answer: WhatsNextRecommendationQuery['whatsNextRecommendation'] | undefined,
+  variant: string,
+  isSecond: boolean,
+) {
+  if (answer?.__typename !== 'WhatsNextResult') return undefined;
+  const byCheckIn = isSecond ? answer.apps : answer.facilities;
+  const chosen = variant === 'second_checkin' ? byCheckIn : answer;
+  return chosen?.__typename === 'WhatsNextResult' && chosen.items.length > 0 ? chosen : undefined;
+}
+
+function CelebrationWithRecommendation({ route, navigation }: ScreenProps<'WhatsNext'>) {
+  const entryType = route.params?.entryType;
+  const isPush = entryType === 'PUSH';
+  const dispatch = useAppDispatch();
+  const {
+    checkInType,
+    setCheckInType,
+    isValidating,
+    eventRecommendationByCheckinType,
+    storeLastCheckInsDates,
+  } = useWhatsNext();
+  const settings = {
+    whatsNextFeature: useConfig('whatsNextExperiment'),
+    whatsNextRecommendationEntityTypes: useConfig('whatsNextRecommendationEntityTypes'),
+    whatsNextRecommendationRadius: useConfig('whatsNextRecommendationRadius'),
+  };
+  const [fetchRecommendation, { data, loading, called }] = useLazyQuery(
+    WhatsNextRecommendationDocument,
+    { fetchPolicy: 'no-cache' },
+  );
+  const recommendation = whatsNextRecommendationHandler(
+    data?.whatsNextRecommendation,
+    settings.whatsNextFeature,
+    checkInType === 'second',
+  );
+  const [isRecommending, setIsRecommending] = useState(false);
+
+  useEffect(() => {
+    if (isPush) setCheckInType('first');
+  }, [isPush, setCheckInType]);
+  useWhatsNextTrace({ loading, called });
+  useDeviceLocation('Celebration With Recommendation', (deviceLocation) =>
+    fetchRecommendation({ variables: { settings: { ...settings, deviceLocation } } }),
+  );
+  useLeaveWhenEmpty(!checkInType && !isPush, isValidating ? PATIENCE : 0);
+
+  const storeCorrectViewDate = () => tryStoring(() => storeLastCheckInsDates(isPush));
+
+  function onClose() {
+    if (recommendation) return setIsRecommending(true);
+    storeCorrectViewDate();
+    dispatch(setPendingPushWhatsNext(false));
+    navigation.goBack();
+  }
+
+  if (!checkInType) return null;
+  if (!isRecommending || !recommendation) {
+    return (
+      <Celebration
+        type={checkInType}
+        recommendation={eventRecommendationByCheckinType}
+        onClose={onClose}
+      />
+    );
+  }
+  return (
+    <RecommendationSheet
+      version="older"
+      recommendation={recommendation}
+      entryType={entryType}
+      label={eventRecommendationByCheckinType}
+      storeCorrectViewDate={storeCorrectViewDate}
+    />
+  );
+}
+
+export default asPromptScreen(CelebrationWithRecommendation);

@@ -1,0 +1,98 @@
+import { useEffect, useState } from 'react';
+import { ModalBottomSheet } from '@/components/sheets';
+import { fieldsOf } from '@/shell/helpers';
+import { useTranslation } from '@/shell/i18n';
+import { trackEvent } from '@/shell/reporting';
+import { useLeaveWhenEmpty } from '../leaving';
+import { sheetTitleStyles } from '../sheet-title';
+import type { WhatsNextRecommendationFieldsFragment } from './documents.generated';
+import {
+  NoRecommendation,
+  RecommendationContent,
+  RecommendationLoading,
+} from './recommendation-content';
+import { useWhatsNextNavigation } from './use-whats-next-navigation';
+
+interface RecommendationSheetProps {
+  version: 'older' | 'newer';
+  recommendation?: WhatsNextRecommendationFieldsFragment | null;
+  loading?: boolean;
+  entryType?: string;
+  /** What the events call this check-in. */
+  label: string;
+  storeCorrectViewDate: () => void;
+}
+
+const IGNORES_BACK_KEY = { onRequestClose: () => {} };
+
+export function RecommendationSheet({
+  version,
+  recommendation,
+  loading = false,
+  entryType,
+  label,
+  storeCorrectViewDate,
+}: RecommendationSheetProps) {
+  const { t } = useTranslation('stickiness_experiments');
+  const { handleAction, handleCardPress, handleClose } =
+    useWhatsNextNavigation(storeCorrectViewDate);
+  const [isVisible, setIsVisible] = useState(true);
+  const isNewer = version === 'newer';
+  const served = recommendation?.event?.params;
+  const params = fieldsOf(served);
+
+  // The newer version stays below the partner's page, and is found again on the way back.
+  useLeaveWhenEmpty(!isVisible);
+
+  useEffect(() => {
+    if (!served) return;
+    trackEvent('PV_whats_next_recommendation', {
+      ...fieldsOf(served),
+      recommendation: label,
+      entryType,
+    });
+  }, [served, label, entryType]);
+
+  function onActionPressed() {
+    const first = recommendation?.items[0];
+    if (!first) return;
+    handleAction(
+      first,
+      isNewer ? { ...params, recommendation: label, entryType } : params,
+      isNewer,
+    );
+    setIsVisible(false);
+  }
+
+  function close() {
+    setIsVisible(false);
+    handleClose(params);
+  }
+
+  return (
+    <ModalBottomSheet
+      testID="recommendationModal"
+      size="large"
+      isVisible={isVisible}
+      headerTitle={recommendation?.infoTitle ? t(recommendation.infoTitle.key) : ''}
+      accessibilityLabel={t('accessibility.whats_next.celebration.close_button')}
+      onClose={close}
+      {...sheetTitleStyles('xlarge')}
+      {...(isNewer ? {} : IGNORES_BACK_KEY)}
+    >
+      {recommendation ? (
+        <RecommendationContent
+          recommendation={recommendation}
+          onActionPressed={onActionPressed}
+          onCardPress={(item, position) =>
+            handleCardPress(item, { ...params, entryType, partner_position: position })
+          }
+        />
+      ) : loading ? (
+        <RecommendationLoading />
+      ) : (
+        <NoRecommendation />
+      )}
+    </ModalBottomSheet>
+  );
+}
