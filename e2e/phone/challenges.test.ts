@@ -1,5 +1,6 @@
+import { Platform } from 'react-native';
 import { seededChallenges } from '../../backend/world/seed/challenges';
-import { phone, renderScreen } from './support';
+import { backend, phone, renderScreen } from './support';
 
 const asOwner = { as: 'own', showcase: true } as const;
 
@@ -18,9 +19,13 @@ test('a member joins and sees how they compare', async () => {
   await phone.seeText('How you compare');
 });
 
-test('the permission screen shows', async () => {
+test('steps go up once the member has agreed', async () => {
   await renderScreen('HealthPermission', {}, asOwner);
   await phone.see('kestova-logo');
+  expect(await backend.operations('healthDataDateRange')).toEqual([]);
+  const isAndroid = Platform.OS === 'android';
+  await phone.press(isAndroid ? 'Sign in with Google' : 'Continue');
+  await backend.operation('saveHealthData');
 });
 
 test('an owner answers a request', async () => {

@@ -107,3 +107,36 @@ test('Requests open by a link, for the owner only', async ({ app }) => {
   await app.follow(`vantora://list-challenge-join-requests?id=${ids.steps}`);
   await leaveFeedback(app);
 });
+
+test.describe('without the choices of type and privacy', () => {
+  test.use({ showcase: false, flags: { create_individual_driven_challenges: true } });
+
+  test('Three steps make a race from tomorrow, and a refused one leads back', async ({
+    app,
+    backend,
+    page,
+  }) => {
+    async function create() {
+      await app.press('Create a challenge');
+      await app.press('Next');
+      await page.getByPlaceholder('Lunch break legends').fill('Stair masters');
+      await page.getByPlaceholder(/What’s it about/).fill('No lifts.');
+      await app.press('Next');
+      await app.press('Create challenge');
+    }
+    await backend.fault({ match: 'createChallenge', status: 500 });
+    await app.signIn('own', LIST);
+    await create();
+    await leaveFeedback(app);
+    await create();
+    await expect(app.seeText('Your challenge is ready')).toBeVisible();
+    await page.goBack();
+    await expect(app.see('challenge-status')).toHaveText('Coming soon');
+    await page.goBack();
+    await expect(app.see('challengeListCompleteContainer')).toContainText('Stair masters');
+    const made = (await backend.world()).challenges.filter(
+      ({ title }) => title === 'Stair masters',
+    );
+    expect(made).toMatchObject([{ type: 'group', goal: 0, isPrivate: false }]);
+  });
+});

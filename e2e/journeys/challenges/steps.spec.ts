@@ -1,5 +1,5 @@
 import { deviceRequests, expect, playDevice, test } from '../../support';
-import { ids, linkTo, passHealthScreens, quickSync } from './support';
+import { ids, linkTo, passHealthScreens, playConsentDialog, quickSync } from './support';
 
 test.use({ showcase: true, flags: quickSync });
 
@@ -50,6 +50,28 @@ test('Without the step store nobody joins, and without consent nothing is read',
   await expect(app.see('share-health-data-notice')).toBeVisible();
   expect(await deviceRequests(page)).not.toContain('steps-read');
   expect(await backend.operations('saveHealthData')).toEqual([]);
+});
+
+test('Who takes the access back is asked once, and nothing more is read', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.signIn('own', linkTo(ids.thousand));
+  await app.press('Join challenge');
+  await passHealthScreens(app);
+  await app.press('OK');
+  await expect(app.seeText('Your steps are synced')).toBeVisible();
+  const uploads = await backend.operations('saveHealthData');
+
+  await playDevice(page, { steps: 'refused', stepsPerDay: 9000 });
+  await playConsentDialog(app);
+  await app.comeBack();
+  await expect(app.seeText('Couldn’t sync. Pull down to try again.')).toBeVisible();
+  await app.press('Share health data');
+  await expect(app.seeText(/Health Connect/)).toBeVisible();
+  expect(await deviceRequests(page)).toEqual(['steps-authorize']);
+  expect(await backend.operations('saveHealthData')).toEqual(uploads);
 });
 
 test('Steps go up once a day as the app opens, and never for the phone’s next member', async ({

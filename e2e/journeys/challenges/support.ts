@@ -25,3 +25,23 @@ export async function leaveFeedback(app: App) {
   await app.backend.screen('Feedback');
   await app.press('Try again');
 }
+
+/** As on Android, where the step store's dialog covers the app. The requests so far are forgotten. */
+export function playConsentDialog({ page }: App) {
+  return page.evaluate(() => {
+    const turn = (value: string) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    };
+    const requests: NonNullable<Window['__KESTOVA_DEVICE_REQUESTS__']> = [];
+    Object.defineProperty(requests, 'push', {
+      value(request: (typeof requests)[number]) {
+        requests[requests.length] = request;
+        if (request !== 'steps-authorize') return;
+        turn('hidden');
+        setTimeout(turn, 0, 'visible');
+      },
+    });
+    window.__KESTOVA_DEVICE_REQUESTS__ = requests;
+  });
+}

@@ -96,7 +96,9 @@ function ShareHealthData({ look, metric }: { look: Look; metric: string }) {
     <Notice look={look} testID="share-health-data-notice">
       <Text.Body2>{withEmojis(t(`${NOTICE}.share_health_data.${metric}.label`))}</Text.Body2>
       <Button.Link small secondary alignSelf="flex-start" onPress={share}>
-        {t(`${NOTICE}.share_health_data.action`)}
+        <Text.Body2 bold style={{ textDecorationLine: 'underline' }}>
+          {t(`${NOTICE}.share_health_data.action`)}
+        </Text.Body2>
       </Button.Link>
     </Notice>
   );

@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { NavigationModalHeader } from '@/components/modal-header';
 import { SafeAreaView } from '@/components/wrappers';
 import { Box, type Color, Text } from '@/design-system/kit';
+
+const SHORT_SCREEN = 700;
 
 interface Props {
   /** In the middle of the room that the words leave. */
@@ -31,6 +33,7 @@ export function PictureAndWords({
   onClose,
   children,
 }: Props) {
+  const Title = useWindowDimensions().height < SHORT_SCREEN ? Text.Display3 : Text.Display2;
   return (
     <SafeAreaView insets={{ bottom: true }} backgroundColor={background}>
       <NavigationModalHeader background={background} onPress={onClose} />
@@ -44,7 +47,7 @@ export function PictureAndWords({
             {picture}
           </Box>
           {sign}
-          <Text.Display2 accessibilityRole="header">{title}</Text.Display2>
+          <Title accessibilityRole="header">{title}</Title>
           {typeof description === 'string' ? (
             <Text.Body1 color="text.secondary">{description}</Text.Body1>
           ) : (

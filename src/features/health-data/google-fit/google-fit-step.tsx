@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { useScreenTrace } from '@/components/hooks';
 import { icons } from '@/design-system/assets';
 import { Button, Icon, Text } from '@/design-system/kit';
@@ -46,6 +47,7 @@ interface Props {
 export function GoogleFitStep({ screen, metric, trace, testID, onPress, onClose }: Props) {
   const { t } = useTranslation('challenge');
   const onLayout = useScreenTrace(trace);
+  const size = Math.min(200, useWindowDimensions().height * 0.22);
   const { title, description, button } = getTranslations(metric, screen);
   useEffect(() => {
     getEvents(screen).pageView();
@@ -54,7 +56,7 @@ export function GoogleFitStep({ screen, metric, trace, testID, onPress, onClose 
   return (
     <PictureAndWords
       {...{ testID, onLayout, onClose }}
-      picture={<SmartWatch width={200} height={200} />}
+      picture={<SmartWatch width={size} height={size} aria-hidden />}
       title={t(title)}
       description={t(description)}
     >

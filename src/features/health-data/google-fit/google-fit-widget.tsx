@@ -11,7 +11,7 @@ import { StorageKeysDictionary } from '@/shell/tables';
 import { ERRORS, report } from '../errors';
 import { GoogleFitIcon } from '../logos';
 import { chooseGoogleAccount } from '../permission/connect';
-import { consent } from '../permission/consent';
+import { consent, useConsent } from '../permission/consent';
 
 const TEXTS_BY_CODE = new Map<unknown, string>([
   [statusCodes.IN_PROGRESS, ERRORS.GOOGLE_SIGNIN_IN_PROGRESS],
@@ -19,6 +19,7 @@ const TEXTS_BY_CODE = new Map<unknown, string>([
 ]);
 
 async function switchAccount(): Promise<'switched' | 'cancelled' | 'failed'> {
+  const member = consent.askedOf();
   try {
     stepsClient.disconnect();
     await googleSignIn.signOut();
@@ -26,8 +27,7 @@ async function switchAccount(): Promise<'switched' | 'cancelled' | 'failed'> {
     const account = await chooseGoogleAccount();
     if (!account) return 'cancelled';
     consent.setAccount(account);
-    consent.setNoticeSeen();
-    consent.setAllowed(true);
+    consent.give(member);
     return 'switched';
   } catch (error) {
     const { code }: { code?: unknown } = Object(error);
@@ -47,7 +47,9 @@ export function GoogleFitWidget({ challengeId, setUserCancelledSignin }: Props) 
   const { t } = useTranslation('challenge');
   const account = useStorageRecord(StorageKeysDictionary.GOOGLE_USER_ACCOUNT);
   const [isSwitching, setIsSwitching] = useState(false);
-  if (!account) return null;
+  const { isNoticeDue } = useConsent();
+  // An account may be left over from the phone's last member, and a switch gives consent.
+  if (!account || isNoticeDue) return null;
   const email = typeof account.email === 'string' ? account.email : null;
 
   const track = (name: string, label: string) =>
@@ -83,7 +85,13 @@ export function GoogleFitWidget({ challengeId, setUserCancelledSignin }: Props) 
       <Box p="xxsmall" b="small" bc="elements.lineAndBorders" bRadius="xsmall">
         <GoogleFitIcon size={16} />
       </Box>
-      <MarkedText as={Text.Caption} flex={1} color="text.secondary" linkTexts={boldValue(email)}>
+      <MarkedText
+        as={Text.Caption}
+        flex={1}
+        minWidth={0}
+        color="text.secondary"
+        linkTexts={boldValue(email)}
+      >
         {email
           ? t('challenge_page.google_fit.account_info', { email: BOLD_MARK })
           : t('challenge_page.google_fit.connected')}

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useOnForeground } from '@/components/hooks';
 import { PerformanceTraces } from '@/shell/helpers';
 import { logger } from '@/shell/reporting';
 import { get, set } from '@/shell/storage';
 import { StorageKeysDictionary } from '@/shell/tables';
 import { useConfig } from '@/store';
 import { consent, useConsent } from '../permission/consent';
+import { useOnMemberReturn } from '../permission/prompts';
 import { isPhoneReady } from '../steps/availability';
 import { UPLOAD_TRACES } from '../traces';
 import { type Upload, useUpload } from '../upload/use-upload';
@@ -46,6 +46,6 @@ export default function UploadOnOpening() {
   useEffect(() => {
     save();
   }, [listens, isNoticeDue, isAllowed]);
-  useOnForeground(saveHealthData, listens);
+  useOnMemberReturn(saveHealthData, listens);
   return null;
 }

@@ -58,6 +58,7 @@ export async function runSync({ upload, pacer, times, show, setSharing, catchUp 
     });
     const isEmpty = read.steps.length === 0;
     await turnTo(UPDATING_STEPS, isEmpty ? 0 : times?.updating_steps_minimum_exibition_time);
+    if (!upload.isStillAllowed()) return show(UNSET);
     if (isEmpty) pause();
     else {
       await upload.send(read);

@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useOnForeground } from '@/components/hooks';
 import { PerformanceTraces } from '@/shell/helpers';
 import { useConfig } from '@/store';
 import { ERRORS, report } from '../errors';
 import { consent, useConsent } from '../permission/consent';
+import { useOnMemberReturn } from '../permission/prompts';
 import { useHealthDataPermission } from '../permission/use-health-data-permission';
 import { isPhoneReady } from '../steps/availability';
 import { UPLOAD_TRACES } from '../traces';
@@ -71,7 +71,7 @@ export function useChallengeHealthData(
     if (isFocused && isChallengeWithHealthPermission) syncNow();
   }, [isFocused, isChallengeWithHealthPermission, isNoticeDue, isAllowed, showsFeedback]);
 
-  useOnForeground(() => {
+  useOnMemberReturn(() => {
     consent.setAllowed(true);
     sync();
   }, isChallengeWithHealthPermission && !userCancelledSignin);

@@ -4,6 +4,7 @@ import { os } from '@/platform/os';
 import { ERRORS, report } from '../errors';
 import { requestPermission } from '../steps/adapter';
 import { consent } from './consent';
+import { withPrompt } from './prompts';
 
 const UNNAMED_ACCOUNT = {
   id: null,
@@ -17,7 +18,7 @@ const UNNAMED_ACCOUNT = {
 /** Nothing when the member closes the chooser. */
 export async function chooseGoogleAccount() {
   await googleSignIn.hasPlayServices();
-  const answer = await googleSignIn.signIn();
+  const answer = await withPrompt(() => googleSignIn.signIn());
   return answer.type === 'success' ? answer.user : undefined;
 }
 
@@ -31,12 +32,13 @@ async function nameAccount() {
 
 /** Obtains the step store's consent. Any failure leaves the member as if never asked. */
 export async function connectHealthData({ asksForAccount }: { asksForAccount: boolean }) {
+  const member = consent.askedOf();
   try {
-    consent.setNoticeSeen();
     await requestPermission();
     if (os === 'android')
       consent.setAccount(asksForAccount ? await nameAccount() : UNNAMED_ACCOUNT);
-    consent.setAllowed(true);
+    // Only now: an app that is closed over an open dialog has not been given anything.
+    consent.give(member);
   } catch (error) {
     errorReports.captureException(error);
     consent.reset();

@@ -28,15 +28,15 @@ export const consent = {
   /** The member's id, if they have been through it. */
   givenBy: () => (isNoticeDue() ? undefined : signedIn()),
 
-  setNoticeSeen() {
-    const member = signedIn();
-    if (!member) return;
-    if (!isOwn()) {
-      set(ALLOWED, false);
-      remove(PREVIOUS_HEALTH_DATA);
-      set(MEMBER, member);
-    }
+  askedOf: signedIn,
+
+  /** The answer counts only while the member who was asked is still the one signed in. */
+  give(member: string | undefined) {
+    if (!member || member !== signedIn()) return;
+    if (!isOwn()) remove(PREVIOUS_HEALTH_DATA);
+    set(MEMBER, member);
     set(NOTICE, false);
+    set(ALLOWED, true);
   },
 
   setAllowed(allowed: boolean) {

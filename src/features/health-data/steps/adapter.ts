@@ -1,5 +1,6 @@
 import { type RawStepSample, type StepSource, stepsClient } from '@/platform/steps';
 import { ERRORS, failure, report } from '../errors';
+import { withPrompt } from '../permission/prompts';
 
 export const SOURCES = {
   ESTIMATED_STEPS: 'com.google.android.gms:estimated_steps',
@@ -32,9 +33,14 @@ export interface StepQuery {
   androidStepsFilterList: readonly string[];
 }
 
-/** Shows the system's consent, unless the app may read already. */
+let authorizing: Promise<{ success: boolean }> | undefined;
+
+/** Shows the system's consent, unless the app may read already. Two uploads share one dialog. */
 export async function requestPermission(): Promise<void> {
-  const { success } = await stepsClient.authorize().catch((error) => {
+  authorizing ??= withPrompt(() => stepsClient.authorize()).finally(() => {
+    authorizing = undefined;
+  });
+  const { success } = await authorizing.catch((error) => {
     throw failure(ERRORS.AUTHORIZE, error);
   });
   if (!success) throw new Error(ERRORS.USER_DENIED_GOOGLE_ACCOUNT);

@@ -37,8 +37,14 @@ function beginUpload(client: ApolloClient, flow: Flow, settings: ReadSettings) {
       return isStillAllowed() ? data?.healthDataDateRange : undefined;
     },
 
+    isStillAllowed,
+
+    /** A member who took the access back is asked once more, and then left in peace. */
     read: ({ startDate, endDate }: { startDate: string; endDate: string }) =>
-      loadHealthData({ startDate, endDate, ...settings }),
+      loadHealthData({ startDate, endDate, ...settings }).catch((error) => {
+        if (error.message === ERRORS.USER_DENIED_GOOGLE_ACCOUNT) consent.setAllowed(false);
+        throw error;
+      }),
 
     /** Tells whether any day had changed. A failure is reported, and passed on. */
     async send(read: HealthData): Promise<boolean> {
