@@ -35,9 +35,14 @@ const particularsOf = (tag: string): Particulars =>
   filesIn(particularsRoot).includes(tag) ? read(join(particularsRoot, `${tag}.json`)) : {};
 
 const placeholdersIn = (text: string) => (text.match(/%\{\w+\}|\{\{\w+\}\}|\{\w+\}/g) ?? []).sort();
+const placeholdersOf = (table: Table) =>
+  Object.fromEntries(Object.entries(table).map(([key, text]) => [key, placeholdersIn(text)]));
 const markupIn = (text: string) => (text.match(/<\/?\w+\/?>/g) ?? []).sort();
 const isPhrase = (text: string) =>
-  text.split(/\s+/).filter((word) => /\p{L}/u.test(word)).length > 2;
+  text
+    .replace(/\{\{\w+\}\}/g, '')
+    .split(/\s+/)
+    .filter((word) => /\p{L}/u.test(word)).length > 2;
 
 interface Case {
   tag: string;
@@ -101,10 +106,7 @@ describe.each(tags)('%s', (tag) => {
     const table = await getNamespaceFallback(tag, name);
     if (!table) throw new Error('no such file, or `npm run generate` has not been run');
     const english: Table = read(join(namespacedRoot, 'en', `${name}.json`));
-    const ownKeys = Object.fromEntries(
-      Object.entries(english).map(([key, text]) => [key, placeholdersIn(text)]),
-    );
-    const expected = { ...ownKeys, ...manifest[name] };
+    const expected = { ...placeholdersOf(english), ...manifest[name] };
     const required = Object.keys(manifest[name] ?? {});
 
     expect(faults({ tag, name, table, expected, required, english: [english] })).toEqual([]);
@@ -112,6 +114,17 @@ describe.each(tags)('%s', (tag) => {
       (keys) => new Set(keys.map((key) => table[key])).size > 1,
     );
     expect(unequal).toEqual([]);
+  });
+});
+
+const siteRoot = join(__dirname, '../../../backend/site/texts');
+
+describe.each(readdirSync(siteRoot))('%s pages', (tag) => {
+  it.each(filesIn(join(siteRoot, tag)))('%s', (name) => {
+    const english: Table = read(join(siteRoot, 'en', `${name}.json`));
+    const table = read(join(siteRoot, tag, `${name}.json`));
+    const expected = placeholdersOf(english);
+    expect(faults({ tag, name, table, expected, required: [], english: [english] })).toEqual([]);
   });
 });
 
