@@ -1,5 +1,5 @@
 import { join } from 'node:path';
-import { type Browser, chromium } from '@playwright/test';
+import { type Browser, type BrowserContext, chromium } from '@playwright/test';
 import { createBackend } from '../backend';
 import { measureMarkers } from '../e2e/bench/explore-map';
 import { measureResultList, measureSearch } from '../e2e/bench/explore-results';
@@ -7,7 +7,9 @@ import { measureLeaderboard } from '../e2e/bench/leaderboard';
 import { readPartnerScrolling } from '../e2e/bench/partner-page';
 import { readCost } from '../e2e/gallery/read-cost';
 import { readScrolling } from '../e2e/gallery/scrolling';
-import { PHONE } from '../e2e/support/device';
+import { driveApp } from '../e2e/support/app';
+import { controlOf } from '../e2e/support/control';
+import { CENTRE, PHONE } from '../e2e/support/device';
 import { pages } from '../e2e/support/pages';
 import { findChromium } from './chromium';
 import { BUILD, buildWebApp, bundle, explain, WEB_ROOT, whenChanged } from './lib';
@@ -16,7 +18,7 @@ const ROUNDS = 7;
 const SLOWED = 4;
 
 /** A page is usable when this shows. */
-const firstScreens = { empty: 'usable', app: 'walkthrough-next' };
+const firstScreens = { empty: 'usable', app: 'walkthrough-next', tab: 'button-partner' };
 
 type Subject = keyof typeof firstScreens;
 
@@ -32,12 +34,27 @@ function median(values: readonly number[]): number {
   return sorted[Math.floor(sorted.length / 2)] ?? Number.NaN;
 }
 
+/** Leaves a subscriber's session behind, as yesterday's visit would have. */
+async function signIn(context: BrowserContext, origin: string) {
+  const backend = controlOf(origin);
+  await backend.reset({ showcase: true });
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation(CENTRE);
+  const page = await context.newPage();
+  const app = driveApp(page, backend);
+  await app.signIn('sub');
+  await app.see(firstScreens.tab).waitFor();
+  await page.close();
+}
+
 async function startOnce(browser: Browser, origin: string, subject: Subject): Promise<Figures> {
   const context = await browser.newContext(PHONE);
+  if (subject === 'tab') await signIn(context, origin);
   const page = await context.newPage();
   const devTools = await context.newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
   await devTools.send('Network.enable');
+  await devTools.send('Network.clearBrowserCache');
   let bytes = 0;
   devTools.on('Network.loadingFinished', ({ encodedDataLength }) => {
     bytes += encodedDataLength;
@@ -63,8 +80,9 @@ async function measureStart(browser: Browser, emptyRoot: string) {
   const roots: readonly [Subject, string][] = [
     ['empty', emptyRoot],
     ['app', WEB_ROOT],
+    ['tab', WEB_ROOT],
   ];
-  const runs: Record<Subject, Figures[]> = { empty: [], app: [] };
+  const runs: Record<Subject, Figures[]> = { empty: [], app: [], tab: [] };
   for (let round = 0; round <= ROUNDS; round += 1) {
     for (const [subject, webRoot] of roots) {
       const backend = createBackend({ webRoot });
@@ -83,9 +101,16 @@ async function measureStart(browser: Browser, emptyRoot: string) {
   const rows = names.map((name) => {
     const empty = median(runs.empty.map((run) => run[name]));
     const app = median(runs.app.map((run) => run[name]));
+    const tab = median(runs.tab.map((run) => run[name]));
     return [
       name,
-      { empty: Math.round(empty), app: Math.round(app), ratio: +(app / empty).toFixed(2) },
+      {
+        empty: Math.round(empty),
+        app: Math.round(app),
+        ratio: +(app / empty).toFixed(2),
+        'signed in': Math.round(tab),
+        'its ratio': +(tab / empty).toFixed(2),
+      },
     ];
   });
   console.log(`\nStart, processor slowed ${SLOWED} times, medians of ${ROUNDS}:`);

@@ -3,15 +3,17 @@ import { refuse } from '../refusal';
 import { isFromOwnPages, isFromThisMachine, readRecord } from '../requests';
 import { isLogKind, logKinds } from '../state/log';
 import { resetState, type State } from '../state/state';
+import { book } from '../world/attendance/bookings';
 import { now } from '../world/clock';
 import { findByHandle } from '../world/members/member';
 import { readFault } from './faults';
 import { changeMember } from './members';
-import { between, flag, orNull, recordOf } from './shapes';
+import { between, flag, orNull, recordOf, text } from './shapes';
 
 const tenYearsInMinutes = 10 * 365 * 24 * 60;
 const askedReset = recordOf({ showcase: orNull(flag) });
 const askedClock = recordOf({ offsetMinutes: between(-tenYearsInMinutes, tenYearsInMinutes) });
+const askedBooking = recordOf({ slotId: text });
 
 /** Lets tests and demos arrange the back end and read what reached it. */
 export function controlRoutes(state: State, routesThatCanFail: () => string[]): Hono {
@@ -69,6 +71,13 @@ export function controlRoutes(state: State, routesThatCanFail: () => string[]): 
     const member = memberNamed(c.req.param('name'));
     changeMember(state.world, member, changes);
     return c.json(member);
+  });
+
+  routes.post('/members/:name/bookings', async (c) => {
+    const { slotId } = askedBooking(await readRecord(c), 'booking');
+    const booked = book(state.world, memberNamed(c.req.param('name')), slotId);
+    if (!booked.ok) throw refuse(409, `The class cannot be booked: ${booked.reason}.`);
+    return c.json(booked.value);
   });
 
   routes.get('/log', (c) => {

@@ -1,11 +1,18 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from '../../support';
 
-const MOST_SCRIPT_BYTES = 310_000;
+/** Notes when this first shows, on each load of the page. */
+const watchFor = (page: Page, testId: string) =>
+  page.addInitScript((id) => {
+    new MutationObserver((_, observer) => {
+      if (!document.querySelector(`[data-testid="${id}"]`)) return;
+      document.documentElement.dataset.shownAt = String(performance.now());
+      observer.disconnect();
+    }).observe(document, { childList: true, subtree: true });
+  }, testId);
 
-test('The scripts before the signed-out first screen stay under 310 kB', async ({ app, page }) => {
-  await app.open();
-  await expect(app.see('walkthrough-next')).toBeVisible();
-  // What the screen asks for once it stands, such as its drawings, is not waited for.
+/** What the screen asks for once it stands, such as its drawings, is not waited for. */
+async function expectScriptsWithin(page: Page, mostBytes: number) {
   const scripts = await page.evaluate(() => {
     const shownAt = Number(document.documentElement.dataset.shownAt);
     return performance
@@ -15,17 +22,30 @@ test('The scripts before the signed-out first screen stay under 310 kB', async (
       .map(({ name, encodedBodySize }) => ({ name, bytes: encodedBodySize }));
   });
   const total = scripts.reduce((sum, { bytes }) => sum + bytes, 0);
-  console.log(`First load: ${total} bytes of scripts`);
+  console.log(`${test.info().title}: ${total} bytes`);
   expect(total).toBeGreaterThan(0);
-  expect(total, JSON.stringify(scripts, null, 1)).toBeLessThanOrEqual(MOST_SCRIPT_BYTES);
+  expect(total, JSON.stringify(scripts, null, 1)).toBeLessThanOrEqual(mostBytes);
+}
+
+test('The scripts before the signed-out first screen stay under 310 kB', async ({ app, page }) => {
+  await watchFor(page, 'walkthrough-next');
+  await app.open();
+  await expect(app.see('walkthrough-next')).toBeVisible();
+  await expectScriptsWithin(page, 310_000);
 });
 
-test.beforeEach(({ page }) =>
-  page.addInitScript(() => {
-    new MutationObserver((_, observer) => {
-      if (!document.querySelector('[data-testid="walkthrough-next"]')) return;
-      document.documentElement.dataset.shownAt = String(performance.now());
-      observer.disconnect();
-    }).observe(document, { childList: true, subtree: true });
-  }),
-);
+test.describe(() => {
+  test.use({ showcase: true });
+
+  test('The scripts before the check-in tab has its partners stay under 450 kB', async ({
+    app,
+    page,
+  }) => {
+    await watchFor(page, 'button-partner');
+    await app.signIn('sub');
+    await expect(app.see('button-partner')).toBeVisible();
+    await app.open();
+    await expect(app.see('button-partner')).toBeVisible();
+    await expectScriptsWithin(page, 450_000);
+  });
+});

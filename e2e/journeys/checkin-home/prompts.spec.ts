@@ -1,0 +1,108 @@
+import { partnerOf } from '../../../backend/world/catalogue/partners';
+import { type App, expect, test } from '../../support';
+import { BEFORE_CLASS, generations, returnToApp } from './tab';
+
+async function walkIn(app: App) {
+  await app.setTime(BEFORE_CLASS);
+  await app.backend.member('sub', { streamSeconds: { checkin: 1 } });
+  await app.signIn('sub');
+  await app.see('button-partner').click();
+  await app.press('Choose Gym floor');
+  await app.see('check-in-button').click();
+  await expect(app.see('check-in-steps-CONFIRMED')).toBeVisible();
+  await app.open();
+}
+
+const tapPush = (app: App, uri: string) =>
+  app.page.evaluate(
+    (data) => window.dispatchEvent(new CustomEvent('push-opened', { detail: { data } })),
+    { uri },
+  );
+
+for (const [generation, flags] of generations) {
+  test.describe(`On the ${generation} tab`, () => {
+    test.use({ flags });
+
+    test('a former employee is told, and then asked for an address', async ({ app, backend }) => {
+      await backend.member('sub', { eligibility: 'FORMER_EMPLOYEE_ASSOCIATE' });
+      await app.signIn('sub');
+      await app.see('claim-fes-action').click();
+      await app.see('email-claim-decline').click();
+      await backend.screen('Attendance');
+    });
+
+    test('a rating push opens the sheet, also without its check-in', async ({ app, backend }) => {
+      await backend.fault({ match: 'partnerCheckIn', status: 500, times: 0 });
+      await app.signIn('sub');
+      await expect(app.see('button-partner')).toBeVisible();
+      await tapPush(
+        app,
+        `vantora://ratings?partnerId=${partnerOf('ironworks-gym').id}&transactionalId=t1`,
+      );
+      await backend.screen('Ratings');
+      await backend.operation('registerNotification');
+    });
+  });
+}
+
+const entry = { celebration: {}, recommendation: {} };
+const afterVisit = [
+  ['Ratings', { ratings_settings: { stimulus: { enable: true } } }],
+  ['WhatsNext', { stickiness_experiments: { whatsNext: true } }],
+  [
+    'WhatsNextV2',
+    {
+      whats_next_v2_enabled: true,
+      whats_next_entity_recommendations_for_check_ins: { recommendations: [entry] },
+    },
+  ],
+] as const;
+
+for (const [screen, flags] of afterVisit) {
+  test(`The month’s first visit is followed by ${screen}`, async ({ app, backend }) => {
+    await backend.flags({ ...flags, cib_enable_new_checkin_attendance: true });
+    await walkIn(app);
+    await expect
+      .poll(async () => (await backend.log('view')).map(({ name }) => name))
+      .toContain(screen);
+  });
+}
+
+test('A push invites the member back to a partner', async ({ app, backend }) => {
+  await backend.flags({ enable_split_declining_usage: true });
+  await app.signIn('sub');
+  await expect(app.see('button-partner')).toBeVisible();
+  await tapPush(
+    app,
+    `vantora://declining-usage?partnerId=${partnerOf('ironworks-gym').id}&variant=a`,
+  );
+  await backend.screen('DecliningUsage');
+});
+
+test('A return to the app raises a failed renewal once, and a claim always', async ({
+  app,
+  backend,
+}) => {
+  await backend.member('sub', { subscription: { paymentDue: true }, claims: { has_claim: true } });
+  await app.signIn('sub');
+  await expect(app.see('button-partner')).toBeVisible();
+  await returnToApp(app);
+  await app.press('I’ve already updated it');
+  await expect(app.see('button-partner')).toBeVisible();
+  await backend.member('sub', {
+    claim: { claim_flow_type: 'confirm_email', type: 'blocking', notification_type: ['IN_APP'] },
+  });
+  await returnToApp(app);
+  await backend.screen('ClaimFeedback');
+  expect(await backend.operations('paymentStatus')).toHaveLength(1);
+});
+
+test('A family member hears of a suspension and can go on', async ({ app, backend }) => {
+  await backend.flags({ enable_suspended: true });
+  await backend.member('fam', { subscription: { suspension: 'PAYMENT_FAIL' } });
+  await app.signIn('fam');
+  await app.press('Got it');
+  await expect(app.see('plan-alert').getByRole('button')).toHaveCount(0);
+  await app.see('button-partner').click();
+  await expect(app.seeText('Ask the person who added you')).toBeVisible();
+});

@@ -1,0 +1,34 @@
+import { partnerOf } from '../../../backend/world/catalogue/partners';
+import { slotsOn } from '../../../backend/world/catalogue/slots';
+import type { App } from '../../support';
+
+export const generations = [
+  ['older', { cib_enable_new_checkin_attendance: false }],
+  ['newer', { cib_enable_new_checkin_attendance: true }],
+] as const;
+
+/** A Wednesday, twenty minutes before the class of half past ten. */
+export const BEFORE_CLASS = '2031-03-12T10:10:00+01:00';
+
+/** Books at Ironworks Gym, where a class starts every half hour. */
+export async function bookClass(app: App, hour: number, day = '2031-03-12') {
+  const slots = slotsOn(partnerOf('ironworks-gym'), day, 'Europe/Madrid');
+  const slot = slots.find(({ startMinutes }) => startMinutes === hour * 60);
+  await app.backend.call('POST', 'members/sub/bookings', { slotId: slot?.id });
+}
+
+export async function leaveAndReturn(app: App) {
+  await app.press('Explore');
+  await app.backend.screen('Explore');
+  await app.press('Check-in');
+  await app.backend.screen('Attendance');
+}
+
+export const returnToApp = (app: App) =>
+  app.page.evaluate(() => {
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      Object.defineProperty(document, 'hidden', { value: value === 'hidden', configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
