@@ -129,6 +129,7 @@ export function CheckInTicketComponent({
           small
           full
           variant={look?.variant ?? 'informative'}
+          pv="xxxsmall"
           accessible
           accessibilityLabel={`${tag.label}. ${placeOf('tag')}`}
         >
