@@ -22,7 +22,9 @@ const star = (app: App, score: number) => app.page.getByTestId('RatingStar').nth
 
 async function writeReview(app: App, text: string) {
   await app.press('Write a review');
-  await app.see('InputReviewModal').getByLabel('Your review').fill(text);
+  const field = app.see('InputReviewModal').getByLabel('Your review');
+  await expect(field).toBeFocused();
+  await field.fill(text);
 }
 
 test.describe('With tags and activities', () => {

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 import { Box, Button, resolveColor, Text, useNivra } from '@/design-system/kit';
 import { typography } from '@/design-system/kit/core';
@@ -31,6 +31,12 @@ function InputReviewModal({
   const counter = `${text.length}/${MAX_LENGTH}`;
   useRatingPageView('PV_rate_partner_review', { ...eventParams, screen: REVIEW_PAGE.screen });
 
+  // Not earlier: until the page is up, the sheet below it takes the focus back.
+  const [isShown, setIsShown] = useState(false);
+  useEffect(() => {
+    if (isShown) input.current?.focus();
+  }, [isShown]);
+
   function save() {
     setReview(text);
     close();
@@ -47,7 +53,7 @@ function InputReviewModal({
       testID="InputReviewModal"
       name={title}
       onClose={discard}
-      onShow={() => input.current?.focus()}
+      onShow={() => setIsShown(true)}
     >
       <Box flex={1} gap="small" ph="medium" pb="small">
         <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="small">

@@ -1,0 +1,134 @@
+import { expect, test } from '../../support';
+import { arrive, openScreen, partnerAt } from '../checkin/door';
+import { afterVisit, expectTabToAnswer, tapPush } from './visit';
+
+const FIRST = 'First check-in of the month!';
+const OLDER = { stickiness_experiments: { whatsNext: true } };
+
+const newer = (entity: string, radius = 5) => ({
+  whats_next_v2_enabled: true,
+  whats_next_recommendation_radius: radius,
+  whats_next_entity_recommendations_for_check_ins: {
+    recommendations: [{ celebration: true, recommendation: true, entity }],
+  },
+});
+
+test('The tab asks once what was done, and keeps the choice when sending fails', async ({
+  app,
+  backend,
+}) => {
+  await afterVisit(app, { enable_select_activities_checkin_tab: true });
+  await expect(app.seeText('What did you do at Ironworks Gym?')).toBeVisible();
+  await app.see('TagList').getByText('Weight training').click();
+  await backend.fault({ match: 'submitPartnerActivities', status: 500, times: 1 });
+  await app.seeText('Submit').click();
+  await expect(app.seeText('We couldn’t save your activities.')).toBeVisible();
+  await app.seeText('Submit').click();
+  await expect(app.seeText('Thanks! Your activities are saved.')).toBeVisible();
+  await expect(app.seeText('We couldn’t save your activities.')).toBeHidden();
+  await expect(app.see('SelectActivities')).toBeHidden();
+
+  await app.open();
+  await expect.poll(() => backend.operations('LastAttendance')).toHaveLength(2);
+  await expect(app.see('CheckInTicket')).toBeVisible();
+  await expect(app.see('SelectActivities')).toBeHidden();
+});
+
+test.describe('What’s next, first version', () => {
+  test('celebrates, recommends a partner and does not come again', async ({ app, backend }) => {
+    await afterVisit(app, OLDER);
+    await expect(app.seeText(FIRST)).toBeVisible();
+    await backend.trace('whats_next_recommendation');
+    await app.press('Close');
+    await app.press(/^Discover /);
+    await backend.screen('PartnerPage');
+    await app.open();
+    await expectTabToAnswer(app);
+    expect(await backend.operations('whatsNextRecommendation')).toHaveLength(1);
+  });
+
+  test('closes when there is nothing to recommend', async ({ app, backend }) => {
+    await backend.fault({ match: 'whatsNextRecommendation', status: 400, times: 0 });
+    await afterVisit(app, OLDER);
+    await expect(app.seeText(FIRST)).toBeVisible();
+    await app.press('Close');
+    await expectTabToAnswer(app);
+  });
+
+  test('leaves by itself when there is nothing to celebrate', async ({ app, backend }) => {
+    await backend.flags(OLDER);
+    await arrive(app);
+    await openScreen(app, 'WhatsNext', { entryType: 'STIMULUS' });
+    await backend.trace('whats_next_recommendation');
+    await expectTabToAnswer(app);
+  });
+});
+
+test.describe('What’s next, second version', () => {
+  test('leads to an app', async ({ app, backend }) => {
+    await afterVisit(app, newer('app'));
+    await expect(app.seeText(FIRST)).toBeVisible();
+    await app.press('Close');
+    await app.press(/^Discover /);
+    await backend.screen('AppPage');
+    expect(await backend.event('learn_more_whats_next_recommendation')).toMatchObject({
+      recommendation: 'first_checkin',
+      entryType: 'STIMULUS',
+    });
+  });
+
+  test('is gone on the way back from a partner', async ({ app, backend, page }) => {
+    await afterVisit(app, newer('facility'));
+    await expect(app.seeText(FIRST)).toBeVisible();
+    await app.press('Close');
+    await app.press(/^Discover /);
+    await backend.screen('PartnerPage');
+    await expect(app.see('recommendationModal')).toBeHidden();
+    await page.goBack();
+    await expectTabToAnswer(app);
+  });
+
+  test('asks nothing without a radius', async ({ app, backend }) => {
+    await afterVisit(app, newer('app', 0));
+    await expect(app.seeText(FIRST)).toBeVisible();
+    await app.press('Close');
+    await expectTabToAnswer(app);
+    expect(await backend.operations('whatsNextRecommendationV2')).toHaveLength(0);
+  });
+
+  test('left through the card of a push, lets the tab prompt again', async ({ app, backend }) => {
+    await backend.flags({
+      whats_next_v2_enabled: true,
+      ratings_settings: { stimulus: { enable: true } },
+      whats_next_entity_recommendations_for_push_notifications: {
+        recommendations: [{ celebration: true }],
+      },
+    });
+    await arrive(app);
+    await backend.operation('ratingsStimulus');
+    await tapPush(app, 'vantora://whats-next');
+    await expect(app.seeText(FIRST)).toBeVisible();
+    const asked = (await backend.operations('ratingsStimulus')).length;
+    await app.press('Close');
+    await expect
+      .poll(async () => (await backend.operations('ratingsStimulus')).length)
+      .toBeGreaterThan(asked);
+  });
+});
+
+test('A nudge leads to its partner and is not met on the way back', async ({
+  app,
+  backend,
+  page,
+}) => {
+  const gym = partnerAt('ironworks-gym');
+  await backend.flags({ enable_split_declining_usage: true });
+  await arrive(app);
+  await tapPush(app, `vantora://declining-usage?partnerId=${gym.id}&variant=a`);
+  await expect(app.seeText('Good to see you, Nora')).toBeVisible();
+  await expect(app.seeText(`How about a visit to ${gym.name} this week?`)).toBeVisible();
+  await app.press('Plan my visit');
+  await backend.screen('PartnerPage');
+  await page.goBack();
+  await expectTabToAnswer(app);
+});
