@@ -1,6 +1,8 @@
+import type { Route } from '@playwright/test';
 import { type App, expect, test } from '../../support';
 import { EXPLORE, expectSearch, searches } from './steps';
 
+const HERE = [40.4168, -3.7038];
 const SOME_PLACE = [expect.any(Number), expect.any(Number)];
 
 async function chooseOldTown(app: App) {
@@ -30,7 +32,7 @@ test('A member searches around another place, and comes back', async ({ app, bac
   });
 
   await chooseCurrentLocation(app);
-  await expectSearch(app, { searchLocation: [40.4168, -3.7038] });
+  await expectSearch(app, { searchLocation: HERE });
   await expect(app.see('explore.locationBar')).toContainText('Current location');
 });
 
@@ -70,4 +72,53 @@ test('Slow predictions do not replace those of a newer text', async ({ app, page
   await (await slow.response())?.finished();
   await newer.click();
   await expect(app.see('explore.locationBar')).toContainText('Foundry Lane');
+});
+
+test('A slow look-up does not undo a later choice', async ({ app, page }) => {
+  await app.signIn('sub', EXPLORE);
+  const lookUp = /\/places\/[^/]+$/;
+  const held = new Promise<Route>((hold) => page.route(lookUp, hold, { times: 1 }));
+  await chooseOldTown(app);
+  await chooseCurrentLocation(app);
+  await expectSearch(app, { searchLocation: HERE });
+
+  const answered = page.waitForResponse(lookUp);
+  await (await held).continue();
+  await (await answered).finished();
+  await app.see('filter-facility').click();
+  await expectSearch(app, { entityType: 'facility', searchLocation: HERE });
+  await expect(app.see('explore.locationBar')).toContainText('Current location');
+});
+
+test.describe('Without the permission', () => {
+  test.use({ permissions: [] });
+
+  test('the row asks for it and says what to do, and a place still works', async ({
+    app,
+    backend,
+    page,
+  }) => {
+    await app.signIn('sub', EXPLORE);
+    await app.see('explore.locationBar').click();
+    await app.seeText('Use my current location').click();
+    await expect(app.seeText('Location access is off')).toBeVisible();
+    await expect
+      .poll(() => backend.events('permission_denied'))
+      .toContainEqual(expect.objectContaining({ label: 'search_location' }));
+
+    await page.getByRole('dialog').getByRole('searchbox').fill('old town');
+    await app.press(/^Old Town/);
+    await expectSearch(app, { searchLocation: SOME_PLACE });
+  });
+});
+
+test.describe('Without a plan, looking at all plans', () => {
+  test.use({ flags: { explore_all_plans: 'all_plans' } });
+
+  test('the back key leads out of explore', async ({ app, backend, page }) => {
+    await app.signIn('mem', EXPLORE);
+    await expect(app.see('filter-plans')).toHaveText('Plans');
+    await page.goBack();
+    await backend.screen('FindAPlan');
+  });
 });

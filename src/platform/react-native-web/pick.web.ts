@@ -52,6 +52,8 @@ export default function pick(props: Props, names: object) {
   }
   if ((chosen && role !== 'button') || role === 'combobox') picked.onKeyDown = pressOnSpace(props);
   if (role === 'link' && !picked.href) picked.onKeyDown ??= pressOnEnter;
+  // A browser's menu bar may hold menu items only; a row of buttons is a toolbar there.
+  if (role === 'menubar') picked.role = 'toolbar';
   if (role === 'imagebutton') picked.role = 'button';
   return picked;
 }

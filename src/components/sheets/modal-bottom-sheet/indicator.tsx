@@ -1,5 +1,6 @@
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 import { Box, type BoxProps } from '@/design-system/kit';
+import { useTranslation } from '@/shell/i18n';
 
 export interface IndicatorProps {
   label: string;
@@ -19,6 +20,7 @@ export function Indicator({
   touchableProps,
   lineStyle,
 }: IndicatorProps) {
+  const { t } = useTranslation('explore_ux');
   return (
     <Box pb="small" testID="modalLineIndicator" {...containerStyle}>
       <Box
@@ -32,7 +34,7 @@ export function Indicator({
         focusable={isAccessible}
         importantForAccessibility={isAccessible ? 'yes' : 'no-hide-descendants'}
         accessibilityRole="button"
-        accessibilityLabel={label}
+        accessibilityLabel={label || t('accessibility.dismiss_sheet')}
         {...touchableProps}
       >
         <Box width="xlarge" height="xxxsmall" bRadius="xsmall" bg="light" style={lineStyle} />

@@ -4,6 +4,7 @@ import type { AppThunk } from '@/store';
 import {
   clearCustomLocation,
   clearRadiusFormatted,
+  getCustomLocationAddress,
   setCustomLocation,
 } from '../state/small-slices';
 import { setVariables } from '../state/variables';
@@ -28,7 +29,7 @@ function beginChoice() {
 /** The name shows at once; the search waits for the coordinates, which `onFound` hears of first. */
 export const setLocation =
   ({ id, title }: Prediction, onFound: (coords: number[]) => void): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const isLatest = beginChoice();
     dispatch([
       setCustomLocation({ address: title, coords: null }),
@@ -36,7 +37,9 @@ export const setLocation =
     ]);
     const place = await getPlaceDetailsCoords(id).catch(() => undefined);
     if (!isLatest()) return;
-    if (!place) {
+    // Searching the map's area, or signing out, has taken the name away again.
+    const isGivenUp = getCustomLocationAddress(getState()) === null;
+    if (!place || isGivenUp) {
       dispatch(setVariables({ forceLoading: false }));
       return;
     }

@@ -64,6 +64,14 @@ function CurrentLocation(props: { askLocationPermission: boolean; onPress: () =>
   );
 }
 
+function Notice({ children }: { children: string }) {
+  return (
+    <Text.Body2 color="text.secondary" textAlign="center" p="large" role="status">
+      {children}
+    </Text.Body2>
+  );
+}
+
 interface LocationSheetProps {
   isVisible: boolean;
   toggleVisibility: (isVisible: boolean) => void;
@@ -79,6 +87,7 @@ export function LocationSheet({ isVisible, toggleVisibility }: LocationSheetProp
   const hasScreenReader = useAccessibility('screenReader');
   const [typed, setTyped] = useState('');
   const [searched, setSearched] = useState('');
+  const [hasAsked, setAsked] = useState(false);
   const { predictions, foundNothing } = useGooglePlacesApi({ input: searched, isVisible });
 
   useEffect(() => {
@@ -121,6 +130,7 @@ export function LocationSheet({ isVisible, toggleVisibility }: LocationSheetProp
 
   async function chooseCurrentLocation() {
     if (!isLocationPermissionAllowed) {
+      setAsked(true);
       requestLocationPermission({
         trackEventLabel: 'search_location',
         shouldOpenSettingsAlert: true,
@@ -130,6 +140,9 @@ export function LocationSheet({ isVisible, toggleVisibility }: LocationSheetProp
       trackEvent({ name: TRACK_EVENT.LOCATIONSHEET_CURRENTBTN_CLICKED });
     }
   }
+
+  // A browser that has refused once asks no more, and the row would seem dead.
+  const isLeftWithoutPosition = hasAsked && !isLocationPermissionAllowed && !searched;
 
   return (
     <ThemeProvider theme={v3theme}>
@@ -160,11 +173,8 @@ export function LocationSheet({ isVisible, toggleVisibility }: LocationSheetProp
               onPress={() => choosePlace(place, index)}
             />
           ))}
-          {foundNothing && (
-            <Text.Body2 color="text.secondary" textAlign="center" p="large" role="status">
-              {t('location.no_places')}
-            </Text.Body2>
-          )}
+          {foundNothing && <Notice>{t('location.no_places')}</Notice>}
+          {isLeftWithoutPosition && <Notice>{t('location.no_access')}</Notice>}
         </ScrollView>
       </KeyboardAvoidingView>
     </ThemeProvider>

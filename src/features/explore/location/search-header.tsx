@@ -106,7 +106,8 @@ function Header({
     onGoBack?.();
     handleClear();
   }
-  useSystemBack(goBack);
+  // With no arrow and no text there is no step to take, and keeping the key would lock people in.
+  useSystemBack(onGoBack || inputValue ? goBack : undefined);
 
   function submit(typed: string) {
     const text = removeExtraSpaces(typed);
@@ -137,7 +138,7 @@ function Header({
         <TextInput
           ref={input}
           value={inputValue}
-          accessibilityRole="search"
+          role="searchbox"
           accessibilityLabel={t(accessibilityLabel || placeholder)}
           accessibilityHint={t(accessibilityHint)}
           placeholder={t(placeholder)}

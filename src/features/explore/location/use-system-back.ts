@@ -8,14 +8,14 @@ import { useExploreUser } from '../state/data/member-and-plans';
  * For a member without a plan, Android's back key and the swipe back on iOS go back within the
  * search. Screens that stay mounted behind another leave the key alone.
  */
-export function useSystemBack(goBack: () => void) {
+export function useSystemBack(goBack?: () => void) {
   const navigation = useNavigation();
   const { userHasPlan } = useExploreUser();
 
   const handle = useEffectEvent(() => {
-    const isOurs = !userHasPlan && navigation.isFocused();
-    if (isOurs) goBack();
-    return isOurs;
+    if (!goBack || userHasPlan || !navigation.isFocused()) return false;
+    goBack();
+    return true;
   });
 
   useEffect(() => {

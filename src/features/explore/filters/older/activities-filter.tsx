@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { useAccessibility } from '@/components/hooks';
 import { accessibility } from '@/platform/accessibility';
 import { os } from '@/platform/os';
@@ -85,7 +86,11 @@ export function ActivitiesFilter({ data, value, selected, onChange }: OldFilterP
         accessibilityRole="list"
         accessibilityLabel={t(`accessibility.membership.label_section_${section}`)}
       >
-        {activities.map((each, index) => chipOf({ data: each, index, isSelected: false, section }))}
+        {activities.map((each, index) => (
+          <View key={each.name} role="listitem">
+            {chipOf({ data: each, index, isSelected: false, section })}
+          </View>
+        ))}
       </ActivitiesSection>
     );
   }

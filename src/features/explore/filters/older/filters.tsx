@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect, useRef } from 'react';
-import type { ScrollView } from 'react-native';
+import { type ScrollView, useWindowDimensions } from 'react-native';
 import { accessibility } from '@/platform/accessibility';
 import { os } from '@/platform/os';
 import { PerformanceTraces } from '@/shell/helpers';
@@ -78,10 +78,12 @@ export function Filters() {
   const allPlans = useAllPlans();
   const { selectedPlan } = useExploreSelectedPlan();
   const showOnlySelected = useExploreShowOnlySelectedFiltersOld();
+  const entityKey = getEntityKey(state);
+  const { width } = useWindowDimensions();
   const row = useRef<ScrollView>(null);
 
   const { pills, selected, showClearButton } = arrangeRow({
-    offered: getEntityFilters(groups, getEntityKey(state)).filter(
+    offered: getEntityFilters(groups, entityKey).filter(
       ({ component }) => FILTER_COMPONENT[component ?? ''],
     ),
     state,
@@ -90,9 +92,16 @@ export function Filters() {
     showOnlySelected,
   });
 
+  // Another kind of result brings other pills, and the clear button before them.
   useEffect(() => {
-    if (showOnlySelected) row.current?.scrollToEnd({ animated: true });
-  }, [showOnlySelected]);
+    row.current?.scrollTo({ x: 0, animated: true });
+  }, [entityKey]);
+
+  /** By the new width: the row's own end still counts the pills that are fading away. */
+  function showLatestChoice(contentWidth: number) {
+    if (!showOnlySelected) return;
+    row.current?.scrollTo({ x: Math.max(0, contentWidth - width), animated: true });
+  }
 
   return (
     <PillRow
@@ -101,6 +110,7 @@ export function Filters() {
       accessibilityRole="menubar"
       accessibilityLabel={t('accessibility.filter.plan_button_hint')}
       keyboardDismissMode="on-drag"
+      onContentSizeChange={showLatestChoice}
       onScrollEndDrag={() => trackEvent({ name: TRACK_EVENT.EXPLORE_FILTER_INSPECTED })}
     >
       {showClearButton && <ClearButton />}

@@ -32,11 +32,11 @@ interface SectionProps extends Spoken {
 
 export function ActivitiesSection({ title, first, children, ...spoken }: SectionProps) {
   return (
-    <Box ph="medium" mt={first ? 'large' : 'small'} {...spoken}>
+    <Box ph="medium" mt={first ? 'large' : 'small'}>
       <Text.Body1 bold accessible mb="small">
         {title}
       </Text.Body1>
-      <Box flexDirection="row" flexWrap="wrap" mb="xsmall" style={styles.lines}>
+      <Box flexDirection="row" flexWrap="wrap" mb="xsmall" style={styles.lines} {...spoken}>
         {children}
       </Box>
     </Box>

@@ -1,4 +1,4 @@
-import { ScrollView } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { ModalBottomSheet } from '@/components/sheets';
 import { useTranslation } from '@/shell/i18n';
 import type { FilterOption } from '../../state/filter-model/types';
@@ -31,16 +31,17 @@ export function ListModal(props: ListModalProps) {
           {options.map((option, index) => {
             const title = t(option.title ?? '');
             return (
-              <ChoiceRow
-                key={option.key}
-                title={title}
-                isSelected={option.key === selectedOption?.key}
-                divided={index < options.length - 1}
-                accessibilityRole="radio"
-                accessibilityLabel={title}
-                {...spoken?.row(title, index)}
-                onPress={() => onItemPress(option)}
-              />
+              <View key={option.key} role={spoken && 'listitem'}>
+                <ChoiceRow
+                  title={title}
+                  isSelected={option.key === selectedOption?.key}
+                  divided={index < options.length - 1}
+                  accessibilityRole="radio"
+                  accessibilityLabel={title}
+                  {...spoken?.row(title, index)}
+                  onPress={() => onItemPress(option)}
+                />
+              </View>
             );
           })}
         </ScrollView>
