@@ -3,6 +3,7 @@ import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary
 import { PressableOpacity } from '@/components/result-item';
 import { icons } from '@/design-system/assets';
 import { Avatar, Box, Divider, Icon, Result, Text, useNivra } from '@/design-system/kit';
+import { RatePartnerType } from '@/features/checkin-home';
 import { useTranslation } from '@/shell/i18n';
 import { type SectionProps, type Success, stringToLabel } from '../../shared/section';
 import { SectionHeaderTitle } from '../../shared/section-header';
@@ -33,7 +34,7 @@ function RatingLink({ attendanceItem: item }: { attendanceItem: Activity }) {
         partnerName: item.title,
         attendanceType: item.type.attendanceType,
       },
-      eventParams: { entryType: 'RECENTS' },
+      eventParams: { entryType: RatePartnerType.RECENTS },
     });
   }
 
