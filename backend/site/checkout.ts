@@ -22,7 +22,7 @@ function bodyOf(visit: Visit) {
 
   if (!checkout) return html`${heading('unknown')}${back('cancel', 'back_to_app')}`;
   if (checkout.paidAt !== null) return html`${heading('paid')}${back('success', 'back_to_app')}`;
-  const price = priceText(UNLOCK_PRICE);
+  const price = priceText(UNLOCK_PRICE, visit.language);
   return html`${heading('open')}
 <dl class="card"><div><dt>${t('fee')}</dt><dd>${price}</dd></div></dl>
 ${actionForm(visit, t('pay', { price }))}

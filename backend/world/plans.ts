@@ -37,8 +37,8 @@ export const plans: Plan[] = [
 
 export const currency = { id: 'USD', preffix: '$', suffix: '' };
 
-export function priceText(price: number): string {
-  return `${currency.preffix}${price.toFixed(2)}${currency.suffix}`;
+export function priceText(price: number, language: string): string {
+  return price.toLocaleString(language, { style: 'currency', currency: currency.id });
 }
 
 export function findPlan(id: string): Plan | undefined {

@@ -5,7 +5,7 @@ import { currency, plans } from '../../world/plans';
 export const planCatalogue: Resolvers = {
   Query: {
     plans: () => [...plans],
-    eligibilityOffer: (_, { eligibilityType }, { member }) => ({
+    eligibilityOffer: (_, { eligibilityType }, { member, language }) => ({
       plans: plans.map((plan) => ({
         id: plan.id,
         name: plan.name,
@@ -14,7 +14,9 @@ export const planCatalogue: Resolvers = {
         currency,
         isBillable: true,
         freeTrialDays: trialDaysFor(member, plan),
-        totalPriceWithDiscount: priceFor(eligibilityType, plan).toFixed(2),
+        totalPriceWithDiscount: priceFor(eligibilityType, plan).toLocaleString(language, {
+          minimumFractionDigits: 2,
+        }),
       })),
     }),
   },

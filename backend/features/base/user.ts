@@ -46,7 +46,7 @@ export const user: Resolvers = {
       const current = planOf(world, member);
       return current ? [current] : [];
     },
-    planInformation: (member, _, { world }) => {
+    planInformation: (member, _, { world, language }) => {
       const { eligibility } = member;
       const who = { eligibilityType: eligibility, isFamilyMember: eligibility === 'FAMILY_MEMBER' };
       const current = planOf(world, member);
@@ -57,7 +57,7 @@ export const user: Resolvers = {
         id: current.plan.id,
         title: current.plan.name,
         price,
-        formattedPrice: priceText(price),
+        formattedPrice: priceText(price, language),
         currencyPreffix: currency.preffix,
         currencySuffix: currency.suffix,
         status: current.status,

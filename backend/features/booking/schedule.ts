@@ -1,6 +1,7 @@
 import type { GatewayContext } from '../../gateways/context';
 import { notFound } from '../../gateways/errors';
 import type { ExploreClassScheduleItem, Resolvers } from '../../gateways/frontdoor.generated';
+import { activityNames } from '../../site/texts';
 import { bookingStatus } from '../../world/attendance/booking-status';
 import { bookingFor, spotsLeft } from '../../world/attendance/bookings';
 import { metresTo } from '../../world/attendance/check-ins';
@@ -60,7 +61,11 @@ function tagOf({ world, member }: GatewayContext, slot: Slot, planId?: PlanId) {
   return spotsLeft(world, slot) === 0 ? tag('full', 'attention') : null;
 }
 
-function itemOf(context: GatewayContext, slot: Slot, planId?: PlanId): ExploreClassScheduleItem {
+function itemOf(
+  context: GatewayContext,
+  slot: Slot,
+  planId?: PlanId,
+): Omit<ExploreClassScheduleItem, 'activities'> {
   const { world } = context;
   const { gymClass, product } = slot;
   const featureTag = tagOf(context, slot, planId);
@@ -74,7 +79,6 @@ function itemOf(context: GatewayContext, slot: Slot, planId?: PlanId): ExploreCl
     date: isoTime(slot.startsAt),
     virtual: gymClass.virtual,
     instructors: [{ name: slot.instructor, isSubstitute: slot.isSubstitute }],
-    activities: [gymClass.activity],
     restrictionGroup: product.group,
     availableSpots: isClosed ? null : spotsLeft(world, slot),
     bookingWindow: windowOf(slot),
@@ -99,7 +103,7 @@ export const schedule: Resolvers = {
       const [next] = slotsOf(partnerOrFail(partnerId), { now: now(world), timeZone });
       return { hasBookableClasses: Boolean(next), bookingWindow: next && windowOf(next) };
     },
-    exploreClassSchedule(_, { partnerId, filters, deviceLocation }, context) {
+    async exploreClassSchedule(_, { partnerId, filters, deviceLocation }, context) {
       const { world, member, timeZone } = context;
       const partner = partnerOrFail(partnerId);
       const search = searchOf(world, filters);
@@ -110,9 +114,14 @@ export const schedule: Resolvers = {
         latitude === undefined || longitude === undefined
           ? null
           : metresTo(world, partner, { latitude, longitude });
+      const nameOf = await activityNames(context.language);
       const items = slotsOf(partner, { now: now(world), timeZone, from, until })
         .filter((slot) => matches(search, slot))
-        .map((slot) => ({ ...itemOf(context, slot, planId), distance }));
+        .map((slot) => ({
+          ...itemOf(context, slot, planId),
+          distance,
+          activities: [{ ...slot.gymClass.activity, name: nameOf(slot.gymClass.activity) }],
+        }));
       return { metadata: { searchId: crypto.randomUUID() }, schedule: { partner, items } };
     },
   },

@@ -26,8 +26,8 @@ export const offers: Resolvers = {
     id: ({ id }) => id,
     name: ({ name }) => name,
     color: ({ color }) => color,
-    quote: (plan, _, { member }) => ({
-      currentPrice: priceText(priceFor(member.eligibility, plan)),
+    quote: (plan, _, { member, language }) => ({
+      currentPrice: priceText(priceFor(member.eligibility, plan), language),
     }),
     bigNumbers: (plan, _, { world, language }) => ({
       totalGymsFormatted: includedIn(world, plan).facilities.length.toLocaleString(language),

@@ -2,7 +2,7 @@ import { html, raw } from 'hono/html';
 import { allowanceOf } from '../../world/attendance/limits';
 import { type Area, includedIn } from '../../world/members/offers';
 import { priceFor, trialDaysFor } from '../../world/members/subscription';
-import { currency, type Plan } from '../../world/plans';
+import { type Plan, priceText } from '../../world/plans';
 import { boundsOf, isPosition } from '../../world/town/geo';
 import type { Markup } from '../layout';
 import type { Visit } from '../member-page';
@@ -21,8 +21,7 @@ export const icons = {
   pin: icon('M12 21s7-6 7-11a7 7 0 0 0-14 0c0 5 7 11 7 11Zm0-9a2 2 0 1 0 0-4 2 2 0 0 0 0 4Z'),
 };
 
-export const money = ({ language }: Visit, amount: number) =>
-  amount.toLocaleString(language, { style: 'currency', currency: currency.id });
+export const money = ({ language }: Visit, amount: number) => priceText(amount, language);
 
 export const distance = ({ language }: Visit, metres: number) =>
   (Math.max(metres, 100) / 1000).toLocaleString(language, {

@@ -1,6 +1,7 @@
 import { icons } from '@/design-system/assets';
 import { Box, Icon, Text } from '@/design-system/kit';
 import { useTranslation } from '@/shell/i18n';
+import { formatRating } from '@/shell/numbers';
 import type { ResultRecord } from './types';
 
 const NEW_PARTNER_TAG = 'recently-enabled';
@@ -51,7 +52,7 @@ export function PartnerRating({
       {enableRatingFallback || rating ? (
         <>
           <Icon as={icons.StarFilled} fill="energy" size="xsmall" />
-          <Figure>{rating ? rating.toFixed(2) : '-'}</Figure>
+          <Figure>{rating ? formatRating(rating) : '-'}</Figure>
         </>
       ) : null}
       {rating && showRatingCount && ratingCount ? (

@@ -15,7 +15,7 @@ import type { RouteName } from '../routes';
 import { screens as startup } from '../startup';
 
 /** Each feature that has screens adds its list here. */
-export const registered: readonly { name: RouteName }[] = [
+const entries = [
   ...startup,
   ...components,
   ...onboarding,
@@ -31,3 +31,12 @@ export const registered: readonly { name: RouteName }[] = [
   ...plans,
   ...profile,
 ];
+
+/** Navigators, and the screens that only they mount. */
+type MountedElsewhere = 'Auth' | 'AuthLoading' | 'ExploreSearch' | 'Home' | 'Mirel' | 'Walkthrough';
+type Unregistered = Exclude<RouteName, (typeof entries)[number]['name'] | MountedElsewhere>;
+
+/** A route without a screen turns this type into the route's name, and the line fails to compile. */
+export const registered: [Unregistered] extends [never]
+  ? readonly { name: RouteName }[]
+  : Unregistered = entries;

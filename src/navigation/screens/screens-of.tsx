@@ -13,8 +13,6 @@ function entryOf<Name extends RouteName>(name: Name): ScreenEntryOf<Name> | unde
 
 export const preload = (name: RouteName) => entryOf(name)?.component();
 
-const loadPlaceholder = () => import('./coming-soon');
-
 /** Phones throw where a sheet has no host, and no browser shows that; so every screen has one. */
 function withSheetHost<Props extends object>(Screen: FunctionComponent<Props>) {
   return (props: Props) => (
@@ -24,13 +22,11 @@ function withSheetHost<Props extends object>(Screen: FunctionComponent<Props>) {
   );
 }
 
-/** The screen of a route: its feature's own, or a placeholder until the feature is there. */
 export function screenOf<Name extends RouteName>(name: Name) {
   const entry = entryOf(name);
-  const component: FunctionComponent<ScreenProps<Name>> = entry
-    ? lazyScreen(entry.component)
-    : lazyScreen<object>(loadPlaceholder);
-  return { name, component: withSheetHost(component), options: entry?.options };
+  if (!entry) throw new Error(`No feature has registered a screen for "${name}".`);
+  const component: FunctionComponent<ScreenProps<Name>> = lazyScreen(entry.component);
+  return { name, component: withSheetHost(component), options: entry.options };
 }
 
 /** Lists routes of a stack by name. */

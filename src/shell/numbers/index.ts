@@ -29,3 +29,7 @@ export function formatDistance(metres: number): string {
   const rounded = Math.round(metres / 10) * 10;
   return rounded < 1000 ? `${figure(rounded)} m` : `${figure(metres / 1000)} km`;
 }
+
+/** An average of stars, with the two decimals that tell partners apart. */
+export const formatRating = (average: number) =>
+  formatNumber(average, { minimumFractionDigits: 2, maximumFractionDigits: 2 });

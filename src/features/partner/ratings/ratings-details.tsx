@@ -4,7 +4,7 @@ import { icons } from '@/design-system/assets';
 import { Box, type BoxProps, Icon, Skeleton, Text, waiting } from '@/design-system/kit';
 import { Text as MaterialText } from '@/design-system/material';
 import { useTranslation } from '@/shell/i18n';
-import { formatNumber } from '@/shell/numbers';
+import { formatNumber, formatRating } from '@/shell/numbers';
 import { TrackClickEvent } from '../shared/track-click-event';
 import { type TrackingRef, useTrackView } from '../tracking';
 import type { PartnerRatingDetailsFragment as Rating } from './documents.generated';
@@ -118,7 +118,7 @@ export function PartnerRatingsDetails({
             <Box flex={1} flexDirection="row" flexWrap="wrap" alignItems="flex-end">
               <TrackClickEvent event="partner_ratings_ratings_number_click" {...inner}>
                 <MaterialText bold variant="h3" mr="xxxsmall">
-                  {average}
+                  {formatRating(average)}
                 </MaterialText>
               </TrackClickEvent>
               <TrackClickEvent event="partner_ratings_ratings_count_click" {...inner}>

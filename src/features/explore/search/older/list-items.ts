@@ -1,3 +1,4 @@
+import { formatNumber } from '@/shell/numbers';
 import type { RecentSearchRecord } from '../recent-searches';
 import type { Completion, CompletionAnswer } from '../service/completions';
 
@@ -19,4 +20,4 @@ export function getAutoCompleteItems(
 }
 
 export const formatDistance = ({ value, unit }: { value: number; unit: string }) =>
-  `${value.toFixed(unit === 'km' || unit === 'mi' ? 1 : 0)} ${unit}`;
+  `${formatNumber(value, { maximumFractionDigits: unit === 'km' || unit === 'mi' ? 1 : 0 })} ${unit}`;

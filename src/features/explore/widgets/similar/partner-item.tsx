@@ -4,13 +4,14 @@ import { RemoteImage } from '@/components/media';
 import { PressableOpacity } from '@/components/result-item';
 import { icons } from '@/design-system/assets';
 import { Box, Icon, Text } from '@/design-system/kit';
+import { formatRating } from '@/shell/numbers';
 import { Distance } from '../rows/distance';
 import type { ItemOf } from '../types';
 
 type Props = ItemOf<'ExploreWidgetSimilarPartners'> & { onItemPress: () => void };
 
 export function PartnerItem({ photo, logo, name, rating, formattedDistance, onItemPress }: Props) {
-  const figure = rating ? rating.toFixed(2) : '-';
+  const figure = rating ? formatRating(rating) : '-';
   return (
     <PressableOpacity onPress={onItemPress}>
       <Box width={120} gap="xxxsmall">

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Box, Button, Rating as Stars, Text, useNivra } from '@/design-system/kit';
 import { useTranslation } from '@/shell/i18n';
+import { formatRating } from '@/shell/numbers';
 import { useConfig } from '@/store';
 import { usePageTracker } from '../tracker-context';
 
@@ -32,7 +33,7 @@ export function Rating({ partnerId, count, average }: RatingProps) {
       accessibilityActions={hasReviewsPage ? [{ name: 'activate' }] : undefined}
       onAccessibilityAction={hasReviewsPage ? openReviews : undefined}
     >
-      <Text.Body1 bold>{average}</Text.Body1>
+      <Text.Body1 bold>{formatRating(average)}</Text.Body1>
       <Stars value={average} icon={{ size: spacing.medium }} mh="xxsmall" />
       {hasReviewsPage ? (
         <Button.Link
