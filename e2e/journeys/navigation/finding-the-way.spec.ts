@@ -1,6 +1,5 @@
+import { uuidOf } from '../../../backend/world/random';
 import { type App, expect, type MemberName, test } from '../../support';
-
-const uuid = '7d9f1f2e-0c55-4a6e-9a2b-3f1f6f0c9a11';
 
 const firstScreens: { member: MemberName; who: string; first: string }[] = [
   { member: 'mem', who: 'A member without a plan starts with the plans', first: 'FindAPlan' },
@@ -32,7 +31,7 @@ test('Links lead through the open app and open the closed one', async ({ app, ba
   await app.signIn('sub');
   await expect(app.see('TabContainer')).toBeVisible();
   const links = {
-    [`vantora://badge-details?id=${uuid}`]: 'BadgeDetails',
+    [`vantora://badge-details?id=${uuidOf('badge/lifetime.1_check_in')}`]: 'BadgeDetails',
     'vantora://vantora/settings': 'Settings',
     'vantora://home?initialRoute=profile': 'Profile',
     'vantora://partners/ironworks-gym': 'PartnerPage',
@@ -60,7 +59,8 @@ test('A red dot marks news behind the profile tab until it was seen', async ({ a
   await app.signIn('sub');
   await expect(app.see('notification-badge')).toBeVisible();
   await app.see('TabItem2').click();
-  await expect(app.see('notification-badge')).toHaveCount(0);
+  await expect(app.see('TabContainer').getByTestId('notification-badge')).toHaveCount(0);
+  await expect(app.see('profile-screen').getByTestId('notification-badge')).toBeVisible();
   const clicked = await backend.event('tab_bar_clicked');
   expect(clicked.label).toBe('profile');
   expect(clicked.current_page).toBe('check_in');

@@ -1,4 +1,4 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { COPIES } from '@/components/feedback';
 import { stopTraceOn } from '@/components/hooks';
@@ -13,6 +13,7 @@ type Failure = 'onError' | 'badgesListFail' | 'badgeDetailsFail';
 export function useFailureScreen(trace: string, failure: Failure | undefined): void {
   const { t } = useTranslation('code_cross');
   const navigation = useNavigation();
+  const isFocused = useIsFocused();
   const isShown = useRef(false);
 
   const show = useEffectEvent((cause: Failure) => {
@@ -29,8 +30,9 @@ export function useFailureScreen(trace: string, failure: Failure | undefined): v
   });
 
   useEffect(() => {
-    if (!failure || isShown.current) return;
+    // Over a screen that was opened meanwhile, the way out would close that one instead.
+    if (!failure || !isFocused || isShown.current) return;
     isShown.current = true;
     show(failure);
-  }, [failure]);
+  }, [failure, isFocused]);
 }
