@@ -13,7 +13,8 @@ export async function inAppMessagePage(state: State, c: Context) {
     .find(({ id }) => id === c.req.param('id'));
   if (!message) return c.notFound();
   const t = await pageTexts(c, 'site');
-  const { title, text, button, link } = message;
+  // A message without words of its own is the seeded one, which speaks the member's language.
+  const { title = t('rest_day.title'), text = t('rest_day.text'), button, link } = message;
   return showPage(c, {
     title: String(title),
     body: html`<h1>${title}</h1><p class="lead">${text}</p>

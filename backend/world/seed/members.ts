@@ -27,9 +27,6 @@ const restDayIdeas: JsonRecord = {
   id: 'rest-day-ideas',
   type: 'bottom_sheet_gate',
   placement: 'Profile',
-  title: 'Rest days count too',
-  text: 'Three short stretches for the day after. No mat needed.',
-  button: 'Show me',
   link: 'vantora://explore',
 };
 
