@@ -1,5 +1,5 @@
 import type { ResolversTypes } from '../../gateways/frontdoor.generated';
-import { isOpen } from '../../world/attendance/booking-status';
+import { holdsSpot, isOpen } from '../../world/attendance/booking-status';
 import { productUsage } from '../../world/attendance/limits';
 import { now } from '../../world/clock';
 import { positionOf } from '../../world/town/geo';
@@ -47,13 +47,14 @@ function highlight(view: SlotView): Section {
   };
 }
 
-function banners({ context, slot, refusal }: SlotView): Section | undefined {
+function banners({ context, slot, status, refusal }: SlotView): Section | undefined {
   const banner = (icon: string, variant: string, key: string) => ({
     icon,
     variant,
     message: section(`banner.${key}`, namesOf(context, slot)),
   });
   const paywall = { slotId: slot.id, origin: 'class_slot_details' };
+  const isApproved = status && status !== 'PENDING' && holdsSpot(status);
   const all = [
     refusal === 'too-many-missed' && {
       ...banner('Lock', 'attention', 'on_hold'),
@@ -63,7 +64,10 @@ function banners({ context, slot, refusal }: SlotView): Section | undefined {
       ...banner('AlertCircle', 'attention', 'limit_reached'),
       primaryAction: navigation('see_usage', 'CheckInUsage', { origin: 'class_slot_details' }),
     },
-    slot.partner.approvesBookings && !refusal && banner('Info', 'informative', 'approval'),
+    slot.partner.approvesBookings &&
+      !refusal &&
+      !isApproved &&
+      banner('Info', 'informative', 'approval'),
   ].filter((one) => one !== false);
   return all.length > 0 ? { __typename: 'ClassSlotDetailsBannerSection', banners: all } : undefined;
 }

@@ -2,12 +2,11 @@ import { type ComponentType, type ReactNode, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { A11y, type A11yHandle } from '@/components/accessibility';
 import { NavigationHeader } from '@/components/headers';
-import { useAccessibility } from '@/components/hooks';
+import { useAnnouncement, useScreenReader } from '@/components/hooks';
 import { PictureStage } from '@/components/pictures';
 import { SafeAreaView } from '@/components/wrappers';
 import { icons } from '@/design-system/assets';
 import { Box } from '@/design-system/kit';
-import { accessibility } from '@/platform/accessibility';
 import type { IllustrationProps } from '@/resources/illustrations';
 
 interface NoticePageProps {
@@ -32,14 +31,13 @@ export function NoticePage({
   children,
   footer,
 }: NoticePageProps) {
-  const hasScreenReader = useAccessibility('screenReader');
+  const hasScreenReader = useScreenReader();
   const header = useRef<A11yHandle>(null);
 
   useEffect(() => {
-    if (!hasScreenReader) return;
-    header.current?.focus();
-    if (announcement) accessibility.announce(announcement);
-  }, [hasScreenReader, announcement]);
+    if (hasScreenReader) header.current?.focus();
+  }, [hasScreenReader]);
+  useAnnouncement(announcement);
 
   const body = (
     <Box flexGrow={1} ph="medium" pb="medium">

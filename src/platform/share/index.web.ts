@@ -20,6 +20,7 @@ export async function offerToShareSheet(data: ShareData) {
 /** Browsers without a share sheet get the text on the clipboard, ready to be pasted. */
 export const share: Share = async ({ title, message, url }) => {
   const action = await offerToShareSheet({ title, text: message, url });
-  if (!action) await clipboard.setString([message, url].filter(Boolean).join(' '));
-  return { action: action ?? 'shared' };
+  if (action) return { action };
+  await clipboard.setString([message, url].filter(Boolean).join(' '));
+  return { action: 'shared', wasCopied: true };
 };

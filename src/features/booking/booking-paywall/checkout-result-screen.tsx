@@ -17,7 +17,12 @@ function leaveForAttendance() {
   goToAttendance();
 }
 
-function exitsOf({ slotId, status, origin }: RouteParams['BookingPaywallCheckoutFeedback']) {
+function useBookingPaywallCheckoutFeedback(params: RouteParams['BookingPaywallCheckoutFeedback']) {
+  const { slotId, status, origin } = params;
+  useEffect(() => {
+    trackEvent('PV_BookingPaywallCheckoutFeedback', { slot_id: slotId ?? '', status, origin });
+  }, [slotId, status, origin]);
+
   const track = (name: string) => trackEvent(name, { status, slot_id: slotId, origin });
   return {
     onPrimaryButtonPress() {
@@ -40,13 +45,12 @@ function BookingPaywallCheckoutFeedback({
   route: { params },
   navigation,
 }: ScreenProps<'BookingPaywallCheckoutFeedback'>) {
-  const { slotId, status, origin } = params;
+  const { slotId, status } = params;
   const { t } = useTranslation('booking');
-  const { onPrimaryButtonPress, onCloseButtonPress } = exitsOf(params);
+  const { onPrimaryButtonPress, onCloseButtonPress } = useBookingPaywallCheckoutFeedback(params);
   const say = (key: string) => t(`booking_paywall_checkout_feedback.${status}.${key}`);
 
   const arrive = useEffectEvent(() => {
-    trackEvent('PV_BookingPaywallCheckoutFeedback', { slot_id: slotId ?? '', status, origin });
     if (status === 'success') return;
     // Whoever gave up paying has nothing to be told.
     if (status !== 'pending' && status !== 'error') return leaveForAttendance();

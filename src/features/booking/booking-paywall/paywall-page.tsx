@@ -1,5 +1,5 @@
 import { Pressable } from 'react-native';
-import { useAccessibility } from '@/components/hooks';
+import { useScreenReader } from '@/components/hooks';
 import {
   PageTitle,
   type ServerText,
@@ -47,7 +47,7 @@ const CardFrame = (props: BoxProps) => (
 
 function Card({ icon, title, message, onPress, button }: PaywallCard) {
   const { t } = useTranslation('booking');
-  const hasScreenReader = useAccessibility('screenReader');
+  const hasScreenReader = useScreenReader();
   const drawing = findIcon(icon);
   const showsButton = button && !hasScreenReader;
   const Kind = button?.variant === 'outline' ? Button.Outline : Button;

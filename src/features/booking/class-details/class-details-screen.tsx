@@ -5,7 +5,7 @@ import { PageShimmer } from '@/components/animations';
 import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
 import { ShowHide } from '@/components/expandable-text';
 import { NavigationHeader } from '@/components/headers';
-import { useAccessibility } from '@/components/hooks';
+import { useScreenReader } from '@/components/hooks';
 import { createLinkFinder, HyperLink } from '@/components/links';
 import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import { Box, Text } from '@/design-system/kit';
@@ -33,7 +33,7 @@ function ClassDetails(props: ScreenProps<'ClassDetails'>) {
   const { details, loading } = useClassDetails(props);
   const [height, setHeight] = useState<number>();
   const header = useRef<A11yHandle>(null);
-  const isReadOut = useAccessibility('screenReader') && Boolean(details);
+  const isReadOut = useScreenReader() && Boolean(details);
 
   const trackView = useEffectEvent(() =>
     trackEvent('PV_class_slots_details', {

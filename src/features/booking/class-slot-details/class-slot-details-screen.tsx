@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type Animated from 'react-native-reanimated';
 import { useSharedValue } from 'react-native-reanimated';
 import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
-import { useAccessibility } from '@/components/hooks';
+import { useScreenReader } from '@/components/hooks';
 import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import { STORE_REVIEW_FLOW, StoreReviewBottomSheetExperiment } from '@/features/engagement';
 import type { ScreenProps } from '@/navigation/routes';
@@ -40,7 +40,7 @@ function Slot({ params }: { params: SlotParams }) {
     refetch,
     onConfirmBookingCompleted,
   } = useSlotDetails(params);
-  const hasScreenReader = useAccessibility('screenReader');
+  const hasScreenReader = useScreenReader();
   const offset = useSharedValue(0);
   const scrollView = useRef<Animated.ScrollView>(null);
   const [isHidden, setIsHidden] = useState(false);

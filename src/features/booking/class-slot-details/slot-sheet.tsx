@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, type RefObject, useEffect } from 'react';
-import { useAccessibility } from '@/components/hooks';
+import { useScreenReader } from '@/components/hooks';
 import { DynamicBottomSheetModal, type DynamicBottomSheetModalHandle } from '@/components/sheets';
 import { icons } from '@/design-system/assets';
 import { Box, Button, ThemeProvider, v3theme } from '@/design-system/kit';
@@ -17,7 +17,7 @@ interface SlotSheetProps {
 
 export function SlotSheet({ sheetRef, testID, close, onDismiss, children }: SlotSheetProps) {
   const { t } = useTranslation('booking');
-  const hasScreenReader = useAccessibility('screenReader');
+  const hasScreenReader = useScreenReader();
   const isFocused = useIsFocused();
 
   // What the sheet led to must not lie under it, nor the sheet wait for the member's return.

@@ -4,7 +4,9 @@ import { os } from '@/platform/os';
 import { randomUuid } from '@/platform/random';
 import { share as openShareSheet } from '@/platform/share';
 import { hasErrorMessage } from '@/session/network';
+import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
+import { customAlert, useAppDispatch } from '@/store';
 
 /** Presses that follow each other more closely than this are one burst. */
 const BURST_MS = 700;
@@ -16,14 +18,16 @@ interface ShareOptions {
   trackData?: Readonly<Record<string, unknown>>;
 }
 
+/** Answers whether the link went to the clipboard for want of a sheet. */
 async function shareLink(url: string, message: string, trackData: ShareOptions['trackData']) {
   const shareId = randomUuid();
   const params = { ...trackData, share_id: shareId };
   try {
     const tagged = `${url}${url.includes('?') ? '&' : '?'}share_id=${shareId}`;
-    const result = await openShareSheet({ url: tagged, message });
+    const { wasCopied, ...result } = await openShareSheet({ url: tagged, message });
     if (result.action === 'shared') trackEvent('share', { ...params, result });
     else trackEvent('share_cancelled', { ...params, error: result.action });
+    return wasCopied;
   } catch (error) {
     trackEvent('share_cancelled', {
       ...params,
@@ -40,6 +44,8 @@ export function useShareIcon({
   trackData,
 }: ShareOptions) {
   const id = useId();
+  const dispatch = useAppDispatch();
+  const { t } = useTranslation('code_cross');
   const lastPress = useRef(Number.NEGATIVE_INFINITY);
 
   // The first press of a burst shares, not the last: browsers open their sheet only within a press.
@@ -48,7 +54,10 @@ export function useShareIcon({
     const now = performance.now();
     const isRepeat = now - lastPress.current < BURST_MS;
     lastPress.current = now;
-    if (!isRepeat) shareLink(url, message, trackData);
+    if (isRepeat) return;
+    shareLink(url, message, trackData).then((wasCopied) => {
+      if (wasCopied) dispatch(customAlert.showAlert({ title: t('share.link_copied') }));
+    });
   }
 
   return {

@@ -1,5 +1,4 @@
-import type { ApolloCache } from '@apollo/client';
-import { useMutation } from '@apollo/client/react';
+import { useApolloClient, useMutation } from '@apollo/client/react';
 import { composeAttendanceFingerprint } from '@/features/checkin';
 import { useCIBLocalNotifications } from '@/features/notifications';
 import { useTranslation } from '@/shell/i18n';
@@ -21,8 +20,15 @@ const SHOWING_BOOKINGS = [
   'usages',
 ];
 
-function forgetBookings(cache: ApolloCache) {
-  for (const fieldName of SHOWING_BOOKINGS) cache.evict({ id: 'ROOT_QUERY', fieldName });
+/** Also after a failure: a request whose answer was lost may well have been carried out. */
+function useForgetBookings() {
+  const { cache } = useApolloClient();
+  return () =>
+    cache.batch({
+      update() {
+        for (const fieldName of SHOWING_BOOKINGS) cache.evict({ id: 'ROOT_QUERY', fieldName });
+      },
+    });
 }
 
 const noAnswer = (operation: string) => Promise.reject(new Error(`${operation} answered nothing`));
@@ -30,7 +36,8 @@ const noAnswer = (operation: string) => Promise.reject(new Error(`${operation} a
 type BookingIds = Partial<Record<'slotId' | 'classId' | 'partnerId' | 'productId', string>>;
 
 export function useConfirmBooking(onCompleted?: (uniqueAttendanceIdentifier: string) => unknown) {
-  const [mutate] = useMutation(MIREL_BOOKING, { update: forgetBookings });
+  const [mutate] = useMutation(MIREL_BOOKING);
+  const forgetBookings = useForgetBookings();
   const { handleErrorFeedback, handleRestrictionResponseFeedback } = useFeedback();
   const { handleNotifications } = useCIBLocalNotifications();
 
@@ -47,6 +54,7 @@ export function useConfirmBooking(onCompleted?: (uniqueAttendanceIdentifier: str
           ? booking
           : noAnswer('bookingAttendance');
       })
+      .finally(forgetBookings)
       .catch((error) => handleErrorFeedback({ error }));
     if (!answer) return;
     const { uniqueAttendanceIdentifier, restriction, checkinBookingNotifications } = answer;
@@ -64,7 +72,8 @@ export function useCancelBooking({
 }: {
   uniqueAttendanceIdentifier?: string;
 }) {
-  const [mutate] = useMutation(CANCEL_BOOKING, { update: forgetBookings });
+  const [mutate] = useMutation(CANCEL_BOOKING);
+  const forgetBookings = useForgetBookings();
   const { t } = useTranslation('booking');
   const { handleErrorFeedback } = useFeedback();
   const { handleNotifications } = useCIBLocalNotifications();
@@ -73,6 +82,7 @@ export function useCancelBooking({
     if (!uniqueAttendanceIdentifier) return;
     const answer = await mutate({ variables: { uniqueAttendanceIdentifier } })
       .then(({ data }) => data?.cancelBookedAttendance ?? noAnswer('cancelBookedAttendance'))
+      .finally(forgetBookings)
       .catch((error) => handleErrorFeedback({ error }));
     if (!answer) return;
     // No list is not an empty one, which would take the reminders of other bookings too.

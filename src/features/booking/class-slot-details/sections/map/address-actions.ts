@@ -4,6 +4,8 @@ import { clipboard } from '@/platform/clipboard';
 import { errorReports } from '@/platform/error-reports';
 import { links } from '@/platform/links';
 import { os } from '@/platform/os';
+import { loadNamespaces, t } from '@/shell/i18n';
+import { customAlert, useAppDispatch } from '@/store';
 import type { ServerLabel } from '../../../spoken-text';
 import type { MapSectionFieldsFragment } from '../documents.generated';
 
@@ -53,6 +55,7 @@ async function appsThatOpen(address: Address) {
 /** What this device can do with an address, asked once. */
 export function useAddressActionHandler(options: { address: Address; onCopyPress: () => void }) {
   const [address] = useState(options.address);
+  const dispatch = useAppDispatch();
   const [apps, setApps] = useState<(typeof MAP_APPS)[number][]>([]);
   const open = useOpenExternalUrl({
     sentryEnabledToggleConfig: 'enableClassSlotDetailsOpenExternalUrlLogToSentry',
@@ -62,11 +65,19 @@ export function useAddressActionHandler(options: { address: Address; onCopyPress
     appsThatOpen(address).then(setApps);
   }, [address]);
 
+  // Without a map app a press copies at once, and would otherwise seem to do nothing.
+  async function confirmCopy() {
+    await loadNamespaces('partner_page');
+    const title = t('contact.actions.address.copied', { ns: 'partner_page' });
+    dispatch(customAlert.showAlert({ title }));
+  }
+
   function copy() {
     // Nothing to copy must not wipe what the member has there.
     if (address.copy.value)
       clipboard
         .setString(address.copy.value)
+        .then(confirmCopy)
         .catch((error) => errorReports.captureException(error));
     options.onCopyPress();
   }
