@@ -1,5 +1,10 @@
+import { act } from '@testing-library/react-native';
+import { handleLocalNotificationEvent } from '@/features/notifications/reminders/press';
+import { localNotifications } from '@/platform/local-notifications';
+import { NavigationService } from '@/shell/navigation-service';
 import { findPartner } from '../../backend/world/catalogue/partners';
 import { slotsOf } from '../../backend/world/catalogue/slots';
+import { until } from '../support/control';
 import { backend, phone, renderScreen } from './support';
 
 function laterClass() {
@@ -27,6 +32,44 @@ test('a class is booked and cancelled', async () => {
   await phone.press('Cancel booking');
   await phone.press('Yes, cancel booking');
   await backend.screen('Feedback');
+});
+
+test('the button of a reminder checks in, once', async () => {
+  const slot = laterClass();
+  await renderScreen('ClassSlotDetails', { slotId: slot.id }, { as: 'sub' });
+  await phone.press('Book class');
+  await phone.seeText('You’re booked');
+  const id = (await backend.world()).bookings.at(-1)?.id;
+  const { notification } = await until('the reminder', async () =>
+    (await localNotifications.getScheduled()).find(
+      (each) => each.notification.id === `booking-check-in-reminder-${id}`,
+    ),
+  );
+
+  await backend.clock(Math.round((slot.startsAt - Date.now()) / 60_000));
+  await act(async () =>
+    handleLocalNotificationEvent(
+      { type: 'action', notification, actionId: 'check_in' },
+      'foreground',
+    ),
+  );
+  await backend.screen('CheckInSteps');
+  expect(await backend.operations('checkInBooking')).toHaveLength(1);
+});
+
+test('opened to cancel, the class asks first', async () => {
+  await renderScreen('ClassSlotDetails', { slotId: laterClass().id }, { as: 'sub' });
+  await phone.press('Book class');
+  await phone.seeText('You’re booked');
+  const uniqueAttendanceIdentifier = (await backend.world()).bookings.at(-1)?.id;
+  await act(async () =>
+    NavigationService.navigate({
+      name: 'ClassSlotDetails',
+      params: { uniqueAttendanceIdentifier, autoCancelBooking: true },
+    }),
+  );
+  await phone.seeText('Cancel this booking?');
+  expect(await backend.operations('cancelBookedAttendance')).toHaveLength(0);
 });
 
 test('the schedule opens', async () => {

@@ -143,6 +143,7 @@ test('The address opens in a map app or is copied, and the class tells how to pr
   await app.press(/^Ironworks Gym, /);
   await expect(app.seeText('Open in Google Maps')).toBeVisible();
   await app.press('Copy address');
+  await expect(app.banner('Address copied')).toBeVisible();
   await expect(app.seeText('Open in Google Maps')).toBeHidden();
   await backend.fault({
     match: 'classDetails',
@@ -152,4 +153,42 @@ test('The address opens in a map app or is copied, and the class tells how to pr
   await app.press('Try again');
   await expect(app.seeText(later.gymClass.howToPrepare)).toBeVisible();
   await backend.screen('ClassDetails');
+});
+
+test('A cancellation that fails keeps the booking, and a class that is gone leads to others', async ({
+  app,
+  backend,
+}) => {
+  await backend.fault({ match: 'cancelBookedAttendance', status: 500 });
+  await arrive(app, linkTo(later));
+  await app.press('Book class');
+  await app.press('Cancel booking');
+  await app.press('Yes, cancel booking');
+  await app.press('Try again');
+  await expect(app.see('attendance-screen').getByText(later.gymClass.name).first()).toBeVisible();
+
+  await app.follow('vantora://slot-detail?slotId=1');
+  await expect(app.seeText('We can’t find this class')).toBeVisible();
+  await app.press('Find another class');
+  await backend.screen('Explore');
+});
+
+test('A partner’s open form comes before the booking, and frees the button', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await backend.flags({ enable_check_in_requirements_validation: true });
+  await arrive(app, linkTo(nextClass('harbour-baths')));
+  await app.press('Book class');
+  await backend.screen('CheckInRequirements');
+  await page.goBack();
+  await backend.screen('ClassSlotDetails');
+  await expect(app.seeText('Book class')).toBeVisible();
+  expect(await backend.operations('bookingAttendance')).toHaveLength(0);
+
+  await app.follow(linkTo(later));
+  await expect(app.see('class-slot-details')).toContainText('Ironworks Gym');
+  await app.press('Book class');
+  await expect(app.seeText('You’re booked')).toBeVisible();
 });

@@ -21,9 +21,7 @@ export function nextClass(slug: string, isWanted?: (slot: Slot) => boolean) {
 
 export const linkTo = ({ id }: Slot) => `vantora://slot-detail?slotId=${id}`;
 
-/** Without the family offer, which would cover the screen after a booking. */
 export async function arrive(app: App, link?: string, member: MemberName = 'sub') {
-  await app.backend.fault({ match: 'NotificationConfig', status: 500, times: 0 });
   await app.setTime(MORNING);
   await app.signIn(member, link);
 }

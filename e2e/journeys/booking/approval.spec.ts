@@ -1,0 +1,32 @@
+import { expect, test } from '../../support';
+import { arrive, linkTo, nextClass } from './classes';
+
+const ride = nextClass('cadence-studio', ({ day }) => day > '2031-03-11');
+const WAITING = /Waiting for approval · 14:\d\d/;
+
+test.describe('with polling', () => {
+  test.use({ flags: { sse_booking_fallback_pooling_inverval: 300 } });
+
+  test('An approval arrives although the stream is refused', async ({ app, backend }) => {
+    await backend.member('sub', { streamSeconds: { booking: 300 } });
+    await backend.fault({ match: '/watch', status: 503, times: 0 });
+    await arrive(app, linkTo(ride));
+    await app.press('Request a spot');
+    await expect(app.seeText(WAITING)).toBeVisible();
+    expect(await backend.event('sse_status')).toMatchObject({ status: 'error' });
+    await app.passMinutes(6);
+    await expect(app.seeText('You’re booked')).toBeVisible();
+  });
+});
+
+test('When the partner’s time runs out the screen asks once more', async ({ app, backend }) => {
+  const asked = async () => (await backend.operations('classSlotDetailsQuery')).length;
+  await backend.member('sub', { streamSeconds: { booking: 3600 } });
+  await arrive(app, linkTo(ride));
+  await app.press('Request a spot');
+  await expect(app.seeText(WAITING)).toBeVisible();
+  const before = await asked();
+  await app.passMinutes(16);
+  await expect(app.seeText('Waiting for approval · 00:00')).toBeVisible();
+  await expect.poll(asked).toBe(before + 1);
+});
