@@ -1,3 +1,4 @@
+import { device } from '@/platform/device';
 import { localNotifications } from '@/platform/local-notifications';
 import { findPartner } from '../../backend/world/catalogue/partners';
 import { instantOf } from '../../backend/world/local-time';
@@ -42,6 +43,18 @@ test('a QR ticket is drawn and cancelled, and a coming change of plan is told la
   await phone.press('check-in-cancel');
   await phone.press('Yes, cancel check-in');
   await phone.seeText('Check-in canceled');
+});
+
+test('a device that cannot tell of itself is reported, and the button returns', async () => {
+  await openDoor('ironworks-gym');
+  jest.spyOn(device, 'getIpAddress').mockRejectedValueOnce(new Error('No network interface'));
+  await phone.press('check-in-button');
+  await phone.press('Try again');
+  await phone.see('check-in-button');
+  await until('the report', async () =>
+    JSON.stringify(await backend.errors()).includes('No network interface'),
+  );
+  expect(await backend.operations('checkInWalkIn')).toEqual([]);
 });
 
 test('the peak hours open in their sheet', async () => {

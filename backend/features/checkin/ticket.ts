@@ -5,7 +5,7 @@ import { type EntryCode, entryCodeOf } from '../../world/attendance/codes';
 import type { CheckIn } from '../../world/attendance/types';
 import { checkInStatus } from '../../world/attendance/visits';
 import { findClass, findProduct, partnerOf } from '../../world/catalogue/partners';
-import type { Product } from '../../world/catalogue/types';
+import type { GymClass, Product } from '../../world/catalogue/types';
 import { HOUR } from '../../world/local-time';
 import { fullName, idsOf } from '../../world/members/member';
 import { planOf } from '../../world/members/subscription';
@@ -68,10 +68,13 @@ function whilePending(partner: string, hasCode: boolean) {
   };
 }
 
-function onceConfirmed(context: GatewayContext, checkIn: CheckIn, validatedAt: string) {
-  const { world, member } = context;
-  const booking = checkIn.bookingId && findBooking(world, member, checkIn.bookingId);
-  const gymClass = booking ? findClass(booking.classId) : undefined;
+function bookedClass({ world, member }: GatewayContext, { bookingId }: CheckIn) {
+  const booking = bookingId && findBooking(world, member, bookingId);
+  return booking ? findClass(booking.classId) : undefined;
+}
+
+function onceConfirmed(context: GatewayContext, validatedAt: string, gymClass?: GymClass) {
+  const { member } = context;
   const key = 'checkin_validation.confirmed';
   return {
     header: { title: t(`${key}.header`) },
@@ -101,7 +104,8 @@ export function ticketOf(context: GatewayContext, checkIn: CheckIn | undefined) 
   if (status === 'CANCELED') return checkInError(context, 'cancelled', product);
 
   const partner = partnerOf(checkIn.partnerId);
-  const entry = entryCodeOf(world, member, checkIn);
+  const gymClass = bookedClass(context, checkIn);
+  const entry = gymClass?.virtual ? null : entryCodeOf(world, member, checkIn);
   const validatedAt =
     status === 'CONFIRMED'
       ? dateText(context, checkIn.confirmsAt, {
@@ -132,7 +136,7 @@ export function ticketOf(context: GatewayContext, checkIn: CheckIn | undefined) 
     },
     checkInNotifications: planChangeNotices(context, checkIn, product),
     ...(validatedAt
-      ? onceConfirmed(context, checkIn, validatedAt)
+      ? onceConfirmed(context, validatedAt, gymClass)
       : whilePending(partner.name, entry !== null)),
   };
 }

@@ -48,6 +48,7 @@ function begin(
   world: World,
   member: Member,
   place: Pick<CheckIn, 'partnerId' | 'productId' | 'bookingId'>,
+  deskSeconds = member.streamSeconds.checkin,
 ): CheckIn {
   const at = now(world);
   const checkIn: CheckIn = {
@@ -55,7 +56,7 @@ function begin(
     memberId: member.id,
     ...place,
     at,
-    confirmsAt: at + member.streamSeconds.checkin * 1000,
+    confirmsAt: at + deskSeconds * 1000,
     expiresAt: at + CHECK_IN_RUNS_OUT_AFTER,
     cancelledAt: null,
     activities: null,
@@ -151,7 +152,9 @@ export function checkInBooking(
     whyNotToClass(world, member, booking, product) ??
     (needsPosition(booking) ? whyNotThere(world, partnerOf(partnerId), request) : null);
   if (reason) return refused(reason);
-  return done(begin(world, member, { partnerId, productId: product.id, bookingId: booking.id }));
+  const place = { partnerId, productId: product.id, bookingId: booking.id };
+  // Who joins from home has no desk to wait for.
+  return done(begin(world, member, place, needsPosition(booking) ? undefined : 0));
 }
 
 /** Takes a check-in's id or its booking's; the booking itself stays. */

@@ -1,6 +1,6 @@
 import { partnerOf } from '../../../backend/world/catalogue/partners';
 import { DEFAULT_CENTRE, positionOf } from '../../../backend/world/town/geo';
-import { expect, test } from '../../support';
+import { expect, meanwhile, test } from '../../support';
 import {
   arrive,
   openScreen,
@@ -68,6 +68,33 @@ test('Without a connection the member is told so and led back', async ({ app, ba
   await backend.screen('Attendance');
 });
 
+test('A member who has to prove who they are is sent to that page', async ({ app, backend }) => {
+  const actionRequired = { verificationId: 'v-17', keycloakUrlId: 'account_settings' };
+  const checkInWalkIn = {
+    __typename: 'CheckInError',
+    type: 'KEYCLOAK_FEEDBACK',
+    feedbackType: 'ATTENTION',
+    title: null,
+    subtitle: null,
+    primaryAction: null,
+    secondaryAction: null,
+    extraEventParams: { metadata: { actionRequired } },
+  };
+  await backend.flags({ enable_check_in_unsafe_feature: true });
+  await backend.fault({ match: 'checkInWalkIn', data: { checkInWalkIn } });
+  await standAtDoor(app);
+  const asked = meanwhile(
+    app.page.waitForRequest((request) =>
+      `${request.url()} ${request.postData()}`.includes(actionRequired.verificationId),
+    ),
+  );
+  await app.see('check-in-button').click();
+  await asked;
+  await backend.event('keycloak_unsafe_checkin_redirect');
+  expect(await backend.events('PV_checkin_validation_generic_error')).toEqual([]);
+  await pressAgainUntil(app, TICKET);
+});
+
 test('A ticket that failed to load is asked for again by "Try again"', async ({ app, backend }) => {
   await standAtDoor(app);
   await requestCheckIn(app);
@@ -105,6 +132,8 @@ test.describe('With what the showcase tells beforehand', () => {
     await arrive(app);
     await openScreen(app, 'CheckInSteps', { partner: partnerAt('willow-house') });
     await backend.screen('ProductRestrictionsFeedback');
+    await app.press('Got it');
+    await backend.screen('Attendance');
   });
 
   test('The button works although nothing could be told', async ({ app, backend }) => {

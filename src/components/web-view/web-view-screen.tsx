@@ -14,6 +14,7 @@ import { useAppSelector } from '@/store';
 import { patchPostMessageJsCode, signupMessages } from './injected-scripts';
 import { ModalHeader } from './modal-header';
 import type { WebviewParams } from './page-address';
+import { isServicePage } from './service-page';
 import { usePage } from './use-page';
 
 const accent = olderTokens.colors.madrid[3];
@@ -72,7 +73,7 @@ function Page(props: ScreenProps<'Webview'>) {
           style={styles.fill}
           source={page.source}
           injectedScript={isOnSignUp ? signupMessages : patchPostMessageJsCode}
-          geolocationEnabled={knowsPlace}
+          geolocationEnabled={knowsPlace && isServicePage(page.source.uri)}
           {...page.handlers}
         />
       </ScrollView>

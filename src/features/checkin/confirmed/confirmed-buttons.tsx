@@ -21,7 +21,8 @@ async function joinLiveClass(url: string) {
   } catch {
     // What was refused as unsafe gets no second chance inside the app.
     if (isRefused(url)) return;
-    NavigationService.navigate({ name: 'Webview', params: { url } });
+    // As a modal it has a close button, which a partner's page does not bring.
+    NavigationService.navigate({ name: 'Webview', params: { url, transition: 'modal' } });
   }
   trackEvent('live_stream_joined');
 }

@@ -44,6 +44,7 @@ function Section({
         <TranslationText
           as={Tag}
           small
+          alignSelf="center"
           variant={TAG_VARIANTS.find((name) => name === tag.variant)}
           label={tag.label.value}
         />

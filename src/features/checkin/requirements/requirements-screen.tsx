@@ -16,7 +16,8 @@ import { useCheckInRequirementsValidation } from './use-requirements-validation'
 
 const PICTURE = 312;
 /** What the words and buttons need of a screen's height. */
-const WITHOUT_PICTURE = 450;
+const WITHOUT_PICTURE = 490;
+const SMALLEST_PICTURE = 96;
 
 /** Leads to a partner's own form, and goes by itself once that is filled in. */
 function CheckInRequirements({
@@ -31,7 +32,7 @@ function CheckInRequirements({
   const { getPartnerRegistrationForm } = useCheckInRequirementsValidation();
   const isFocused = useIsFocused();
   const [isChecking, setChecking] = useState(false);
-  const side = Math.min(PICTURE, Math.max(96, useWindowDimensions().height - WITHOUT_PICTURE));
+  const side = Math.min(PICTURE, useWindowDimensions().height - WITHOUT_PICTURE);
 
   async function leaveIfDone() {
     note('CheckInRequirements screen focused');
@@ -89,9 +90,11 @@ function CheckInRequirements({
         </>
       }
     >
-      <InaccessibleContainer style={[styles.picture, { minHeight: side }]}>
-        <LatePicture name="CheckList" width={side} height={side} />
-      </InaccessibleContainer>
+      {side >= SMALLEST_PICTURE && (
+        <InaccessibleContainer style={[styles.picture, { minHeight: side }]}>
+          <LatePicture name="CheckList" width={side} height={side} />
+        </InaccessibleContainer>
+      )}
       <Text.Display3 accessibilityRole="header">
         {say(`${prefix}_requirements.title`)}
       </Text.Display3>

@@ -1,7 +1,6 @@
-import { useEffect } from 'react';
+import { useAnnouncement } from '@/components/hooks';
 import { openExternalUrl } from '@/components/links';
 import type { RouteParams } from '@/navigation/routes';
-import { accessibility } from '@/platform/accessibility';
 import { errorReports } from '@/platform/error-reports';
 import { useTranslation } from '@/shell/i18n';
 
@@ -14,7 +13,7 @@ export function useRequirementsSteps(
   const screenTitle = t('acessibility.checkin_requirements.screen_title');
   const { id: partnerId, name: partnerName, formUrl } = partner;
 
-  useEffect(() => accessibility.announce(screenTitle), [screenTitle]);
+  useAnnouncement(screenTitle);
 
   function note(message: string, data?: Record<string, unknown>) {
     errorReports.addBreadcrumb({ category, message, data: { partnerId, partnerName, ...data } });

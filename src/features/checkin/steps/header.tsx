@@ -1,5 +1,6 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { Pressable, ScrollView, StatusBar, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TranslationText } from '@/components/texts';
 import { SafeAreaView } from '@/components/wrappers';
@@ -42,6 +43,7 @@ export function HeaderContainer({ children }: { children: ReactNode }) {
   const { t } = useTranslation('attendance');
   const { screenState, attemptID } = useCheckIn();
   const insets = useSafeAreaInsets();
+  const isFocused = useIsFocused();
   const track = useTrackOnScreen();
   const { state } = screenState;
   const isConfirmed = state === 'CONFIRMED';
@@ -59,6 +61,7 @@ export function HeaderContainer({ children }: { children: ReactNode }) {
       backgroundColor={look.ground}
       testID={`check-in-steps-${state}`}
     >
+      {isConfirmed && isFocused && <StatusBar animated barStyle="light-content" />}
       <Box
         flexDirection="row"
         alignItems="center"

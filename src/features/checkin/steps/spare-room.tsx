@@ -8,7 +8,7 @@ import type { CheckInState } from '../state/context';
 const PICTURES: Partial<Record<CheckInState, PictureName>> = {
   REQUEST: 'Shoe',
   LOADING: 'Shoe',
-  CONFIRMED: 'HiFive',
+  CONFIRMED: 'FinishLine',
 };
 
 const LEAST_ROOM = 130;
