@@ -61,7 +61,7 @@ test('A live class needs no position, and is joined even where nothing else open
   await app.see('join-live-class').click();
   await backend.screen('Webview');
   await expect.poll(() => backend.events('live_stream_joined')).toHaveLength(2);
-  await app.press('Close');
+  await app.press('Close window');
   await backend.screen('CheckInSteps');
 });
 

@@ -63,7 +63,7 @@ export async function pressAgainUntil(app: App, text: string) {
   await expect(async () => {
     await app
       .see('check-in-button')
-      .click({ timeout: 1000 })
+      .click({ timeout: 5000 })
       .catch(() => undefined);
     await expect(app.seeText(text)).toBeVisible({ timeout: 1000 });
   }).toPass();

@@ -88,8 +88,10 @@ test('A member who has to prove who they are is sent to that page', async ({ app
       `${request.url()} ${request.postData()}`.includes(actionRequired.verificationId),
     ),
   );
+  const opened = meanwhile(app.page.waitForEvent('popup'));
   await app.see('check-in-button').click();
   await asked;
+  await (await opened).close();
   await backend.event('keycloak_unsafe_checkin_redirect');
   expect(await backend.events('PV_checkin_validation_generic_error')).toEqual([]);
   await pressAgainUntil(app, TICKET);
