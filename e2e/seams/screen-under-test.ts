@@ -37,7 +37,7 @@ export const read = ({ page }: App, slice: string, field: string) =>
 export async function signIn(app: App) {
   await show(app, { url: app.backend.origin + loginPage, transition: 'modal', isLogin: true });
   const form = app.page.frameLocator('iframe');
-  await form.getByLabel('E-mail').fill('sub@kestova.test');
+  await form.getByLabel('Email').fill('sub@kestova.test');
   await form.getByLabel('Password').fill('kestova');
   await form.getByRole('button', { name: 'Sign in' }).click();
   await app.seeText('Claim').waitFor();

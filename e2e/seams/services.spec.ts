@@ -157,7 +157,7 @@ test('The in-app browser signs in under the colours it was given', async ({ app,
 
   const signedIn = meanwhile(openAuth());
   const form = page.frameLocator('dialog iframe');
-  await form.getByLabel('E-mail').fill('sub@kestova.test');
+  await form.getByLabel('Email').fill('sub@kestova.test');
   await form.getByLabel('Password').fill('kestova');
   await form.getByRole('button', { name: 'Sign in' }).click();
   const result = await signedIn;

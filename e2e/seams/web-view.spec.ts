@@ -126,7 +126,7 @@ test('Signing up and signing in lead to each other', async ({ app, backend, page
     user_language: 'en-US',
   });
   await frame.getByTestId('login-button').click();
-  await expect(frame.getByLabel('E-mail')).toBeVisible();
+  await expect(frame.getByLabel('Email')).toBeVisible();
   await expect(signUp).toHaveCount(0);
   await app.see('WebviewButtonClose').click();
   await expect(app.seeText('PreSignInLogin')).toBeVisible();

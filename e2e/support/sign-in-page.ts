@@ -4,7 +4,7 @@ import type { MemberName } from './control';
 /** Fills in the sign-in page that is open. */
 export async function fillIn({ page }: App, name: MemberName, password = 'kestova') {
   const signInPage = page.frameLocator('iframe[src*="openid-connect/auth"]');
-  await signInPage.getByLabel('E-mail').fill(`${name}@kestova.test`);
+  await signInPage.getByLabel('Email').fill(`${name}@kestova.test`);
   await signInPage.getByLabel('Password').fill(password);
   await signInPage.getByRole('button', { name: 'Sign in' }).click();
 }

@@ -15,7 +15,7 @@ export function Inputs() {
         helper="Everybody who joins sees it."
       />
       <Input label="Name" placeholder="What shall we call you?" value="" helper=" " />
-      <Input label="E-mail" value="ana@" onChangeText={noop} error="That is not a whole address." />
+      <Input label="Email" value="ana@" onChangeText={noop} error="That is not a whole address." />
       <Input.Number label="Daily goal" value="10000" onChangeText={noop} />
       <Input label="Company" value="Aurora Foods" readOnly />
       <TextArea

@@ -43,7 +43,7 @@ test.describe('with the showcase', () => {
     await ticket.first().click();
     await app.press('Cancel booking');
     await app.press('Yes, cancel booking');
-    await expect(app.seeText('Booking cancelled')).toBeVisible();
+    await expect(app.seeText('Booking canceled')).toBeVisible();
     await page.goBack();
     await backend.screen('Attendance');
     await expect(ticket).toHaveCount(0);
@@ -74,7 +74,7 @@ test('A double press on a slow line books once; calendar and cancelling know the
 
   await app.press('Cancel booking');
   await app.press('Yes, cancel booking');
-  await expect(app.seeText('Booking cancelled')).toBeVisible();
+  await expect(app.seeText('Booking canceled')).toBeVisible();
   await app.press('Find another class');
   await backend.screen('Explore');
   expect((await backend.world()).bookings.at(-1)?.ending?.as).toBe('CANCELED');

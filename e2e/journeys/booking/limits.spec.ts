@@ -28,7 +28,7 @@ for (const fromServer of [false, true]) {
       await missThreeClasses(app);
       await app.follow(linkTo(tomorrow));
       await app.press('Book class');
-      await expect(app.seeText(/missed or late-cancelled 3 classes/)).toBeVisible();
+      await expect(app.seeText(/missed or late-canceled 3 classes/)).toBeVisible();
       const opened = page.context().waitForEvent('page');
       await app.press('Unlock');
       const checkout = await opened;
@@ -60,7 +60,7 @@ test('A payment that is pending, failed or given up is never a success', async (
     .poll(async () => (await backend.event('PV_BookingPaywallCheckoutFeedback')).status)
     .toBe('cancel');
   await backend.screen('Attendance');
-  await expect(app.seeText('Your favourite classes await')).toBeHidden();
+  await expect(app.seeText('Your favorite classes await')).toBeHidden();
 });
 
 test.describe('with the screen for limits', () => {

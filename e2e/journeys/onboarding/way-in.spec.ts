@@ -66,7 +66,7 @@ test('A wrong password is said on the page and loses nothing', async ({ app, pag
   await fillIn(app, 'sub', 'guess');
   const frame = page.frameLocator('iframe[src*="openid-connect/auth"]');
   await expect(frame.getByText('do not go together')).toBeVisible();
-  expect(await frame.getByLabel('E-mail').inputValue()).toBe('sub@kestova.test');
+  expect(await frame.getByLabel('Email').inputValue()).toBe('sub@kestova.test');
   await frame.getByLabel('Password').fill('kestova');
   await frame.getByRole('button', { name: 'Sign in' }).click();
   await expect(app.seeText('Ready to check in?')).toBeVisible();

@@ -76,16 +76,16 @@ test('The heart follows at once, and turns back when the connection is lost', as
   await app.signIn('mem', linkTo(ironworks));
 
   await backend.fault({ match: 'favorite', drop: true, delay: 500, times: 0 });
-  await heart('Add to favourites').click();
+  await heart('Add to favorites').click();
   expect(await backend.event('partner_favorite')).toMatchObject({ error_type: 'internet' });
-  await expect(heart('Add to favourites')).toBeEnabled();
+  await expect(heart('Add to favorites')).toBeEnabled();
 
   await backend.clearFaults();
-  await heart('Add to favourites').click();
-  await expect(heart('Remove from favourites')).toBeEnabled();
+  await heart('Add to favorites').click();
+  await expect(heart('Remove from favorites')).toBeEnabled();
   await app.open(linkTo(ironworks));
-  await heart('Remove from favourites').click();
-  await expect(heart('Add to favourites')).toBeEnabled();
+  await heart('Remove from favorites').click();
+  await expect(heart('Add to favorites')).toBeEnabled();
   expect(await backend.operations('unfavorite')).toHaveLength(1);
 });
 
@@ -133,7 +133,7 @@ test('With professional photos the header still opens with its actions', async (
   expect(await backend.event('partner_page_professional_photos')).toMatchObject({
     displayed_professional_photos: true,
   });
-  await expect(page.getByRole('button', { name: 'Add to favourites', exact: true })).toBeEnabled();
+  await expect(page.getByRole('button', { name: 'Add to favorites', exact: true })).toBeEnabled();
 });
 
 test('The gallery opens at the pressed photo', async ({ app, backend, page }) => {

@@ -23,10 +23,10 @@ test('A member buys a first plan, is asked to bring the family, and is still a s
   expect(await backend.event('search_add_family_member')).toHaveProperty('source_type', 'in_app');
 
   await family.getByLabel('Name').fill('Noor Haddad');
-  await family.getByLabel('E-mail address').fill('noor');
+  await family.getByLabel('Email address').fill('noor');
   await family.getByRole('button', { name: 'Send the invitation' }).click();
-  await expect(family.getByRole('alert')).toContainText('e-mail address');
-  await family.getByLabel('E-mail address').fill('noor@kestova.test');
+  await expect(family.getByRole('alert')).toContainText('email address');
+  await family.getByLabel('Email address').fill('noor@kestova.test');
   await family.getByRole('button', { name: 'Send the invitation' }).click();
   await expect(family.getByRole('listitem')).toContainText('Noor Haddad');
 
@@ -60,7 +60,7 @@ test('The catalogue follows the place and the distance that the member chooses',
   await expect.poll(async () => Number(await placesNear(page).textContent())).toBeLessThan(atFirst);
 
   await planPage(page).getByRole('button', { name: 'Current location' }).click();
-  await page.getByPlaceholder('Address, area or postcode').fill('Foundry Lane');
+  await page.getByPlaceholder('Address, area or ZIP code').fill('Foundry Lane');
   await app.seeText(/^Foundry Lane/).click();
   await expect(planPage(page).getByRole('button', { name: /Foundry Lane/ })).toBeVisible();
 });
