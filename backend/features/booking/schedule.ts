@@ -5,6 +5,7 @@ import { activityNames } from '../../site/texts';
 import { bookingStatus } from '../../world/attendance/booking-status';
 import { bookingFor, spotsLeft } from '../../world/attendance/bookings';
 import { metresTo } from '../../world/attendance/check-ins';
+import { namesOf } from '../../world/catalogue/activity-names';
 import { findPartner } from '../../world/catalogue/partners';
 import { slotsOf } from '../../world/catalogue/slots';
 import type { Slot } from '../../world/catalogue/types';
@@ -31,7 +32,7 @@ function partnerOrFail(id: string) {
 
 function matches({ activities = [], classes }: ReturnType<typeof searchOf>, slot: Slot) {
   const { activity, virtual } = slot.gymClass;
-  const names = [activity.id, ...activity.searchTexts].map((name) => name.toLowerCase());
+  const names = namesOf(activity).map((name) => name.toLowerCase());
   return (
     (activities.length === 0 || activities.some((name) => names.includes(name.toLowerCase()))) &&
     (classes.virtual ?? virtual) === virtual &&

@@ -1,4 +1,5 @@
 import type { Resolvers } from '../../gateways/frontdoor.generated';
+import { activityNames } from '../../site/texts';
 import { type Activity, activities } from '../../world/catalogue/activities';
 import { apps } from '../../world/catalogue/apps';
 import { facilities, trainers } from '../../world/catalogue/partners';
@@ -18,9 +19,14 @@ const POPULAR = 8;
 const isOffered = (key: string, includeFilters?: readonly string[] | null) =>
   key !== 'contractual' || Boolean(includeFilters?.includes(key));
 
-const present = ({ name, searchTexts }: Activity) => ({ name, searchTexts });
+type Present = (activity: Activity) => { name: string; searchTexts: string[] };
 
-function mostCommon(offered: readonly Activity[]) {
+async function presenter(language: string): Promise<Present> {
+  const nameOf = await activityNames(language);
+  return (activity) => ({ name: nameOf(activity), searchTexts: activity.searchTexts });
+}
+
+function mostCommon(offered: readonly Activity[], present: Present) {
   return activities
     .map((activity) => ({ activity, count: offered.filter(({ id }) => id === activity.id).length }))
     .filter(({ count }) => count > 0)
@@ -29,7 +35,7 @@ function mostCommon(offered: readonly Activity[]) {
     .map(({ activity }) => present(activity));
 }
 
-function popularGroups() {
+function popularGroups(present: Present) {
   const offeredBy = (all: readonly { activities: Activity[] }[]) =>
     all.flatMap((each) => each.activities);
   const offered = {
@@ -39,7 +45,10 @@ function popularGroups() {
     app: offeredBy(apps()),
     pt: offeredBy(trainers()),
   };
-  return Object.entries(offered).map(([entity, all]) => ({ entity, activities: mostCommon(all) }));
+  return Object.entries(offered).map(([entity, all]) => ({
+    entity,
+    activities: mostCommon(all, present),
+  }));
 }
 
 export const filters: Resolvers = {
@@ -59,8 +68,11 @@ export const filters: Resolvers = {
       ),
       order: Object.entries(GROUPS).map(([key, value]) => ({ key, value })),
     }),
-    exploreAllActivities: () =>
-      activities.map(present).sort((a, b) => a.name.localeCompare(b.name, 'en')),
-    explorePopularActivityGroups: popularGroups,
+    exploreAllActivities: async (_, __, { language }) =>
+      activities
+        .map(await presenter(language))
+        .sort((a, b) => a.name.localeCompare(b.name, language)),
+    explorePopularActivityGroups: async (_, __, { language }) =>
+      popularGroups(await presenter(language)),
   },
 };

@@ -1,5 +1,6 @@
 import { matcher, searchable, wordsOf } from '../words';
 import { type Activity, activities } from './activities';
+import { namesOf } from './activity-names';
 import type { PartnerHit } from './search';
 import type { Partner } from './types';
 
@@ -17,7 +18,7 @@ export function similarPartners(reference: Partner, around: PartnerHit[]): Partn
 
 const names = activities.map((activity) => ({
   activity,
-  words: searchable(...activity.searchTexts),
+  words: searchable(...namesOf(activity)),
 }));
 
 /** The other activities of the categories that a text points to. */

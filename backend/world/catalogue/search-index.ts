@@ -1,7 +1,7 @@
 import { lazy } from '../memo';
 import { planRank } from '../plans';
 import { searchable } from '../words';
-import type { Activity } from './activities';
+import { namesOf } from './activity-names';
 import { apps } from './apps';
 import { allPartners } from './partners';
 import type { GymClass, Partner, Product, WellnessApp } from './types';
@@ -21,8 +21,6 @@ export interface PartnerEntry {
   products: Entry<Product>[];
   classes: Entry<GymClass>[];
 }
-
-const namesOf = ({ id, searchTexts, category }: Activity) => [id, ...searchTexts, category.name];
 
 function entry<T>(
   item: T,

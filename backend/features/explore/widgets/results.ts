@@ -56,7 +56,7 @@ function widen(reader: Reader, search: Search): { found: Found; attempt: Attempt
 }
 
 function insertFor(reader: Reader, wish: Wish, entity: Entity): Widget['widgetItems'] {
-  const suggestions = suggestionsFor(wish);
+  const suggestions = suggestionsFor(reader, wish);
   if (suggestions) {
     return [{ __typename: 'ExploreWidgetQuerySuggestionResultList', ...suggestions }];
   }
@@ -101,5 +101,5 @@ export function overviewPage(reader: Reader, wish: Wish): Page {
   // Only a result list says why it shows something else than was asked for.
   if (!second || attempt !== 'ORIGINAL_RESPONSE') return resultsPage(reader, wish, first);
   const rows = [facilitiesRow, classesRow, trainersRow, appsRow].map((row) => row(reader, found));
-  return { widgets: filled([suggestionsFor(wish), ...rows]), attempt };
+  return { widgets: filled([suggestionsFor(reader, wish), ...rows]), attempt };
 }

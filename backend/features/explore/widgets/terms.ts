@@ -10,11 +10,11 @@ const TRENDING_PARTNERS = 2;
 /** Trends are local: only this many of the nearest count. */
 const NEIGHBOURHOOD = 40;
 
-export function trendingWidget({ world }: Reader, around: PartnerHit[]): Widget {
+export function trendingWidget({ world, nameOf }: Reader, around: PartnerHit[]): Widget {
   const partners = around.slice(0, NEIGHBOURHOOD).map(({ partner }) => partner);
   const activities = mostOffered(partners)
     .slice(0, TRENDING_ACTIVITIES)
-    .map(({ activity, count }) => ({ id: activity.id, term: activity.name, count }));
+    .map(({ activity, count }) => ({ id: activity.id, term: nameOf(activity), count }));
   const talkedAbout = partners
     .map((each) => ({ id: each.id, term: each.name, count: ratingOf(world, each).count }))
     .sort((a, b) => b.count - a.count)
@@ -32,7 +32,7 @@ export function trendingWidget({ world }: Reader, around: PartnerHit[]): Widget 
 }
 
 /** Serves as a row of the page and as an item of a result list. */
-export function suggestionsFor({ search, wantsSuggestions }: Wish) {
+export function suggestionsFor({ nameOf }: Reader, { search, wantsSuggestions }: Wish) {
   const related = wantsSuggestions ? relatedActivities(search.text ?? '') : [];
   if (related.length === 0) return undefined;
   return {
@@ -41,10 +41,10 @@ export function suggestionsFor({ search, wantsSuggestions }: Wish) {
     title: 'widgets.suggestions.title',
     entityType: 'suggestion' as const,
     widgetItems: related.map(
-      ({ id, name }): Item<'ExploreWidgetQuerySuggestion'> => ({
+      (activity): Item<'ExploreWidgetQuerySuggestion'> => ({
         __typename: 'ExploreWidgetQuerySuggestion',
-        id,
-        name,
+        id: activity.id,
+        name: nameOf(activity),
       }),
     ),
   };

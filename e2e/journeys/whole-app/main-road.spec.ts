@@ -1,0 +1,103 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { type App, expect, test } from '../../support';
+import { arrive, MORNING, nextClass } from '../booking/classes';
+
+test.use({ showcase: true });
+
+test('A member goes from no plan to a confirmed check-in, by pressing only', async ({
+  app,
+  page,
+}) => {
+  await app.setTime(MORNING);
+  await app.signIn('mem');
+  const plans = page.locator('iframe').contentFrame();
+  await plans.getByRole('link', { name: 'See Stride' }).click();
+  await plans.getByRole('button', { name: 'Start 7 free days' }).click();
+  await plans.getByRole('link', { name: 'Find something to do' }).click();
+  await app
+    .see('AddFamilyMemberNotification_Content')
+    .getByRole('button', { name: 'Close' })
+    .click();
+  await app.press('Check-in');
+  await app.see('button-partner').click();
+  await app.press('Choose Gym floor');
+  await app.see('check-in-button').click();
+  await expect(app.see('check-in-steps-CONFIRMED')).toBeVisible();
+});
+
+function textsOf(language: string): Map<string, string> {
+  const folder = `src/resources/translations/namespaced/${language}`;
+  const files = readdirSync(folder).filter((name) => name.endsWith('.json'));
+  return new Map(
+    files.flatMap((file) => {
+      const table: Record<string, string> = JSON.parse(readFileSync(`${folder}/${file}`, 'utf8'));
+      return Object.entries(table).map(
+        ([key, text]) => [`${file.slice(0, -5)}:${key}`, text] as const,
+      );
+    }),
+  );
+}
+
+const RAW_KEY = /^(?!www\.)[a-z_]+(\.[\w-]+)*[._]\w+$/;
+
+/** Raw keys, English texts, and buttons whose label does not fit. */
+async function flawsOn({ page }: App, english: ReadonlySet<string>) {
+  const lines = (await page.locator('body').innerText()).split('\n').map((line) => line.trim());
+  const cutOff = await page.getByRole('button').evaluateAll((buttons) =>
+    buttons
+      .filter((button) => button.childElementCount === 1 && button.checkVisibility())
+      .flatMap((button) => [...button.querySelectorAll(':scope > [dir]')])
+      .filter((label) => label.scrollWidth > label.clientWidth + 1)
+      .map((label) => `cut off: ${label.textContent}`),
+  );
+  return [...lines.filter((line) => RAW_KEY.test(line) || english.has(line)), ...cutOff];
+}
+
+for (const [locale, language] of [
+  ['de-DE', 'de'],
+  ['pt-BR', 'pt'],
+] as const) {
+  test.describe(() => {
+    test.use({ locale, viewport: { width: 320, height: 568 } });
+
+    test(`The main road is all in ${locale} on a small screen`, async ({ app, backend, page }) => {
+      const own = textsOf(language);
+      const translated = new Set(own.values());
+      const english = new Set([...textsOf('en').values()].filter((text) => !translated.has(text)));
+      // What partners write about themselves is not translated; a story quotes this app's line.
+      english.delete('Meditation for busy heads');
+      const text = (key: string) => own.get(key) ?? key;
+      async function look(shown: ReturnType<App['see']>) {
+        await expect(shown).toBeVisible();
+        expect.soft(await flawsOn(app, english)).toEqual([]);
+      }
+
+      await backend.member('sub', { inAppMessages: [], streamSeconds: { checkin: 300 } });
+      await arrive(app);
+      await look(app.see('button-partner'));
+      await app.see('TabItem2').click();
+      await look(app.seeText(text('profile:section.class_schedule.title')));
+      await app.see('TabItem1').click();
+      await look(app.seeText(text('explore_ux:widgets.near_you.title')));
+      await page
+        .getByRole('button', { name: /^Ironworks Gym/ })
+        .first()
+        .click();
+      await backend.screen('PartnerPage');
+      await look(app.seeText(text('partner_page:class_schedule.button.label')));
+      await app.press(text('partner_page:class_schedule.button.label'));
+      const card = app.see(
+        `result-item-${nextClass('ironworks-gym', ({ startsAt }) => startsAt > MORNING.getTime()).id}`,
+      );
+      await look(card);
+      await card.click();
+      await look(app.seeText(text('booking:class_slot_details.action.book')));
+      await app.press(text('booking:class_slot_details.action.book'));
+      await look(app.seeText(text('booking:class_slot_details.tag.reserved.label')));
+      await app.press(text('booking:class_slot_details.action.check_in'));
+      await look(app.see('check-in-steps-PENDING'));
+      await app.passMinutes(6);
+      await look(app.see('check-in-steps-CONFIRMED'));
+    });
+  });
+}
