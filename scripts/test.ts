@@ -1,5 +1,4 @@
 import { mkdirSync } from 'node:fs';
-import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import {
   importRules,
@@ -55,10 +54,9 @@ async function test() {
   mkdirSync(BUILD, { recursive: true });
   await findChromium(console.log);
   await generate();
-  // Journeys wait more than they work. Yet they give up in the end, so a small machine takes turns.
-  const others = elsewhere();
-  if (availableParallelism() < 8) await others;
-  await Promise.all([others, check('Journeys in a browser', journeys)]);
+  await elsewhere();
+  // Journeys give up when a step takes too long, so they have the machine to themselves.
+  await check('Journeys in a browser', journeys);
 }
 
 test()
