@@ -36,7 +36,8 @@ export const phone = {
   async press(name: string) {
     const queries = [screen.queryAllByTestId, screen.queryAllByLabelText, screen.queryAllByText];
     const target = await find(`"${name}"`, () => queries.flatMap((all) => all(name).slice(-1))[0]);
-    await fireEvent.press(target);
+    // A press may open what is loaded late, and only an awaited act lets that arrive.
+    await act(async () => fireEvent.press(target));
   },
 
   /** An address that opens the running app. */
