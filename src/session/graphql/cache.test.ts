@@ -1,5 +1,6 @@
 import { ApolloClient, gql } from '@apollo/client';
 import { ApolloLink } from '@apollo/client/link';
+import { print } from 'graphql';
 import { of } from 'rxjs';
 import { openFastStore } from '@/platform/fast-store';
 import { createCache } from './cache';
@@ -183,4 +184,27 @@ describe('the stored copy', () => {
     await expect(persistor.restore()).rejects.toThrow();
     await expect(persistor.restore()).resolves.toBeUndefined();
   });
+});
+
+test('a search is sent with its fields, and its answer is kept in one piece', async () => {
+  const query = gql`
+    query search($searchQuery: String) {
+      exploreWidgetsV2(searchQuery: $searchQuery) { widgets { id type: component } }
+    }
+  `;
+  const widgets = [{ __typename: 'Anything', id: 'a', type: 'CARD' }];
+  const data = { exploreWidgetsV2: { __typename: 'ExploreWidgetsV2', widgets } };
+  const sent: string[] = [];
+  const link = new ApolloLink((operation) => {
+    sent.push(print(operation.query));
+    return of({ data });
+  });
+  const client = new ApolloClient({ link, cache: createCache() });
+  const search = async (searchQuery: string) =>
+    (await client.query({ query, variables: { searchQuery } })).data;
+
+  client.writeQuery({ query, variables: { searchQuery: 'saved' }, data });
+  for (const text of ['yoga', 'yoga', 'saved']) expect(await search(text)).toEqual(data);
+  expect(sent).toEqual([expect.stringMatching(/type: component\s+__typename/)]);
+  expect(Object.keys(client.cache.extract() ?? {})).toEqual(['ROOT_QUERY']);
 });

@@ -1,4 +1,6 @@
+import type { OperationVariables } from '@apollo/client';
 import {
+  type Cache,
   type FieldMergeFunction,
   InMemoryCache,
   isReference,
@@ -10,6 +12,7 @@ import type { DocumentNode } from 'graphql';
 import { pagePagination } from './page-pagination';
 import bff from './possible-types.bff.generated';
 import frontdoor from './possible-types.generated';
+import { asSent, asStored } from './whole-answers';
 
 /** One cache holds the answers of both gateways, and both may know an abstract type by one name. */
 export const possibleTypes: Record<string, string[]> = {};
@@ -86,9 +89,6 @@ const typePolicies: TypePolicies = {
   ExploreWidgetSlotV2: embedded,
   ExploreWidgetAppV2: embedded,
   ExploreWidgetPersonalTrainerV2: embedded,
-  ExploreWidgetClusterV2: embedded,
-  ExploreWidgetQuerySuggestionResultList: embedded,
-  ExploreWidgetSimilarPartners: embedded,
   ExploreWidgetTrendingSearch: embedded,
   ChallengeDetailsFail: neverStored,
   BadgesListFail: neverStored,
@@ -117,7 +117,18 @@ export class ObservableCache extends InMemoryCache {
       this.added.add(policies);
       this.policies.addTypePolicies(policies);
     }
-    return super.transformDocument(document);
+    return asStored(super.transformDocument(document));
+  }
+
+  override transformForLink(document: DocumentNode): DocumentNode {
+    return asSent(document);
+  }
+
+  /** `writeQuery` alone hands on its document as it was written. */
+  override write<Data, Variables extends OperationVariables>(
+    options: Cache.WriteOptions<Data, Variables>,
+  ) {
+    return super.write<Data, Variables>({ ...options, query: asStored(options.query) });
   }
 
   protected override broadcastWatches(
