@@ -74,7 +74,8 @@ test('the pages use all seventeen widgets, and the start page no cover twice', a
 test('a story that has been seen three times moves down to the trainers', async () => {
   const idsAfter = async (storyWidgetImpressions: number) =>
     (await search({ metadata: { storyWidgetImpressions } })).map(({ id }) => id);
-  expect((await idsAfter(2))[1]).toBe('STORY');
+  expect((await idsAfter(2))[0]).toBe('STORY');
+  expect((await idsAfter(3))[0]).toBe('PLACE_COLLECTIONS');
   expect((await idsAfter(3)).slice(-2)).toEqual(['STORY', 'PRIVATE_SESSIONS']);
 });
 

@@ -89,6 +89,19 @@ test('A member without a plan searches with the offered one, however late, and c
   });
 });
 
+for (const [name, flags] of Object.entries({
+  'beside the newer search': { enable_new_explore_search: true },
+  'in the older search, across all plans': { explore_all_plans: 'all_plans' },
+})) {
+  test(`Without a plan there is a way back, ${name}`, async ({ app, backend }) => {
+    await backend.flags(flags);
+    await app.signIn('mem', EXPLORE);
+    await expect(app.see('widgets-list')).toBeVisible();
+    await app.press('Back');
+    await expect(app.page.getByTestId('widgets-list')).toHaveCount(0);
+  });
+}
+
 test('What the plan lacks leads to the plan that has it', async ({ app, backend }) => {
   await app.signIn('mem', `${EXPLORE}?entity=facility&query=Willow%20House`);
   await expect(app.seeText('Only in Summit')).toBeVisible();

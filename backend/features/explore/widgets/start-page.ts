@@ -1,6 +1,6 @@
 import { ratingOf } from '../../../world/attendance/ratings';
 import { type PartnerHit, searchTown } from '../../../world/catalogue/search';
-import { collectionsWidget } from './collections';
+import { appCollections, placeCollections } from './collections';
 import { facilityItem } from './items';
 import type { Reader } from './reader';
 import { appsRow, classesRow, SHELF_SEARCH } from './rows';
@@ -37,7 +37,14 @@ export function startPage(reader: Reader, wish: Wish): Widget[] {
   const story = storyWidget(reader, found);
   const isStoryNew = wish.storyViews < STORY_VIEWS;
 
+  const places = placeCollections(reader, found.facilities);
+  // The page opens on a room: the studio's story while it is new, else the collections of places.
+  const newStory = isStoryNew ? story : undefined;
+  const [lead, later] =
+    newStory?.entityType === 'facility' ? [newStory, places] : [places, newStory];
+
   return filled([
+    lead,
     {
       ...partners(found.facilities.slice(0, NEAREST)),
       id: 'NEAR_YOU',
@@ -47,10 +54,9 @@ export function startPage(reader: Reader, wish: Wish): Widget[] {
       hasMapImage: true,
       filters: [entityFilter('facility')],
     },
-    isStoryNew ? story : undefined,
     similarWidget(reader, found.facilities, wish.lastVisitedPartnerId),
     classesRow(reader, found),
-    collectionsWidget(reader, found.apps),
+    later,
     {
       ...partners(loved.slice(0, GRID)),
       id: 'RECOMMENDED_FACILITIES',
@@ -58,6 +64,7 @@ export function startPage(reader: Reader, wish: Wish): Widget[] {
       title: 'widgets.top_rated.title',
     },
     trendingWidget(reader, found.facilities),
+    appCollections(reader, found.apps),
     appsRow(reader, found),
     {
       ...partners(exclusive),

@@ -22,7 +22,7 @@ import { Attempt, EntityType } from '../state/constants';
 import { useAllPlans, useExploreSelectedPlan } from '../state/hooks';
 import { TRACK_EVENT } from '../tracking/events';
 import { useTrackEvent } from '../tracking/use-track-event';
-import { FacilityCard, usePlanTag } from '../widgets/cards/facility-item';
+import { FacilityItem, usePlanTag } from '../widgets/cards/facility-item';
 import type { MapItem } from './items';
 
 const ITEM_WIDTH = 336;
@@ -148,7 +148,7 @@ export function Carousel({ ref, items, widget, currentIndex, onChangeIndex }: Ca
             bRadius={8}
             elevation="medium"
           >
-            <FacilityCard
+            <FacilityItem
               divided={false}
               showRating={widget?.showRating ?? false}
               ratingPosition="right"

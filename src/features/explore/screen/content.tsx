@@ -38,8 +38,7 @@ export function Content() {
   const isScreenReaderOn = useAccessibility(accessibilityKinds.screenReader);
   const isMapActive = useExploreOrigin() === OriginType.MAP;
 
-  // The saved copy only moves the story, and the map's long answer has none.
-  const query = useExploreWidgets({ saveCache: !isMapActive });
+  const query = useExploreWidgets({ saveCache: true });
   // Waiting for the position can take seconds, and is part of the search as the member sees it.
   const isReady = useExploreReady();
   const exploreWidgets = isReady ? query : { ...query, loading: true };

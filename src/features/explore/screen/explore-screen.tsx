@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { type ComponentProps, type ReactNode, useEffect, useEffectEvent } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
 import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
@@ -28,6 +28,7 @@ import { useTrackEvent } from '../tracking/use-track-event';
 import { Content } from './content';
 import { CombineQueriesDocument } from './documents.generated';
 import { InitialState } from './initial-state';
+import { LeaveButton, useNeedsLeaveButton } from './leave-button';
 import { useExploreParams, validateActionDeeplinkKey } from './route';
 import { Shimmer } from './shimmer';
 import { Tracker } from './tracker';
@@ -71,6 +72,22 @@ function ExploreProvider({ children }: { children: ReactNode }) {
   return useExploreUser().user ? <LocationBarProvider>{children}</LocationBarProvider> : null;
 }
 
+function FailedToOpen(failure: ComponentProps<typeof ModalErrorAlert>) {
+  const needsLeaveButton = useNeedsLeaveButton();
+  return (
+    <SafeAreaView insets={{ top: true }}>
+      {needsLeaveButton && (
+        <Box alignItems="flex-start" pt="small" ph="medium">
+          <LeaveButton />
+        </Box>
+      )}
+      <Box flex={1}>
+        <ModalErrorAlert {...failure} />
+      </Box>
+    </SafeAreaView>
+  );
+}
+
 function Explore() {
   const { t } = useTranslation(NAMESPACES);
   const filters = useLoadExploreFilters();
@@ -90,12 +107,12 @@ function Explore() {
   if (preload.loading || filters.loading) return <Shimmer />;
   if (preload.error) {
     return (
-      <ModalErrorAlert error={preload.error} refetch={preload.refetch} request="combineQueries" />
+      <FailedToOpen error={preload.error} refetch={preload.refetch} request="combineQueries" />
     );
   }
   if (filters.error) {
     return (
-      <ModalErrorAlert error={filters.error} refetch={filters.refetch} request="exploreFiltersV2" />
+      <FailedToOpen error={filters.error} refetch={filters.refetch} request="exploreFiltersV2" />
     );
   }
 

@@ -11,6 +11,7 @@ import { PressableOpacity } from '@/components/result-item';
 import { icons } from '@/design-system/assets';
 import { Box, Icon } from '@/design-system/kit';
 import { useTranslation } from '@/shell/i18n';
+import { useNeedsLeaveButton } from '../../screen/leave-button';
 
 const SIDE = 20;
 const BACK_BUTTON = 40;
@@ -24,8 +25,10 @@ interface HeaderMotion {
 
 /** The field begins and ends where the explore screen has its own, so the two seem to be one. */
 export function useSearchHeaderAnimation() {
-  const inset = useSharedValue(0);
-  const backOpacity = useSharedValue(0);
+  const hasButton = useNeedsLeaveButton();
+  const restingInset = hasButton ? BACK_BUTTON_ROOM : 0;
+  const inset = useSharedValue(restingInset);
+  const backOpacity = useSharedValue(hasButton ? 1 : 0);
   return {
     motion: { inset, backOpacity },
     narrow() {
@@ -34,7 +37,7 @@ export function useSearchHeaderAnimation() {
     },
     widen(onFinished: () => void) {
       inset.set(
-        withTiming(0, undefined, (isFinished) => {
+        withTiming(restingInset, undefined, (isFinished) => {
           'worklet';
           if (isFinished) scheduleOnRN(onFinished);
         }),

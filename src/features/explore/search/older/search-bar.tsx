@@ -10,11 +10,11 @@ import { useTranslation } from '@/shell/i18n';
 import { useConfig } from '@/store';
 import { SearchHeader } from '../../location/search-header';
 import { useOptimizelyExperiment } from '../../query/use-optimizely-experiment';
+import { useNeedsLeaveButton } from '../../screen/leave-button';
 import { useExploreParams, validateActionDeeplinkKey } from '../../screen/route';
 import { DEEPLINK_ACTIONS_KEYS, EntityType } from '../../state/constants';
 import { useExploreUser } from '../../state/data/member-and-plans';
 import {
-  useAllPlans,
   useExploreEntityType,
   useExploreSearchQuery,
   useExploreSelectedPlan,
@@ -77,7 +77,7 @@ export function SearchBar() {
   const { trackEvent } = useTrackEvent();
   const { action } = useExploreParams();
   const { userHasPlan } = useExploreUser();
-  const isAllPlans = useAllPlans();
+  const needsLeaveButton = useNeedsLeaveButton();
   const searchQuery = useExploreSearchQuery();
   const filters = useCompletionFilters();
   const submitSearch = useSubmitSearch();
@@ -162,7 +162,7 @@ export function SearchBar() {
           onSubmitEditing={(term) => onSubmitSearchQuery(term)}
           onFocus={() => setAutoCompleteVisible(true)}
           onClear={resetCompletions}
-          onGoBack={isAutoCompleteVisible || (!userHasPlan && !isAllPlans) ? onGoBack : undefined}
+          onGoBack={isAutoCompleteVisible || needsLeaveButton ? onGoBack : undefined}
         />
       </Box>
       {isAutoCompleteVisible && (

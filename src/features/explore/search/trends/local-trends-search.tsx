@@ -1,25 +1,20 @@
-import { useRef } from 'react';
-import {
-  FlatList,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  StyleSheet,
-} from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import { Box, Skeleton, Text, waiting } from '@/design-system/kit';
 import { useTranslation } from '@/shell/i18n';
 import { useAppDispatch } from '@/store';
 import { navigateToEntity } from '../../results/navigate-to-entity';
-import { entityTypeTrackerParams, getWidgetEventMetadata } from '../../results/widget-events';
+import { entityTypeTrackerParams } from '../../results/widget-events';
 import { WidgetItemTrendingSearchType } from '../../results/widget-ids';
 import { Attempt, EntityType } from '../../state/constants';
 import { useExploreSelectedPlan } from '../../state/hooks';
 import { setVariables } from '../../state/variables';
 import { TRACK_EVENT, TRACK_EVENT_ORIGIN } from '../../tracking/events';
 import { useTrackEvent } from '../../tracking/use-track-event';
+import { Pill, type Trend, useTrackTrend } from '../../widgets/terms/trend';
+import { useDragTracking } from '../../widgets/use-drag-tracking';
 import type { ExploreLocalSearchTrendsQuery } from './documents.generated';
 
 type Trends = NonNullable<ExploreLocalSearchTrendsQuery['exploreLocalSearchTrends']>;
-type Trend = Extract<Trends['widgetItems'][number], { __typename: 'ExploreWidgetTrendingSearch' }>;
 
 const PLACEHOLDER_WIDTHS = [90, 75, 80, 115];
 
@@ -31,29 +26,6 @@ function TrendsPlaceholder() {
         {PLACEHOLDER_WIDTHS.map((width) => (
           <Skeleton key={width} width={width} height={38} bRadius={9999} />
         ))}
-      </Box>
-    </Box>
-  );
-}
-
-function Pill({ term, onPress }: { term: string; onPress: () => void }) {
-  return (
-    <Box
-      accessibilityRole="button"
-      accessibilityLabel={term}
-      onPress={onPress}
-      pv={3}
-      bRadius="circle"
-    >
-      <Box
-        minHeight={38}
-        justifyContent="center"
-        ph="small"
-        b="small"
-        bc="elements.lineAndBorders"
-        bRadius="circle"
-      >
-        <Text.Body2>{term}</Text.Body2>
       </Box>
     </Box>
   );
@@ -74,22 +46,15 @@ export function LocalTrendsSearch({
   const dispatch = useAppDispatch();
   const { trackEvent } = useTrackEvent();
   const { selectedPlan } = useExploreSelectedPlan();
-  const lastOffset = useRef(0);
+  const trackTrend = useTrackTrend(widget?.metadata?.searchId);
+  const trackSwipe = useDragTracking(
+    { id: widget?.id ?? '', component: widget?.component ?? null, entityType: EntityType.TRENDING },
+    { origin: TRACK_EVENT_ORIGIN.SEARCH_BAR },
+  );
 
   function choose(trend: Trend, position: number) {
     const { term, trendingEntityType: entity_type } = trend;
-    const search_id = widget?.metadata?.searchId;
-    trackEvent({
-      name: TRACK_EVENT.LOCAL_TREND_ITEM_SELECTED,
-      args: {
-        search_term: term,
-        position,
-        entity_type,
-        selected_plan: selectedPlan?.id,
-        search_id,
-      },
-      removeDefaultArgs: ['recommendation_search_id', 'previous_recommendation_search_id'],
-    });
+    trackTrend(trend, position);
     trackEvent({
       name: TRACK_EVENT.SEARCH_REFINED,
       args: {
@@ -118,25 +83,6 @@ export function LocalTrendsSearch({
     hideAutoComplete?.();
   }
 
-  function trackSwipe({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-    const isFurther = contentOffset.x > Math.max(lastOffset.current, 0);
-    lastOffset.current = contentOffset.x;
-    if (!isFurther) return;
-    trackEvent({
-      name: TRACK_EVENT.EXPLORE_RESULT_SWIPE_WIDGET,
-      args: {
-        origin: TRACK_EVENT_ORIGIN.SEARCH_BAR,
-        ...getWidgetEventMetadata({
-          label: 'widget',
-          widget: { ...widget, entityType: EntityType.TRENDING },
-        }),
-        scrollX: Math.min(contentOffset.x + layoutMeasurement.width, contentSize.width),
-        scrollSize: contentSize.width,
-      },
-    });
-  }
-
   if (loading) return <TrendsPlaceholder />;
   if (!widget) return <Box height="xlarge" />;
   return (
@@ -156,7 +102,7 @@ export function LocalTrendsSearch({
         contentContainerStyle={styles.pills}
         onScrollEndDrag={trackSwipe}
         renderItem={({ item, index }) => (
-          <Pill term={item.term ?? ''} onPress={() => choose(item, index)} />
+          <Pill term={item.term} onPress={() => choose(item, index)} />
         )}
       />
     </Box>

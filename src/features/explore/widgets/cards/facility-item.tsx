@@ -25,7 +25,7 @@ export function usePlanTag(showMinimumPlanTag?: boolean | null) {
   });
 }
 
-export function FacilityCard({ tag, ...props }: FacilityItemProps & { tag: PlanTag }) {
+export function FacilityItem({ tag, ...props }: FacilityItemProps & { tag: PlanTag }) {
   return (
     <ResultItem
       {...props}
@@ -43,9 +43,4 @@ export function FacilityCard({ tag, ...props }: FacilityItemProps & { tag: PlanT
       <ResultItem.Tag variant={tag.variant}>{tag.text}</ResultItem.Tag>
     </ResultItem>
   );
-}
-
-export function FacilityItem(props: FacilityItemProps) {
-  const tagFor = usePlanTag(props.showMinimumPlanTag);
-  return <FacilityCard {...props} tag={tagFor(props.productPlans)} />;
 }

@@ -18,7 +18,7 @@ import { os } from '@/platform/os';
 import { useTranslation } from '@/shell/i18n';
 import { isTextList } from '../../state/filter-model/selectors';
 import type { ItemOf, PressedItem } from '../types';
-import { CARD_GAP, CARD_HEIGHT, getCardMaxItems } from './measures';
+import { CARD_GAP, CARD_HEIGHT, getCardMaxItems, getPictureWidth } from './measures';
 
 export type Cluster = ItemOf<'ExploreWidgetClusterV2'>;
 
@@ -95,6 +95,7 @@ function ItemsContainer({ card, width, onItemPress }: Props) {
 export function CardItem(props: Props) {
   const { t } = useTranslation('explore_ux');
   const { description, name, layout, imageUrl } = props.card;
+  const pictureWidth = getPictureWidth(props.width);
   const isAndroid = os === 'android';
   const inked = (color?: string | null) => (color ? { color } : undefined);
 
@@ -120,14 +121,13 @@ export function CardItem(props: Props) {
         <SpinningGradient {...props} />
         <RemoteImage
           uri={imageUrl}
-          resizeMode="contain"
           position="absolute"
           top={0}
           right={0}
-          width={160}
+          width={pictureWidth}
           height={CARD_HEIGHT}
         />
-        <Box style={StyleSheet.absoluteFill} p="medium">
+        <Box style={StyleSheet.absoluteFill} pt="medium" pl="medium" pr={pictureWidth}>
           {description ? (
             <Text.Body2 numberOfLines={1} style={inked(layout?.descriptionColor)}>
               {t(description)}

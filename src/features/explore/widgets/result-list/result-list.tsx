@@ -7,7 +7,7 @@ import { useZeroResults } from '../../results/use-zero-results';
 import { WIDGET_IDS } from '../../results/widget-ids';
 import { EntityType } from '../../state/constants';
 import { ClassesItem } from '../cards/classes-item';
-import { FacilityCard, usePlanTag } from '../cards/facility-item';
+import { FacilityItem, usePlanTag } from '../cards/facility-item';
 import { PromoItem } from '../cards/promo-item';
 import { AppsItem, PersonalTrainer } from '../cards/simple-items';
 import { PageWidgets } from '../list/page-widgets';
@@ -57,7 +57,7 @@ export function ResultList(widget: WidgetProps) {
     } as const;
     switch (item.__typename) {
       case 'ExploreWidgetFacilityV2':
-        return <FacilityCard {...item} {...row} tag={tagFor(item.productPlans)} />;
+        return <FacilityItem {...item} {...row} tag={tagFor(item.productPlans)} />;
       case 'ExploreWidgetSlotV2':
         return <ClassesItem {...item} {...row} />;
       case 'ExploreWidgetPersonalTrainerV2':

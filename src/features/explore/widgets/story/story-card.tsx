@@ -12,8 +12,9 @@ import { ProgressBar } from './progress-bar';
 const FADE_MS = 250;
 const shade = (opacity: number) => `rgba(0, 0, 0, ${opacity})`;
 
+// The pictures lie on their side: any higher, and a phone shows a blurred piece of their middle.
 const looks = {
-  large: { card: { height: 455 }, picture: 375, padding: 'medium', icon: 48 },
+  large: { card: { height: 455 }, picture: 272, padding: 'medium', icon: 48 },
   small: {
     card: { height: 172, mh: 'xsmall', bRadius: 12, elevation: 'large' },
     picture: 172,
@@ -45,21 +46,28 @@ function StoryImage({ uri, isActive }: { uri: string | null; isActive: boolean }
 
 /** Keeps white texts and bars readable on any picture. */
 function Shading({ isSmall }: { isSmall: boolean }) {
+  if (!isSmall) {
+    return (
+      <LinearGradient
+        colors={[shade(0.45), shade(0)]}
+        locations={[0, 0.25]}
+        style={StyleSheet.absoluteFill}
+      />
+    );
+  }
   return (
     <>
       <LinearGradient
-        colors={[shade(0.35), shade(0), shade(0.05), shade(isSmall ? 0.75 : 1)]}
-        locations={[0, 0.15, isSmall ? 0.2 : 0.45, 1]}
+        colors={[shade(0.35), shade(0), shade(0.05), shade(0.75)]}
+        locations={[0, 0.15, 0.2, 1]}
         style={StyleSheet.absoluteFill}
       />
-      {isSmall && (
-        <LinearGradient
-          colors={[shade(0.55), shade(0)]}
-          start={{ x: 0, y: 0 }}
-          end={{ x: 1, y: 0 }}
-          style={StyleSheet.absoluteFill}
-        />
-      )}
+      <LinearGradient
+        colors={[shade(0.55), shade(0)]}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 0 }}
+        style={StyleSheet.absoluteFill}
+      />
     </>
   );
 }
@@ -73,7 +81,7 @@ export function StoryCard({ widget, stories, activeIndex, isActivating, ...on }:
   const headline = t(stories[activeIndex]?.name ?? '');
 
   return (
-    <Box bg="black" overflow="hidden" {...look.card}>
+    <Box bg="stamina" overflow="hidden" {...look.card}>
       <Pressable
         testID="StoryGestureHandler"
         accessibilityRole="button"
@@ -109,14 +117,20 @@ export function StoryCard({ widget, stories, activeIndex, isActivating, ...on }:
               {headline}
             </Text.Small>
           ) : (
-            <Text.H4 inverted bold width="80%">
+            <Text.H4 inverted bold maxWidth={312} numberOfLines={2}>
               {headline}
             </Text.H4>
           )}
         </Box>
         <Box flexDirection="row" alignItems="center" gap="xsmall" pointerEvents="box-none">
           <Box flex={1} flexDirection="row" alignItems="center" gap="xsmall" pointerEvents="none">
-            <WidgetImage size={look.icon} variant="square" source={{ uri: widget.icon }} />
+            <WidgetImage
+              size={look.icon}
+              variant="square"
+              source={{ uri: widget.icon }}
+              borderWidth={1}
+              borderColor="deep"
+            />
             <Box flex={1}>
               <Text.Body2 inverted bold numberOfLines={1}>
                 {title}

@@ -11,6 +11,9 @@ export function StoryList(widget: WidgetProps) {
   // Pictures that move on by themselves would talk over everything else.
   const isScreenReaderOn = useAccessibility(accessibilityKinds.screenReader);
   if (isScreenReaderOn) return null;
+  // Only the end of the page has to clear the offer's button.
+  const isClear = widget.isOfferDetailsAvailable || widget.hasDivisor;
+  const isFlush = widget.hasDateFilter || widget.index === 0;
   return (
     <FlatList
       data={itemsOf(widget.widgetItems, 'ExploreWidgetStoryV2')}
@@ -20,8 +23,8 @@ export function StoryList(widget: WidgetProps) {
       windowSize={11}
       removeClippedSubviews
       ItemSeparatorComponent={StorySeparatorComponent}
-      ListHeaderComponent={<Box height={widget.hasDateFilter ? 0 : 'xlarge'} />}
-      ListFooterComponent={<Box height={widget.isOfferDetailsAvailable ? 'medium' : 'xhuge'} />}
+      ListHeaderComponent={<Box height={isFlush ? 0 : 'xlarge'} />}
+      ListFooterComponent={<Box height={isClear ? 'medium' : 'xhuge'} />}
       renderItem={({ item }) => <StoryItem {...item} parent={widget} />}
     />
   );
