@@ -203,8 +203,10 @@ test('a search is sent with its fields, and its answer is kept in one piece', as
   const search = async (searchQuery: string) =>
     (await client.query({ query, variables: { searchQuery } })).data;
 
+  const warn = jest.spyOn(console, 'warn');
   client.writeQuery({ query, variables: { searchQuery: 'saved' }, data });
   for (const text of ['yoga', 'yoga', 'saved']) expect(await search(text)).toEqual(data);
   expect(sent).toEqual([expect.stringMatching(/type: component\s+__typename/)]);
   expect(Object.keys(client.cache.extract() ?? {})).toEqual(['ROOT_QUERY']);
+  expect(warn).not.toHaveBeenCalled();
 });

@@ -8,11 +8,12 @@ import {
   type StoreObject,
   type TypePolicies,
 } from '@apollo/client/cache';
+import type { handleIncrementalSymbol } from '@apollo/client/utilities/internal';
 import type { DocumentNode } from 'graphql';
 import { pagePagination } from './page-pagination';
 import bff from './possible-types.bff.generated';
 import frontdoor from './possible-types.generated';
-import { asSent, asStored } from './whole-answers';
+import { asStored } from './whole-answers';
 
 /** One cache holds the answers of both gateways, and both may know an abstract type by one name. */
 export const possibleTypes: Record<string, string[]> = {};
@@ -117,14 +118,26 @@ export class ObservableCache extends InMemoryCache {
       this.added.add(policies);
       this.policies.addTypePolicies(policies);
     }
-    return asStored(super.transformDocument(document));
+    return super.transformDocument(document);
   }
 
-  override transformForLink(document: DocumentNode): DocumentNode {
-    return asSent(document);
+  override read<Data>(options: Cache.ReadOptions<Data>) {
+    return super.read<Data>({ ...options, query: asStored(options.query) });
   }
 
-  /** `writeQuery` alone hands on its document as it was written. */
+  /** The client marks its own calls with a symbol, and is then told more. */
+  override diff<Data, Variables extends OperationVariables>(
+    options: Cache.DiffOptions<Data, Variables> & { [handleIncrementalSymbol]: unknown },
+  ): Cache.InternalDiffResultWithDataState<Data>;
+  override diff<Data, Variables extends OperationVariables>(
+    options: Cache.DiffOptions<Data, Variables>,
+  ): Cache.DiffResult<Data>;
+  override diff(
+    options: Cache.DiffOptions,
+  ): Cache.DiffResult<unknown> | Cache.InternalDiffResultWithDataState<unknown> {
+    return super.diff({ ...options, query: asStored(options.query) });
+  }
+
   override write<Data, Variables extends OperationVariables>(
     options: Cache.WriteOptions<Data, Variables>,
   ) {

@@ -1,10 +1,4 @@
-import {
-  type DocumentNode,
-  type FieldNode,
-  Kind,
-  type NameNode,
-  type SelectionSetNode,
-} from 'graphql';
+import { type DocumentNode, type FieldNode, Kind, type SelectionNode } from 'graphql';
 
 /**
  * Root fields that one document alone asks for, and whose records nothing else reads or changes.
@@ -12,39 +6,25 @@ import {
  */
 const WHOLE_ANSWERS = new Set(['exploreWidgetsV2']);
 
-/** By the field's name node, which stays the same when a transform copies the field. */
-const hidden = new WeakMap<NameNode, SelectionSetNode>();
+const isWhole = (selection: SelectionNode): selection is FieldNode =>
+  selection.kind === Kind.FIELD && WHOLE_ANSWERS.has(selection.name.value);
 
-/** The client tells documents apart by identity, so each is changed only once. */
-function changing(change: (field: FieldNode) => FieldNode) {
-  const known = new WeakMap<DocumentNode, DocumentNode>();
-
-  function apply(document: DocumentNode): DocumentNode {
-    const operation = document.definitions.find((each) => each.kind === Kind.OPERATION_DEFINITION);
-    if (!operation) return document;
-    const before = operation.selectionSet.selections;
-    const selections = before.map((each) =>
-      each.kind === Kind.FIELD && WHOLE_ANSWERS.has(each.name.value) ? change(each) : each,
-    );
-    if (selections.every((each, index) => each === before[index])) return document;
-    const changed = { ...operation, selectionSet: { ...operation.selectionSet, selections } };
-    const definitions = document.definitions.map((each) => (each === operation ? changed : each));
-    return { ...document, definitions };
-  }
-
-  return (document: DocumentNode) => {
-    const changed = known.get(document) ?? apply(document);
-    known.set(document, changed);
-    return changed;
-  };
+function withoutTheirFields(document: DocumentNode): DocumentNode {
+  const operation = document.definitions.find((each) => each.kind === Kind.OPERATION_DEFINITION);
+  if (!operation?.selectionSet.selections.some(isWhole)) return document;
+  const selections = operation.selectionSet.selections.map((selection) =>
+    isWhole(selection) ? { ...selection, selectionSet: undefined } : selection,
+  );
+  const shallow = { ...operation, selectionSet: { ...operation.selectionSet, selections } };
+  const definitions = document.definitions.map((each) => (each === operation ? shallow : each));
+  return { ...document, definitions };
 }
 
-/** What has no fields, the cache keeps as one value. */
-export const asStored = changing((field) => {
-  if (!field.selectionSet) return field;
-  const name = { ...field.name };
-  hidden.set(name, field.selectionSet);
-  return { ...field, name, selectionSet: undefined };
-});
+const known = new WeakMap<DocumentNode, DocumentNode>();
 
-export const asSent = changing((field) => ({ ...field, selectionSet: hidden.get(field.name) }));
+/** The document as the cache is to see it: what has no fields, it keeps as one value. */
+export function asStored(document: DocumentNode): DocumentNode {
+  const stored = known.get(document) ?? withoutTheirFields(document);
+  known.set(document, stored);
+  return stored;
+}
