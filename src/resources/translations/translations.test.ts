@@ -99,15 +99,24 @@ const tags = readdirSync(namespacedRoot, { withFileTypes: true })
   .filter((entry) => entry.isDirectory())
   .map((entry) => entry.name);
 
+/** These say everything; a region holds only what differs from its language. */
+const WHOLE = ['de', 'es', 'fr-CA', 'it', 'pt'];
+
+const namesToCheck = (root: string, tag: string) => [
+  ...new Set(
+    [tag, ...(WHOLE.includes(tag) ? ['en'] : [])].flatMap((one) => filesIn(join(root, one))),
+  ),
+];
+
 describe.each(tags)('%s', (tag) => {
-  const names = new Set([...Object.keys(manifest), ...filesIn(join(namespacedRoot, tag))]);
+  const names = new Set([...Object.keys(manifest), ...namesToCheck(namespacedRoot, tag)]);
 
   it.each([...names])('%s', async (name) => {
     const table = await getNamespaceFallback(tag, name);
     if (!table) throw new Error('no such file, or `npm run generate` has not been run');
     const english: Table = read(join(namespacedRoot, 'en', `${name}.json`));
     const expected = { ...placeholdersOf(english), ...manifest[name] };
-    const required = Object.keys(manifest[name] ?? {});
+    const required = Object.keys(WHOLE.includes(tag) ? expected : (manifest[name] ?? {}));
 
     expect(faults({ tag, name, table, expected, required, english: [english] })).toEqual([]);
     const unequal = (equalTexts[name] ?? []).filter(
@@ -120,11 +129,12 @@ describe.each(tags)('%s', (tag) => {
 const siteRoot = join(__dirname, '../../../backend/site/texts');
 
 describe.each(readdirSync(siteRoot))('%s pages', (tag) => {
-  it.each(filesIn(join(siteRoot, tag)))('%s', (name) => {
+  it.each(namesToCheck(siteRoot, tag))('%s', (name) => {
     const english: Table = read(join(siteRoot, 'en', `${name}.json`));
     const table = read(join(siteRoot, tag, `${name}.json`));
     const expected = placeholdersOf(english);
-    expect(faults({ tag, name, table, expected, required: [], english: [english] })).toEqual([]);
+    const required = WHOLE.includes(tag) ? undefined : [];
+    expect(faults({ tag, name, table, expected, required, english: [english] })).toEqual([]);
   });
 });
 
