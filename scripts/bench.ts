@@ -26,6 +26,7 @@ interface Figures {
   'first paint, ms': number;
   'usable, ms': number;
   'loaded, kB': number;
+  'scripts, kB': number;
   'memory, MB': number;
 }
 
@@ -56,12 +57,18 @@ async function startOnce(browser: Browser, origin: string, subject: Subject): Pr
   await devTools.send('Network.enable');
   await devTools.send('Network.clearBrowserCache');
   let bytes = 0;
-  devTools.on('Network.loadingFinished', ({ encodedDataLength }) => {
+  let scriptBytes = 0;
+  const scripts = new Set<string>();
+  devTools.on('Network.responseReceived', ({ requestId, response }) => {
+    if (response.mimeType.includes('javascript')) scripts.add(requestId);
+  });
+  devTools.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
+    if (scripts.has(requestId)) scriptBytes += encodedDataLength;
     bytes += encodedDataLength;
   });
   await page.goto(origin, { waitUntil: 'commit' });
   await page.locator(`[data-testid="${firstScreens[subject]}"]:visible`).first().waitFor();
-  const loaded = bytes;
+  const loaded = { 'loaded, kB': bytes / 1000, 'scripts, kB': scriptBytes / 1000 };
   const [usable, firstText] = await page.evaluate(() => [
     performance.now(),
     performance.getEntriesByName('first-contentful-paint')[0]?.startTime ?? Number.NaN,
@@ -71,7 +78,7 @@ async function startOnce(browser: Browser, origin: string, subject: Subject): Pr
   return {
     'first paint, ms': firstText ?? Number.NaN,
     'usable, ms': usable ?? Number.NaN,
-    'loaded, kB': loaded / 1000,
+    ...loaded,
     'memory, MB': usedSize / 1e6,
   };
 }
@@ -96,6 +103,7 @@ async function measureStart(browser: Browser, emptyRoot: string) {
     'first paint, ms',
     'usable, ms',
     'loaded, kB',
+    'scripts, kB',
     'memory, MB',
   ];
   const rows = names.map((name) => {

@@ -2,7 +2,7 @@ import type { Resolvers } from '../../gateways/frontdoor.generated';
 import { withinReach } from '../../world/attendance/today';
 import { planOf } from '../../world/members/subscription';
 import { planIncludes } from '../../world/plans';
-import { action, addressOf } from '../base';
+import { action, addressOf, distanceText } from '../base';
 import { t } from './texts';
 
 const nobodyNear = {
@@ -32,7 +32,7 @@ export const nearby: Resolvers = {
             address: partner.address.full,
             isInUserPlan: products.some(({ enabled }) => enabled),
             logo: addressOf(context, partner.logo),
-            distance: `${Math.round(metres / 10) * 10}m`,
+            distance: distanceText(context, metres),
             walkInProducts: { products },
             cardButton: action(t('walkin.card.button.title'), { type: 'button' }),
           };

@@ -1,6 +1,6 @@
 import { partnerOf } from '../../../backend/world/catalogue/partners';
 import { type App, expect, test } from '../../support';
-import { BEFORE_CLASS, generations, returnToApp } from './tab';
+import { BEFORE_CLASS, generations } from './tab';
 
 async function walkIn(app: App) {
   await app.setTime(BEFORE_CLASS);
@@ -31,16 +31,19 @@ for (const [generation, flags] of generations) {
       await backend.screen('Attendance');
     });
 
-    test('a rating push opens the sheet, also without its check-in', async ({ app, backend }) => {
-      await backend.fault({ match: 'partnerCheckIn', status: 500, times: 0 });
+    test('a rating push is followed once, also without its check-in', async ({ app, backend }) => {
+      await backend.fault({ match: 'partnerCheckIn', status: 500, delay: 1000, times: 0 });
       await app.signIn('sub');
       await expect(app.see('button-partner')).toBeVisible();
+      await app.press('Explore');
+      await backend.screen('Explore');
       await tapPush(
         app,
         `vantora://ratings?partnerId=${partnerOf('ironworks-gym').id}&transactionalId=t1`,
       );
       await backend.screen('Ratings');
       await backend.operation('registerNotification');
+      expect(await backend.operations('partnerCheckIn')).toHaveLength(1);
     });
   });
 }
@@ -86,13 +89,13 @@ test('A return to the app raises a failed renewal once, and a claim always', asy
   await backend.member('sub', { subscription: { paymentDue: true }, claims: { has_claim: true } });
   await app.signIn('sub');
   await expect(app.see('button-partner')).toBeVisible();
-  await returnToApp(app);
+  await app.comeBack();
   await app.press('I’ve already updated it');
   await expect(app.see('button-partner')).toBeVisible();
   await backend.member('sub', {
     claim: { claim_flow_type: 'confirm_email', type: 'blocking', notification_type: ['IN_APP'] },
   });
-  await returnToApp(app);
+  await app.comeBack();
   await backend.screen('ClaimFeedback');
   expect(await backend.operations('paymentStatus')).toHaveLength(1);
 });

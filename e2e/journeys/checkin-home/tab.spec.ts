@@ -1,5 +1,5 @@
 import { expect, test } from '../../support';
-import { BEFORE_CLASS, bookClass, generations, leaveAndReturn, returnToApp } from './tab';
+import { BEFORE_CLASS, bookClass, failNextPosition, generations, leaveAndReturn } from './tab';
 
 const noOffer = { match: 'attendanceFastCheckin', data: { attendanceFastCheckin: null }, times: 0 };
 
@@ -50,7 +50,7 @@ for (const [generation, flags] of generations) {
       await expect(app.see('button-partner')).toBeVisible();
 
       await app.standAt({ metresNorth: 30_000 });
-      await returnToApp(app);
+      await app.comeBack();
       await expect(app.seeText('No partners around here yet')).toBeVisible();
       await app.press('Book a class');
       await backend.screen('Explore');
@@ -122,6 +122,20 @@ test.describe('With everything switched on', () => {
     expect(await backend.operations('checkInBooking')).toEqual([]);
   });
 
+  test('a position that never comes is explained in front of the fast sheet', async ({
+    app,
+    backend,
+  }) => {
+    await bookClass(app, 10.5);
+    await app.signIn('sub');
+    await expect(app.see('fast-checkin-button')).toBeVisible();
+    await backend.event('show_partners_nearby');
+    await failNextPosition(app, 'TIMEOUT');
+    await app.see('fast-checkin-button').click();
+    await backend.screen('Feedback');
+    await expect(app.see('fast-checkin-button')).toBeHidden();
+  });
+
   test('bookings made elsewhere show on the return to the tab', async ({ app, backend }) => {
     await app.signIn('sub');
     await expect(app.seeText('Choose from 100+ activities!')).toBeVisible();
@@ -163,4 +177,28 @@ test.describe('With everything switched on', () => {
     await app.see('button-partner').click();
     await expect(app.seeText('Settle it and you can check in right away.')).toBeVisible();
   });
+});
+
+test('The banner lets go of a plan change that was undone in the browser', async ({
+  app,
+  backend,
+}) => {
+  const downgrade = { planId: 'plan-stride', at: Date.parse('2031-04-01T12:00:00Z') };
+  await backend.member('sub', { subscription: { downgrade } });
+  await app.signIn('sub');
+  await app.see('plan-alert').getByRole('button').click();
+  await backend.event('home_undo_downgrade_clicked');
+  await backend.member('sub', { subscription: { downgrade: null } });
+  await app.comeBack();
+  await expect(app.see('plan-alert')).toBeHidden();
+});
+
+test('Sharing tries again where only the device refused the position', async ({ app, backend }) => {
+  await backend.flags({ cib_enable_new_checkin_attendance: true });
+  await app.signIn('sub');
+  await expect(app.see('button-partner')).toBeVisible();
+  await failNextPosition(app, 'PERMISSION_DENIED');
+  await app.see('attendance-walkin-refresh').click();
+  await app.press('Share location');
+  await expect(app.see('button-partner')).toBeVisible();
 });

@@ -24,11 +24,14 @@ export async function leaveAndReturn(app: App) {
   await app.backend.screen('Attendance');
 }
 
-export const returnToApp = (app: App) =>
-  app.page.evaluate(() => {
-    for (const value of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      Object.defineProperty(document, 'hidden', { value: value === 'hidden', configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }
-  });
+/** The device fails once, whatever the member has allowed. */
+export const failNextPosition = (app: App, reason: 'PERMISSION_DENIED' | 'TIMEOUT') =>
+  app.page.evaluate((name) => {
+    const { geolocation } = navigator;
+    const works = geolocation.getCurrentPosition;
+    geolocation.getCurrentPosition = (_, fail) => {
+      geolocation.getCurrentPosition = works;
+      const codes = { PERMISSION_DENIED: 1, POSITION_UNAVAILABLE: 2, TIMEOUT: 3 } as const;
+      fail?.({ ...codes, code: codes[name], message: name });
+    };
+  }, reason);

@@ -38,6 +38,13 @@ function within<Value>(timeout: number, pending: Promise<Value>): Promise<Value>
   });
 }
 
+/**
+ * With location off, Android asks in a dialog of its own, whose closing is a return to the app.
+ * Screens locate on each return, and would bring the declined dialog straight back.
+ */
+const DECLINE_HOLDS_MS = 1000;
+let declined: { at: number; error: DevicePositionError } | undefined;
+
 const watches = new Map<number, Promise<kit.LocationSubscription | undefined>>();
 let lastWatchId = 0;
 
@@ -45,6 +52,11 @@ export const positionKit: PositionKit = {
   errorCodes,
 
   getCurrentPosition(onSuccess, onError, options = {}) {
+    const last = declined;
+    if (last && Math.abs(Date.now() - last.at) < DECLINE_HOLDS_MS) {
+      Promise.resolve(last.error).then(onError);
+      return;
+    }
     const ask = async () => {
       const known = options.maximumAge
         ? await kit.getLastKnownPositionAsync({ maxAge: options.maximumAge })
@@ -58,7 +70,11 @@ export const positionKit: PositionKit = {
     const asked = options.timeout ? within(options.timeout, ask()) : ask();
     asked.then(
       (position) => onSuccess(toPosition(position)),
-      (error) => onError(toPositionError(error)),
+      (failure) => {
+        const error = toPositionError(failure);
+        if (error.code === errorCodes.SETTINGS_NOT_SATISFIED) declined = { at: Date.now(), error };
+        onError(error);
+      },
     );
   },
 

@@ -25,6 +25,8 @@ function usePlanAlert() {
   const [askForDowngrade, asked] = useLazyQuery(SCHEDULED_DOWNGRADE, { fetchPolicy: 'no-cache' });
 
   useOnForeground(refetch);
+  // A plan change is undone in the browser, and the return from there gives no new focus.
+  useOnForeground(askForDowngrade, isFocused && asksForDowngrade);
   useEffect(() => {
     if (isFocused && asksForDowngrade) askForDowngrade();
   }, [isFocused, asksForDowngrade, askForDowngrade]);

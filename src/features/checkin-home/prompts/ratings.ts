@@ -1,6 +1,5 @@
 import { useMutation } from '@apollo/client/react';
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
 import { hasPendingPushRating } from '@/features/engagement';
 import type { RouteParams } from '@/navigation/routes';
 import { errorReports } from '@/platform/error-reports';
@@ -28,13 +27,13 @@ function useRegisterNotification() {
 }
 
 /** The visit that the server would like rated. A celebration that is due goes first. */
-export function useRatingStimulus({ isCelebrationDue }: { isCelebrationDue: boolean }) {
+export function useRatingStimulus({ mayCelebrate }: { mayCelebrate: boolean }) {
   const ask = useAsk();
   const register = useRegisterNotification();
   const { stimulus } = useConfig('ratingsSettings');
 
   return async function findVisitToRate() {
-    if (!fieldsOf(stimulus).enable || isCelebrationDue) return undefined;
+    if (!fieldsOf(stimulus).enable || mayCelebrate) return undefined;
     const { data } = await ask({
       query: RATING_STIMULUS,
       variables: { settings: { stimulus } },
@@ -49,13 +48,15 @@ export function useRatingStimulus({ isCelebrationDue }: { isCelebrationDue: bool
 
 type Push = NonNullable<NonNullable<RouteParams['Attendance']>['pushPartnerDetails']>;
 
+// Evaluations overlap and outlive the reloads of the tab, and one push is followed once.
+const underWay = new Set<string>();
+
 /** Fetches what the rating sheet needs for the partner that a push names. */
 export function usePushRating() {
   const ask = useAsk();
   const navigation = useTabNavigation();
   const register = useRegisterNotification();
   const steps = useRatingsObservabilityTracking();
-  const underWay = useRef<Push>(undefined);
 
   function isOnRoute() {
     const tab = navigation.getState().routes.find(({ name }) => name === 'Attendance');
@@ -89,12 +90,10 @@ export function usePushRating() {
     return { ...data?.pushPartnerDetails, ...push, ...checkIn.data?.partnerCheckIn };
   }
 
-  // Evaluations overlap, and one push is followed once.
   return async function followPush(push: Push) {
-    if (underWay.current === push) return undefined;
-    underWay.current = push;
-    const details = await fetchDetails(push);
-    underWay.current = undefined;
-    return details;
+    const key = `${push.partnerId}/${push.transactionalId}`;
+    if (underWay.has(key)) return undefined;
+    underWay.add(key);
+    return fetchDetails(push).finally(() => underWay.delete(key));
   };
 }

@@ -48,7 +48,9 @@ export function useClaimsOnAttendanceOpen(): void {
   const emailClaim = useEmailClaimFES();
   const whatsNext = useWhatsNext();
   const whatsNextV2 = useWhatsNextV2();
-  const findVisitToRate = useRatingStimulus({ isCelebrationDue: whatsNext.showWhatsNextModal });
+  const findVisitToRate = useRatingStimulus({
+    mayCelebrate: whatsNext.isValidating || whatsNext.showWhatsNextModal,
+  });
   const followRatingPush = usePushRating();
   const findNudge = useDecliningUsage();
 
@@ -129,7 +131,8 @@ export function useClaimsOnAttendanceOpen(): void {
       pushWhatsNext,
       pushDecliningUsage,
     ],
-    [announcement.isDue, emailClaim.isDue, isV2, whatsNext.showWhatsNextModal],
+    [announcement.isDue, emailClaim.isDue, isV2],
+    [whatsNext.isValidating, whatsNext.showWhatsNextModal],
     [whatsNextV2.showWhatsNextModal, whatsNextV2.checkInIndexToShow, whatsNextV2.checkInsState],
     whatsNextV2.whatsNextEntityRecommendationsForCheckIns,
     fieldsOf(useConfig('ratingsSettings').stimulus),

@@ -36,7 +36,7 @@ export function useWhatsNext() {
   const celebratesSecond = useConfig('whatsNextExperiment') === WhatsNextExperiment.SECOND_CHECKIN;
   const [checkIns, setCheckIns] = useState<readonly string[]>([]);
   const [checkInType, setCheckInType] = useState<'first' | 'second'>();
-  const [isValidating, setIsValidating] = useState(true);
+  const [isValidating, setIsValidating] = useState(() => isOn && isStillPossible(celebratesSecond));
   const showWhatsNextModal = checkIns.length > 0;
 
   const validate = useEffectEvent(async () => {

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, ScrollView } from 'react-native';
+import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
 import { GradientHeader } from '@/components/headers';
 import { SnackbarArea } from '@/components/wrappers';
 import { Box } from '@/design-system/kit';
@@ -12,7 +13,7 @@ import { useConfig } from '@/store';
 import { Header } from '../header/header';
 import { TitleContainer } from './title';
 
-function SelectActivitiesFeedbackSnackbar() {
+function ActivitiesSnackbar() {
   const { t } = useTranslation('partner_activities');
   return (
     <SnackbarArea>
@@ -23,6 +24,12 @@ function SelectActivitiesFeedbackSnackbar() {
     </SnackbarArea>
   );
 }
+
+const SelectActivitiesFeedbackSnackbar = withErrorBoundary(
+  ActivitiesSnackbar,
+  { teamOwner: OWNERS.PartnerContent, journey: JOURNEYS.ActivityCollection },
+  () => null,
+);
 
 /** What both generations of the tab put around their sections. */
 export function TabLayout({ children }: { children: ReactNode }) {

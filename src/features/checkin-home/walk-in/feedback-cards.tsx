@@ -34,7 +34,12 @@ export interface NoLocation {
   error?: Partial<PositionError>;
 }
 
-export function NoGPSCard({ locationPermission: { allowed, check, request }, error }: NoLocation) {
+export function NoGPSCard({
+  locationPermission,
+  error,
+  onRetry,
+}: NoLocation & { onRetry: () => void }) {
+  const { allowed, check, request } = locationPermission;
   const { t } = useTranslation('attendance');
   const isFocused = useIsFocused();
   const { checkinShareLocationSelected } = useTrackings().getWalkInTrackings({});
@@ -58,9 +63,10 @@ export function NoGPSCard({ locationPermission: { allowed, check, request }, err
     });
   }, [canAsk, error]);
 
-  function share() {
+  async function share() {
     send(checkinShareLocationSelected);
-    request();
+    // With location switched off the permission was there all along, and its answer starts nothing.
+    if ((await request()) && allowed) onRetry();
   }
 
   const about = canAsk

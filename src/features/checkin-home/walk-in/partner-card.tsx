@@ -86,7 +86,7 @@ export function PartnerCard({
           gap="xxsmall"
           accessibilityLabel={t('accessibility.list_item_title', {
             company: name,
-            distance: distance.replace('m', ''),
+            distance: distance.replace('m', '').trim(),
           })}
         >
           <Avatar src={logo} />

@@ -13,7 +13,8 @@ export const noteWalkIn = (message: string, data?: Record<string, unknown>) =>
 export type NearbyPartners = ReturnType<typeof useAttendanceCheckinWalkin>;
 
 export function useAttendanceCheckinWalkin() {
-  const country = useQuery(ATTENDANCE_USER_COUNTRY_QUERY).data?.user?.country;
+  const profile = useQuery(ATTENDANCE_USER_COUNTRY_QUERY);
+  const country = profile.data?.user?.country;
   const [run, { data, error, loading }] = useLazyQuery(ATTENDANCE_CHECKIN_WALKIN_FRONTDOOR_QUERY, {
     fetchPolicy: 'network-only',
     context: { trace: TRACES.CHECKIN_WALKIN_QUERY },
@@ -28,6 +29,15 @@ export function useAttendanceCheckinWalkin() {
     else noteWalkIn('Network Error on attendanceCheckinWalkin', { error });
   }
 
-  const isSettled = Boolean(data || error);
-  return { country, answer: data?.attendanceCheckinWalkin, error, loading, isSettled, load };
+  // The list waits for the country, so a failure of that request is the list's as well.
+  const failure = error ?? (data ? undefined : profile.error);
+  return {
+    country,
+    answer: data?.attendanceCheckinWalkin,
+    error: failure,
+    loading,
+    isSettled: Boolean(data || failure),
+    load,
+    retryCountry: () => profile.error && profile.refetch(),
+  };
 }

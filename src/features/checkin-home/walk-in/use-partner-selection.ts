@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
 import { useCheckInRequirementsValidation } from '@/features/checkin';
 import { useUserAccount } from '@/features/plans';
 import { errorReports } from '@/platform/error-reports';
@@ -59,6 +60,17 @@ export function usePartnerSelection(onSelected: (partner: Partner) => void) {
   const [partner, setPartner] = useState<Partner>();
   const [lookingUp, setLookingUp] = useState<string>();
   const lastAsked = useRef<string>(undefined);
+
+  // Neither the sheet nor a late answer may come over the screen that the member has gone to.
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused) return;
+    return () => {
+      lastAsked.current = undefined;
+      setLookingUp(undefined);
+      setIsVisible(false);
+    };
+  }, [isFocused]);
 
   function navigateToCheckInSteps(chosen: Partner) {
     onSelected(chosen);

@@ -39,11 +39,12 @@ export function WalkinContainer(props: WalkinContainerProps) {
   function refresh() {
     noteWalkIn('User requested to refresh walk-in partners');
     send(events.partnersListRefreshed);
+    nearby.retryCountry();
     getWalkInPartners();
   }
 
   function content() {
-    if (noLocation) return <NoGPSCard {...noLocation} />;
+    if (noLocation) return <NoGPSCard {...noLocation} onRetry={getWalkInPartners} />;
     if (error && !loading) return <ErrorComponent error={error} />;
     if (!list) return null;
     return (
