@@ -52,12 +52,14 @@ export function usePageLocation(webView: WebViewRef, urlId: string) {
     );
   }, [previouslyAllowed]);
 
+  /** A page that wants both the position and the location info must not raise two prompts. */
+  function requestOnce() {
+    if (!isPermissionRequested.current) request();
+    isPermissionRequested.current = true;
+  }
+
   const handleGetGeolocation = useEffectEvent(() => {
-    if (!allowed) {
-      if (!isPermissionRequested.current) request();
-      isPermissionRequested.current = true;
-      return;
-    }
+    if (!allowed) return requestOnce();
     const trace = traceOf(urlId, 'geolocation_request');
     PerformanceTraces.startTraceWithAttributes(trace, [
       { key: 'isPermissionRequested', value: String(isPermissionRequested.current) },
@@ -69,7 +71,9 @@ export function usePageLocation(webView: WebViewRef, urlId: string) {
     if (positionWishes > 0 && isChecked) handleGetGeolocation();
   }, [positionWishes, isChecked, allowed]);
 
-  const handleGetLocationInfo = useEffectEvent(() => (allowed ? refreshGeolocation() : request()));
+  const handleGetLocationInfo = useEffectEvent(() =>
+    allowed ? refreshGeolocation() : requestOnce(),
+  );
   useEffect(() => {
     if (wantsInfo && isChecked && !geolocation) handleGetLocationInfo();
   }, [wantsInfo, isChecked, allowed, geolocation]);
