@@ -182,3 +182,20 @@ test.describe('with everything switched on', () => {
     expect(await backend.events('profile_schedule_day_selected')).toHaveLength(1);
   });
 });
+
+test.describe('in German', () => {
+  test.use({ locale: 'de-DE', flags: { enduser__mex__fm_tag_profile: 'variant_a' } });
+
+  test('The family tag keeps its capital and opens the family page', async ({
+    app,
+    backend,
+    page,
+  }) => {
+    await app.signIn('sub', PROFILE);
+    await expect(app.see('family_member_tag')).toHaveText('1/3 Familienmitglieder');
+    const opened = page.waitForEvent('popup');
+    await app.see('family_member_tag').click();
+    await expect((await opened).getByRole('textbox').first()).toBeVisible();
+    await backend.event('fm_profile_tag_clicked');
+  });
+});

@@ -1,5 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { Spinner } from '@/components/animations';
 import {
@@ -10,12 +10,11 @@ import {
   OWNERS,
   withErrorBoundary,
 } from '@/components/error-boundary';
-import { accessibilityKinds, useAccessibility } from '@/components/hooks';
+import { useAnnouncement } from '@/components/hooks';
 import { DIMENS } from '@/components/style-constants';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import { Box, waiting } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
-import { accessibility } from '@/platform/accessibility';
 import { errorReports } from '@/platform/error-reports';
 import { isNetworkError, isTimeoutError } from '@/session/network';
 import { useTranslation } from '@/shell/i18n';
@@ -59,11 +58,7 @@ function PerformanceProfile({ route }: ScreenProps<'Profile'>) {
   const { data, error, loading, called, refetch } = useProfileQuery();
   useProfileTrace({ trace: ProfileSectionTraces.PROFILE, loading, called });
 
-  const hasScreenReader = useAccessibility(accessibilityKinds.screenReader);
-  const announce = useEffectEvent(() => accessibility.announce(t('accessibility.title_screen')));
-  useEffect(() => {
-    if (hasScreenReader) announce();
-  }, [hasScreenReader]);
+  useAnnouncement(t('accessibility.title_screen'));
 
   useEffect(() => {
     if (error) errorReports.captureException(error);

@@ -36,8 +36,12 @@ function trackExperiment(wildcard: string, variationKey: string | null) {
   });
 }
 
+/** German nouns keep their capital wherever they stand. */
+const inMidSentence = (noun: string, language: string) =>
+  language.startsWith('de') ? noun : noun.toLowerCase();
+
 export function FamilyMemberTag() {
-  const { t } = useTranslation('family_member');
+  const { t, i18n } = useTranslation('family_member');
   const { user } = useUser();
   const { hasAvailable, inUse } = useFamilyMemberAvailable();
   const trackConversion = useExperimentTracker();
@@ -64,7 +68,7 @@ export function FamilyMemberTag() {
     keycloak.openUrl({ url_id: 'family_member_home', source: 'fm_count_tag', source_type: 'app' });
   }
 
-  const words = t('manage_page.family_members').toLowerCase();
+  const words = inMidSentence(t('manage_page.family_members'), i18n.language);
   const label = `${inUse ?? 0}/${TOTAL_OF_FAMILY_MEMBER_SLOTS} ${words}`;
   return (
     <TagPress onPress={handlePress}>
