@@ -19,9 +19,9 @@ export function AppInformation({ app, loading, isActivated, onItemPress }: AppIn
     return (
       <Box flexDirection="row" overflow="hidden" {...frame}>
         <Skeleton width={50} height={50} />
-        <Box mh="small" gap="xxxsmall">
+        <Box flex={1} ml="small" gap="xxxsmall">
           <Skeleton width={82} height={20} />
-          <Skeleton width={167} height={20} />
+          <Skeleton width={167} maxWidth="100%" height={20} />
         </Box>
       </Box>
     );
