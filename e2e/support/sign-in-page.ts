@@ -1,12 +1,12 @@
 import type { App } from './app';
 import type { MemberName } from './control';
 
-/** Fills in the sign-in page that is open. */
+/** Fills in the sign-in page that is open, whatever its language. */
 export async function fillIn({ page }: App, name: MemberName, password = 'kestova') {
   const signInPage = page.frameLocator('iframe[src*="openid-connect/auth"]');
-  await signInPage.getByLabel('Email').fill(`${name}@kestova.test`);
-  await signInPage.getByLabel('Password').fill(password);
-  await signInPage.getByRole('button', { name: 'Sign in' }).click();
+  await signInPage.locator('[name=email]').fill(`${name}@kestova.test`);
+  await signInPage.locator('[name=password]').fill(password);
+  await signInPage.locator('[type=submit]').click();
 }
 
 /** The whole way in, for journeys that are about it. All others take `app.signIn`. */

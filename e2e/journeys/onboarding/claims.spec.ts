@@ -54,8 +54,8 @@ test.describe(() => {
     const opened = page.waitForEvent('popup');
     await app.see('claim-action').getByText('Añadir').click();
     const form = await opened;
-    await form.getByRole('button', { name: 'Use my home address' }).click();
-    await expect(form.getByText('Your billing address is saved.')).toBeVisible();
+    await form.getByRole('button', { name: 'Usar mi domicilio' }).click();
+    await expect(form.getByText('Tu dirección de facturación está guardada.')).toBeVisible();
     await form.close();
     await app.comeBack();
     await expect(app.see('TabContainer')).toBeVisible();
