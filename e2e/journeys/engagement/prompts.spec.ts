@@ -1,5 +1,5 @@
 import { expect, test } from '../../support';
-import { arrive, openScreen, partnerAt } from '../checkin/door';
+import { arrive, MORNING, openScreen, partnerAt } from '../checkin/door';
 import { afterVisit, expectTabToAnswer, tapPush } from './visit';
 
 const FIRST = 'First check-in of the month!';
@@ -47,6 +47,26 @@ test.describe('What’s next, first version', () => {
     expect(await backend.operations('whatsNextRecommendation')).toHaveLength(1);
   });
 
+  test('celebrates a second check-in with an app, in that variant', async ({ app, backend }) => {
+    await backend.fault({
+      match: 'whatsNextValidation',
+      data: {
+        whatsNextValidation: {
+          __typename: 'WhatsNextValidationSuccess',
+          checkInsInCurrentMonth: [MORNING, MORNING],
+        },
+      },
+      times: 0,
+    });
+    await backend.flags({ ...OLDER, whats_next_experiment: 'second_checkin' });
+    await arrive(app);
+    await expect(app.seeText('Two check-ins this month!')).toBeVisible();
+    await backend.trace('whats_next_recommendation');
+    await app.press('Close');
+    await app.press(/^Discover /);
+    await backend.screen('AppPage');
+  });
+
   test('closes when there is nothing to recommend', async ({ app, backend }) => {
     await backend.fault({ match: 'whatsNextRecommendation', status: 400, times: 0 });
     await afterVisit(app, OLDER);
@@ -86,6 +106,19 @@ test.describe('What’s next, second version', () => {
     await expect(app.see('recommendationModal')).toBeHidden();
     await page.goBack();
     await expectTabToAnswer(app);
+  });
+
+  test('goes before a rating, which waits until it has closed', async ({ app, backend }) => {
+    await afterVisit(app, {
+      ...newer('app'),
+      ratings_settings: { stimulus: { enable: true } },
+    });
+    await expect(app.seeText(FIRST)).toBeVisible();
+    await app.press('Close');
+    await expect(app.seeText(/^Discover /)).toBeVisible();
+    expect(await backend.operations('ratingsStimulus')).toHaveLength(0);
+    await app.press('Close');
+    await expect(app.seeText('How was your visit to Ironworks Gym?')).toBeVisible();
   });
 
   test('asks nothing without a radius', async ({ app, backend }) => {

@@ -128,3 +128,13 @@ test('Back drops an unsaved review and keeps the stars', async ({ app, backend, 
   await expect(app.seeText('Thank you, Nora!')).toBeVisible();
   expect(await backend.event('rate_partner_submited')).not.toHaveProperty('rating_payload.review');
 });
+
+test('Stars given to one partner do not carry over to another', async ({ app }) => {
+  await openRatings(app);
+  await star(app, 1).click();
+  await openScreen(app, 'Ratings', {
+    partnerDetails: { partnerId: '2', partnerName: 'Elsewhere' },
+  });
+  await expect(app.seeText('How was your visit to Elsewhere?')).toBeVisible();
+  await expect(app.page.getByRole('button', { name: 'Send' })).toBeDisabled();
+});

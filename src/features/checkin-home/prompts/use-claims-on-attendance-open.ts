@@ -24,6 +24,10 @@ import { useWhatsNextV2 } from './use-whats-next-v2';
 
 const { PUSH, STIMULUS } = whatsNextType;
 
+const PROMPTS = ['WhatsNext', 'WhatsNextV2', 'Ratings', 'DecliningUsage'];
+
+const isPromptOpen = () => PROMPTS.includes(NavigationService.getCurrentRoute()?.name ?? '');
+
 function open(prompt: Destination, message?: string) {
   errorReports.addBreadcrumb({
     category: 'attendance',
@@ -87,13 +91,17 @@ export function useClaimsOnAttendanceOpen(): void {
     const updateEmailClaim = await emailClaim.find();
     if (updateEmailClaim) return open({ name: 'EmailClaimFES', params: { updateEmailClaim } });
 
-    const celebrates = isV2
-      ? (await whatsNextV2.verifyIfShouldGoToWhatsNextV2()).shouldNavigateToWhatsNextV2
+    const newer = isV2 ? await whatsNextV2.verifyIfShouldGoToWhatsNextV2() : undefined;
+    const celebrates = newer
+      ? newer.shouldNavigateToWhatsNextV2
       : whatsNext.verifyWhatsNext().shouldNavigateToWhatsNext;
-    if (celebrates) openWhatsNext(STIMULUS);
+    // One at a time: what is held back is still due when the tab next evaluates.
+    if (isPromptOpen()) return;
+    if (celebrates) return openWhatsNext(STIMULUS);
+    if (newer?.isDue) return;
 
     const visit = await findVisitToRate();
-    if (visit) openRatings(visit, RatePartnerType.STIMULUS, isFromBackground);
+    if (visit && !isPromptOpen()) openRatings(visit, RatePartnerType.STIMULUS, isFromBackground);
   }
 
   async function evaluate(isFromBackground: boolean) {

@@ -64,7 +64,7 @@ export function useWhatsNextV2() {
       forCheckIns.length > 0 &&
       isStillPossible(forCheckIns.length) &&
       (await findDue(forCheckIns));
-    return { shouldNavigateToWhatsNextV2: isDue && showWhatsNextModal };
+    return { isDue, shouldNavigateToWhatsNextV2: isDue && showWhatsNextModal };
   }
 
   function pushNotificationVerifyIfShouldGoToWhatsNextV2() {

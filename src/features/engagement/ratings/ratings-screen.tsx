@@ -24,7 +24,7 @@ const THANKFUL_GRIP = {
 
 type Step = 'rating' | 'activities' | 'thanks';
 
-function Ratings({ route }: ScreenProps<'Ratings'>) {
+function RatingSheet({ route }: ScreenProps<'Ratings'>) {
   const { partnerDetails, eventParams } = route.params ?? {};
   const { t } = useTranslation(['partner_page', 'ratings']);
   const dispatch = useAppDispatch();
@@ -102,6 +102,12 @@ function Ratings({ route }: ScreenProps<'Ratings'>) {
       </Box>
     </ModalBottomSheet>
   );
+}
+
+/** A push can name another visit while the sheet is open; the answers so far are not about that one. */
+function Ratings(props: ScreenProps<'Ratings'>) {
+  const visit = props.route.params?.partnerDetails;
+  return <RatingSheet key={`${visit?.partnerId}-${visit?.transactionalId}`} {...props} />;
 }
 
 export default withNivraRebrandV3Theme(

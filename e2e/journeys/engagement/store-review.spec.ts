@@ -1,0 +1,47 @@
+import { type App, deviceRequests, expect, playDevice, test } from '../../support';
+import { arrive, linkTo, nextClass } from '../booking/classes';
+import { letDeskConfirm, requestCheckIn, standAtDoor } from '../checkin/door';
+
+const TITLE = 'Enjoying Kestova? Give us a rating';
+const ON = { enable_in_app_review_flow: true, store_review_experiment_timeout_in_ms: 0 };
+
+async function checkIn(app: App) {
+  await standAtDoor(app);
+  await requestCheckIn(app);
+  await letDeskConfirm(app);
+}
+
+test.use({ flags: ON });
+
+for (const [storeReview, event] of [
+  [undefined, 'store_review_success'],
+  ['failing', 'store_review_error'],
+] as const) {
+  test(`A check-in leads to the store’s review, ending in ${event}`, async ({
+    app,
+    backend,
+    page,
+  }) => {
+    await playDevice(page, { storeReview });
+    await checkIn(app);
+    await app.press('Rate the Kestova app');
+    expect(await backend.event(event)).toMatchObject({ flow: 'CHECK_IN', type: 'IN_APP' });
+    expect(await deviceRequests(page)).toContain('store-review');
+    await expect(app.seeText(TITLE)).toBeHidden();
+    await app.see('check-in-steps-close').click();
+    await backend.screen('Attendance');
+  });
+}
+
+test('A booking asks in its variant, and putting it off counts', async ({ app, backend }) => {
+  const slot = nextClass('ironworks-gym');
+  await backend.flags({ store_review_experiment_variant: 'booking' });
+  await arrive(app, linkTo(slot));
+  await app.press('Book class');
+  await expect(app.seeText(TITLE)).toBeVisible();
+  await app.press('Maybe later');
+  expect(await backend.event('store_review_not_now_press')).toMatchObject({ flow: 'BOOKING' });
+  await expect(app.seeText(TITLE)).toBeHidden();
+  const stored = await app.page.evaluate(() => Object.entries({ ...localStorage }));
+  expect(stored.find(([key]) => key.includes('store_review'))?.[1]).toContain('2031-03-11');
+});
