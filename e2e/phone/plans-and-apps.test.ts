@@ -16,5 +16,5 @@ test('the list of apps leads to an app and its story', async () => {
   await renderScreen('AppsList', undefined, { as: 'nut', showcase: true });
   await phone.press('Activate: Milepost');
   await phone.press('About Milepost');
-  await phone.see('Good to know');
+  await phone.seeText('Good to know');
 });
