@@ -136,6 +136,8 @@ for (const { what, status, visitor } of answers) {
       }
       await openPublicPage(app);
       await expect(page.frameLocator('iframe').getByText(visitor)).toBeVisible();
+      // The tab asks anew when it shows again, and there a refused renewal would end the session.
+      await backend.clearFaults();
       await app.see('WebviewButtonClose').click();
       await expect(app.see('TabContainer')).toBeVisible();
     });
