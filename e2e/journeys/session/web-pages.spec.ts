@@ -128,8 +128,14 @@ for (const { what, status, visitor } of answers) {
       await servePublicSite(app);
       await backend.member('sub', { accessTokenSeconds: 3 });
       await app.signIn('sub');
-      await expect(app.see('TabContainer')).toBeVisible();
-      await page.waitForTimeout(3000);
+      await expect(app.see('button-partner')).toBeVisible();
+      // The token runs out only once the tab has stopped asking, for each question renews it.
+      const questions = async () => (await backend.log('graphql')).length;
+      await until('the tab to rest', async () => {
+        const before = await questions();
+        await page.waitForTimeout(3000);
+        return before === (await questions());
+      });
       await backend.member('sub', { accessTokenSeconds: 900 });
       if (status !== 200) {
         await backend.fault({ match: '/openid-connect/token', status, times: 0 });
