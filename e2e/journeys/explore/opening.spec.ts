@@ -113,7 +113,7 @@ test('The partner last opened is forgotten at the sign-out', async ({ app, backe
   const remembered = () =>
     page.evaluate(() => Object.keys(localStorage).some((key) => key.includes('similar_partner')));
   await app.signIn('sub', `${EXPLORE}?entity=facility`);
-  await app.seeText('Ironworks Gym').click();
+  await app.press(/^Ironworks Gym, 1 of/);
   await backend.screen('PartnerPage');
   expect(await remembered()).toBe(true);
   await app.follow('vantora://settings');

@@ -40,11 +40,14 @@ function beginUpload(client: ApolloClient, flow: Flow, settings: ReadSettings) {
     isStillAllowed,
 
     /** A member who took the access back is asked once more, and then left in peace. */
-    read: ({ startDate, endDate }: { startDate: string; endDate: string }) =>
-      loadHealthData({ startDate, endDate, ...settings }).catch((error) => {
+    async read({ startDate, endDate }: { startDate: string; endDate: string }) {
+      // Another upload may have been refused since this one learned its range.
+      if (!consent.isReady()) throw new Error(ERRORS.USER_DENIED_GOOGLE_ACCOUNT);
+      return loadHealthData({ startDate, endDate, ...settings }).catch((error) => {
         if (error.message === ERRORS.USER_DENIED_GOOGLE_ACCOUNT) consent.setAllowed(false);
         throw error;
-      }),
+      });
+    },
 
     /** Tells whether any day had changed. A failure is reported, and passed on. */
     async send(read: HealthData): Promise<boolean> {
