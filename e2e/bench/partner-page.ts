@@ -1,6 +1,6 @@
 import type { Browser } from '@playwright/test';
 import { createBackend } from '../../backend';
-import { countFrames, type Scrolling } from '../gallery/scrolling';
+import { type Scrolling, watchFrames } from '../gallery/scrolling';
 import { driveApp } from '../support/app';
 import { controlOf } from '../support/control';
 import { PHONE } from '../support/device';
@@ -21,14 +21,7 @@ export async function readPartnerScrolling(browser: Browser, webRoot: string): P
   await app.seeText('Activities').waitFor();
   await page.waitForTimeout(2000);
 
-  const frames = await page.evaluateHandle(() => {
-    const times: number[] = [];
-    requestAnimationFrame(function note(time) {
-      times.push(time);
-      requestAnimationFrame(note);
-    });
-    return times;
-  });
+  const countFrames = await watchFrames(page);
   for (let round = 0; round < ROUNDS; round += 1) {
     await swipe(page, LOW, HIGH);
     await page.waitForTimeout(800);
@@ -38,9 +31,9 @@ export async function readPartnerScrolling(browser: Browser, webRoot: string): P
     await swipe(page, HIGH, LOW);
     await page.waitForTimeout(800);
   }
-  const times = await frames.jsonValue();
+  const scrolling = await countFrames();
 
   await page.close();
   await server.close();
-  return countFrames(times);
+  return scrolling;
 }

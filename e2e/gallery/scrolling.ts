@@ -32,26 +32,31 @@ export async function readScrolling(
 export async function scrollThrough(page: Page, list: Locator): Promise<Scrolling> {
   await list.waitFor();
   await page.waitForTimeout(1000);
+  const countFrames = await watchFrames(page);
+  for (let time = 0; time < SWIPES; time += 1) {
+    await swipe(page, SWIPE.from, SWIPE.to);
+    await page.waitForTimeout(1000);
+  }
+  const scrolling = await countFrames();
+  const way = await list.evaluate((element) => element.scrollTop);
+  // A list that stands still drops no frame either.
+  if (way < 5000) throw new Error(`The list moved by ${way} only`);
+  return scrolling;
+}
+
+/** Notes every frame from now on, and answers a function that counts them. */
+export async function watchFrames(page: Page): Promise<() => Promise<Scrolling>> {
   // As a text: the script runner would wrap a named function in a helper that the page lacks.
   await page.evaluate(`window.__FRAMES__ = [];
     requestAnimationFrame(function note(time) {
       window.__FRAMES__.push(time);
       requestAnimationFrame(note);
     })`);
-  for (let time = 0; time < SWIPES; time += 1) {
-    await swipe(page, SWIPE.from, SWIPE.to);
-    await page.waitForTimeout(1000);
-  }
-  const times = await page.evaluate(() => window.__FRAMES__);
-  const way = await list.evaluate((element) => element.scrollTop);
-  // A list that stands still drops no frame either.
-  if (way < 5000) throw new Error(`The list moved by ${way} only`);
-  return countFrames(times);
-}
-
-export function countFrames(times: readonly number[]): Scrolling {
-  return {
-    frames: times.length - 1,
-    late: times.filter((time, index) => time - (times[index - 1] ?? time) > LATE_MS).length,
+  return async () => {
+    const times = await page.evaluate(() => window.__FRAMES__);
+    return {
+      frames: times.length - 1,
+      late: times.filter((time, index) => time - (times[index - 1] ?? time) > LATE_MS).length,
+    };
   };
 }
