@@ -189,24 +189,25 @@ test.describe('With everything on', () => {
     app,
     page,
   }) => {
-    let renders = 0;
-    await page.exposeFunction('countRender', () => {
-      renders += 1;
-    });
-    await page.addInitScript(`window.__REACT_DEVTOOLS_GLOBAL_HOOK__ = {
-      supportsFiber: true, inject: () => 1, onCommitFiberRoot: () => countRender() }`);
+    await page.addInitScript(`window.renders = 0; window.__REACT_DEVTOOLS_GLOBAL_HOOK__ = {
+      supportsFiber: true, inject: () => 1, onCommitFiberRoot: () => { window.renders += 1 } }`);
+    const rendersSoFar = () => page.evaluate<number>('window.renders');
     await app.signIn('sub', linkTo(linden));
     await expect(app.seeText('Activities')).toBeVisible();
-    expect(renders).toBeGreaterThan(0);
+    expect(await rendersSoFar()).toBeGreaterThan(0);
 
-    renders = 0;
     const frames = 40;
-    for (let frame = 1; frame <= frames; frame += 1) {
-      await scrollTo(page, frame * 10);
-      await page.evaluate(() => new Promise(requestAnimationFrame));
+    async function rendersOfOneScroll() {
+      const before = await rendersSoFar();
+      for (let frame = 1; frame <= frames; frame += 1) {
+        await scrollTo(page, frame * 10);
+        await page.evaluate(() => new Promise(requestAnimationFrame));
+      }
+      await expect(app.see('featured-gallery')).toHaveCSS('opacity', '0');
+      return (await rendersSoFar()) - before;
     }
-    await expect(app.see('featured-gallery')).toHaveCSS('opacity', '0');
-    expect(renders).toBeLessThan(frames / 2);
+    // Late answers and pictures render too, but they come to an end; a render for each frame would not.
+    await expect.poll(rendersOfOneScroll, { timeout: 60_000 }).toBeLessThan(frames / 2);
   });
 
   test('The address is copied, and the phone is called', async ({
