@@ -1,0 +1,127 @@
+import { join } from 'node:path';
+import type { Browser, BrowserContext } from '@playwright/test';
+import { createBackend } from '../../backend';
+import { BUILD, bundle, WEB_ROOT, whenChanged } from '../../scripts/lib';
+import { driveApp } from '../support/app';
+import { controlOf } from '../support/control';
+import { CENTRE, PHONE } from '../support/device';
+
+const ROUNDS = 7;
+const SLOWED = 4;
+
+/** A page is usable when this shows. */
+const firstScreens = { empty: 'usable', app: 'walkthrough-next', tab: 'button-partner' };
+
+type Subject = keyof typeof firstScreens;
+
+interface Figures {
+  'first paint, ms': number;
+  'usable, ms': number;
+  'loaded, kB': number;
+  'scripts, kB': number;
+  'memory, MB': number;
+}
+
+function median(values: readonly number[]): number {
+  const sorted = [...values].sort((a, b) => a - b);
+  return sorted[Math.floor(sorted.length / 2)] ?? Number.NaN;
+}
+
+/** Leaves a subscriber's session behind, as yesterday's visit would have. */
+async function signIn(context: BrowserContext, origin: string) {
+  const backend = controlOf(origin);
+  await backend.reset({ showcase: true });
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation(CENTRE);
+  const page = await context.newPage();
+  const app = driveApp(page, backend);
+  await app.signIn('sub');
+  await app.see(firstScreens.tab).waitFor();
+  await page.close();
+}
+
+async function startOnce(browser: Browser, origin: string, subject: Subject): Promise<Figures> {
+  const context = await browser.newContext(PHONE);
+  if (subject === 'tab') await signIn(context, origin);
+  const page = await context.newPage();
+  const devTools = await context.newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
+  await devTools.send('Network.enable');
+  await devTools.send('Network.clearBrowserCache');
+  let bytes = 0;
+  let scriptBytes = 0;
+  const scripts = new Set<string>();
+  devTools.on('Network.responseReceived', ({ requestId, response }) => {
+    if (response.mimeType.includes('javascript')) scripts.add(requestId);
+  });
+  devTools.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
+    if (scripts.has(requestId)) scriptBytes += encodedDataLength;
+    bytes += encodedDataLength;
+  });
+  await page.goto(origin, { waitUntil: 'commit' });
+  await page.locator(`[data-testid="${firstScreens[subject]}"]:visible`).first().waitFor();
+  const loaded = { 'loaded, kB': bytes / 1000, 'scripts, kB': scriptBytes / 1000 };
+  const [usable, firstText] = await page.evaluate(() => [
+    performance.now(),
+    performance.getEntriesByName('first-contentful-paint')[0]?.startTime ?? Number.NaN,
+  ]);
+  const { usedSize } = await devTools.send('Runtime.getHeapUsage');
+  await context.close();
+  return {
+    'first paint, ms': firstText ?? Number.NaN,
+    'usable, ms': usable ?? Number.NaN,
+    ...loaded,
+    'memory, MB': usedSize / 1e6,
+  };
+}
+
+/** Builds the page that holds nothing but the framework, and answers where it lies. */
+async function buildEmptyApp(): Promise<string> {
+  const webRoot = join(BUILD, 'bench-empty');
+  await whenChanged('bench-empty', ['e2e/bench/empty.tsx', 'package-lock.json'], () =>
+    bundle('web', webRoot, 'e2e/bench/empty.tsx'),
+  );
+  return webRoot;
+}
+
+export async function measureStart(browser: Browser) {
+  const roots: readonly [Subject, string][] = [
+    ['empty', await buildEmptyApp()],
+    ['app', WEB_ROOT],
+    ['tab', WEB_ROOT],
+  ];
+  const runs: Record<Subject, Figures[]> = { empty: [], app: [], tab: [] };
+  for (let round = 0; round <= ROUNDS; round += 1) {
+    for (const [subject, webRoot] of roots) {
+      const backend = createBackend({ webRoot });
+      const figures = await startOnce(browser, await backend.listen(), subject);
+      await backend.close();
+      // The first round warms the disk and the browser.
+      if (round > 0) runs[subject].push(figures);
+    }
+  }
+  const names: readonly (keyof Figures)[] = [
+    'first paint, ms',
+    'usable, ms',
+    'loaded, kB',
+    'scripts, kB',
+    'memory, MB',
+  ];
+  const rows = names.map((name) => {
+    const empty = median(runs.empty.map((run) => run[name]));
+    const app = median(runs.app.map((run) => run[name]));
+    const tab = median(runs.tab.map((run) => run[name]));
+    return [
+      name,
+      {
+        empty: Math.round(empty),
+        app: Math.round(app),
+        ratio: +(app / empty).toFixed(2),
+        'signed in': Math.round(tab),
+        'its ratio': +(tab / empty).toFixed(2),
+      },
+    ];
+  });
+  console.log(`\nStart, processor slowed ${SLOWED} times, medians of ${ROUNDS}:`);
+  console.table(Object.fromEntries(rows));
+}
