@@ -74,6 +74,15 @@ export function driveApp(page: Page, backend: Control) {
       await expect(page.getByTestId('pre-sign-in-sign-in')).toHaveCount(0);
     },
 
+    /** A press on a notification with this data. */
+    tapPush: (data: Record<string, string>) =>
+      page.evaluate(
+        (detail) => {
+          window.dispatchEvent(new CustomEvent('push-opened', { detail }));
+        },
+        { data },
+      ),
+
     /** The short message at the top, with this text or any, while it shows. */
     banner: (text = '') =>
       page

@@ -1,0 +1,49 @@
+import { expect, type Locator } from '@playwright/test';
+import { addDays, dayOf, instantOf } from '../../backend/world/local-time';
+import type { App } from '../support';
+import { PHONE } from '../support/device';
+import type { Mark, Row, Scene, Visitor } from './row';
+
+/** Of what has this mark, the one in front: sheets and later screens stand last in the page. */
+export function find({ page }: App, mark: Mark): Locator {
+  const inFront = (all: Locator) => all.filter({ visible: true }).last();
+  if (typeof mark === 'string' || mark instanceof RegExp) {
+    const exact = true;
+    return inFront(page.getByLabel(mark, { exact }).or(page.getByText(mark, { exact })));
+  }
+  if ('id' in mark) return inFront(page.getByTestId(mark.id));
+  const frame = inFront(page.locator('iframe')).contentFrame();
+  return inFront(frame.getByText(mark.inPage).or(frame.getByLabel(mark.inPage)));
+}
+
+/** The seed lies around today, and at this hour of the next day every partner is open. */
+function nextMorning() {
+  const { timezoneId } = PHONE;
+  return instantOf(addDays(dayOf(Date.now(), timezoneId), 1), 10 * 60 + 10, timezoneId);
+}
+
+/** Arranges what the row needs, and leads the visitor to their first screen. */
+export async function start(app: App, row: Row, visitor: Visitor): Promise<Scene> {
+  const { backend } = app;
+  const scene = { backend, visitor, now: nextMorning() };
+  await backend.reset({ showcase: true });
+  await backend.flags(row.flags ?? {});
+  await app.setTime(new Date(scene.now));
+  // A message would come up over the profile at a moment of its own.
+  if (visitor !== 'nobody') await backend.member(visitor, { inAppMessages: [] });
+  await row.arrange?.(scene);
+  await (visitor === 'nobody' ? app.open() : app.signIn(visitor));
+  return scene;
+}
+
+/** From the first screen to the row's, without waiting for its content. */
+export async function goTo(app: App, { route, link, params, presses = [] }: Row, scene: Scene) {
+  if (link) await app.follow(typeof link === 'string' ? link : await link(scene));
+  if (params) await app.tapPush({ screen: route, params: JSON.stringify(await params(scene)) });
+  for (const mark of presses) await find(app, mark).click();
+}
+
+export async function openRow(app: App, row: Row, visitor: Visitor) {
+  await goTo(app, row, await start(app, row, visitor));
+  await expect(find(app, row.shows)).toBeVisible();
+}

@@ -1,0 +1,27 @@
+import type { RouteName } from '../../src/navigation/routes';
+import type { Row, Table } from './row';
+import { attendance } from './rows/attendance';
+import { challenges } from './rows/challenges';
+import { explore } from './rows/explore';
+import { member } from './rows/member';
+import { partners } from './rows/partners';
+import { wayIn } from './rows/way-in';
+
+export type { Mark, Row, Scene, Visitor } from './row';
+
+/** A route without a row does not compile. */
+const table: Table = { ...wayIn, ...attendance, ...explore, ...partners, ...challenges, ...member };
+
+const isRoute = (name: string): name is RouteName => name in table;
+
+export const rows: readonly Row[] = Object.keys(table)
+  .filter(isRoute)
+  .flatMap((route) => {
+    const views = table[route];
+    if ('passage' in views) return [];
+    return views.map((view) => ({
+      ...view,
+      route,
+      title: view.view ? `${route}, ${view.view}` : route,
+    }));
+  });

@@ -1,0 +1,57 @@
+import type { RouteName, RouteParams } from '../../src/navigation/routes';
+import type { Control, MemberName } from '../support/control';
+
+export type Visitor = MemberName | 'nobody';
+
+/** A plan in order, one through the family, a paused and a suspended one. */
+export const SUBSCRIBERS = ['sub', 'fam', 'pau', 'sus'] as const;
+/** With them, a member who has no plan yet. */
+export const ELIGIBLE = [...SUBSCRIBERS, 'mem'] as const;
+/** With those, a member who cannot have a plan. */
+export const WITH_PROFILE = [...ELIGIBLE, 'ine'] as const;
+/** With those, a member who has apps only. */
+export const MEMBERS = [...WITH_PROFILE, 'nut'] as const;
+
+/** A text or a control's name, or a test id. In the service's own pages, a piece of their text. */
+export type Mark = string | RegExp | { id: string } | { inPage: string };
+
+export interface Scene {
+  backend: Control;
+  visitor: Visitor;
+  /** The world's time. */
+  now: number;
+}
+
+type Given<T> = (scene: Scene) => T | Promise<T>;
+
+export interface View<Name extends RouteName = RouteName> {
+  /** Tells the rows of one route apart. */
+  view?: string;
+  visitors: readonly Visitor[];
+  /** Remote settings over those of the showcase. */
+  flags?: Record<string, unknown>;
+  /** Changes the world before the app starts. */
+  arrange?: Given<unknown>;
+  /** The way from the visitor's first screen: a link, or a notification's parameters, then presses. */
+  link?: string | Given<string>;
+  params?: Given<RouteParams[Name]>;
+  presses?: readonly Mark[];
+  /** There only once the screen has its content. */
+  shows: Mark;
+  /** Its own control for leaving, or why it has none and Back leads nowhere in the app. */
+  leave: Mark | { never: string };
+}
+
+/** A route that draws nothing of its own says what it is for instead. */
+export type Table = {
+  [Name in RouteName]: readonly [View<Name>, ...View<Name>[]] | { passage: string };
+};
+
+export interface Row extends View {
+  route: RouteName;
+  /** The route, with the view if it has several. */
+  title: string;
+}
+
+export const BACK = { id: 'navigation-header-back' };
+export const FIRST_SCREEN = { never: 'It is the first screen.' };

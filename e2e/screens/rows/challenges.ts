@@ -1,0 +1,130 @@
+import { seededChallenges } from '../../../backend/world/seed/challenges';
+import { BACK, MEMBERS, type Table } from '../row';
+
+const { checkIns, owned, steps, thousand } = seededChallenges;
+const linkTo = (id: string) => `vantora://challenge?id=${id}`;
+const CREATE = 'vantora://create-challenge';
+const OLDER = { challenge_details_v2: false, challenge_page_fragments_enabled: false };
+const NO_HEALTH_QUESTIONS = { enable_ask_health_permissions: false };
+
+export const challenges = {
+  ChallengePage: [
+    {
+      view: 'open',
+      visitors: MEMBERS,
+      link: linkTo(checkIns),
+      shows: 'Your goal: 12 check-ins',
+      leave: BACK,
+    },
+    {
+      view: 'taking part',
+      visitors: ['sub', 'fam'],
+      flags: NO_HEALTH_QUESTIONS,
+      link: linkTo(steps),
+      shows: { id: 'own-ranking' },
+      leave: BACK,
+    },
+    {
+      view: 'older',
+      visitors: ['sub', 'mem'],
+      flags: OLDER,
+      link: linkTo(checkIns),
+      shows: 'Your goal: 12 check-ins',
+      leave: BACK,
+    },
+    {
+      view: 'owned',
+      visitors: ['own'],
+      flags: NO_HEALTH_QUESTIONS,
+      link: linkTo(owned),
+      shows: 'Join requests waiting',
+      leave: BACK,
+    },
+  ],
+  ChallengeListComplete: [
+    {
+      visitors: MEMBERS,
+      link: 'vantora://challenge-list-complete',
+      shows: /Twelve in thirty/,
+      leave: BACK,
+    },
+  ],
+  ChallengeJoinRequests: [
+    {
+      visitors: ['own'],
+      link: `vantora://list-challenge-join-requests?id=${owned}`,
+      shows: 'Approve',
+      leave: BACK,
+    },
+  ],
+  LeaderboardDetails: [
+    {
+      visitors: MEMBERS,
+      params: () => ({ challengeId: thousand }),
+      shows: '1,000 participants',
+      leave: BACK,
+    },
+  ],
+  CreateChallenge: [
+    { visitors: MEMBERS, link: CREATE, shows: /Personal goal/, leave: BACK },
+    {
+      view: 'dates',
+      visitors: ['own'],
+      link: CREATE,
+      presses: [/Personal goal/],
+      shows: /^First day/,
+      leave: BACK,
+    },
+    {
+      view: 'goal',
+      visitors: ['own'],
+      link: CREATE,
+      presses: [/Personal goal/, 'Next'],
+      shows: { id: 'total-goal' },
+      leave: BACK,
+    },
+  ],
+  CreateChallengeSuccess: [
+    {
+      visitors: ['own'],
+      params: () => ({ challengeId: owned }),
+      shows: 'Your challenge is ready',
+      leave: /^Close/,
+    },
+  ],
+  DeleteChallenge: [
+    {
+      visitors: ['own'],
+      params: () => ({ challengeId: owned }),
+      shows: 'Yes, delete it',
+      leave: /^Close/,
+    },
+  ],
+  JoinChallengeConfirmation: [
+    {
+      visitors: MEMBERS,
+      params: () => ({ shortStartDate: 'March 3', metric: 'steps', status: 'active' }),
+      shows: 'OK',
+      leave: 'OK',
+    },
+  ],
+  HealthPermission: [
+    { visitors: MEMBERS, params: () => ({}), shows: { id: 'kestova-logo' }, leave: /^Close/ },
+  ],
+  DownloadGoogleFit: [
+    {
+      visitors: MEMBERS,
+      params: () => ({ metric: 'steps' }),
+      shows: { id: 'downloadContainer' },
+      leave: /^Close/,
+    },
+  ],
+  LoginGoogleFit: [
+    {
+      visitors: MEMBERS,
+      params: () => ({ metric: 'steps' }),
+      shows: { id: 'loginGoogleFitContainer' },
+      leave: /^Close/,
+    },
+  ],
+} satisfies Partial<Table>;

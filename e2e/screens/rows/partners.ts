@@ -1,0 +1,86 @@
+import { partnerOf } from '../../../backend/world/catalogue/partners';
+import { BACK, FIRST_SCREEN, MEMBERS, type Scene, type Table } from '../row';
+import { classIn, GYM, gym } from '../things';
+
+const APP = 'vantora://apps/stillpond';
+const atTheGym = () => ({ partnerId: gym.id, partnerName: gym.name });
+
+const photosOf = ({ backend }: Scene) =>
+  gym.photos.map((path) => ({ id: path, uri: backend.origin + path }));
+
+export const partners = {
+  PartnerPage: [
+    { visitors: MEMBERS, link: GYM, shows: { id: 'contactList' }, leave: BACK },
+    {
+      view: 'exclusive',
+      visitors: ['sub', 'mem'],
+      link: 'vantora://partners/linden-yoga-loft',
+      shows: { id: 'contactList' },
+      leave: BACK,
+    },
+    {
+      view: 'closed',
+      visitors: ['sub'],
+      link: 'vantora://partners/mill-street-strength',
+      shows: { id: 'contactList' },
+      leave: BACK,
+    },
+  ],
+  PartnerProductRestrictions: [
+    {
+      visitors: MEMBERS,
+      params: () => ({ partnerId: partnerOf('willow-house').id }),
+      shows: 'See all plans',
+      leave: BACK,
+    },
+  ],
+  PartnerRatings: [{ visitors: MEMBERS, params: atTheGym, shows: { id: 'Review' }, leave: BACK }],
+  AboutPartner: [{ visitors: MEMBERS, params: atTheGym, shows: 'Amenities', leave: BACK }],
+  PartnerGallery: [
+    {
+      visitors: MEMBERS,
+      params: (scene) => ({
+        partner: { id: gym.id, title: gym.name, logo: scene.backend.origin + gym.logo },
+        photos: photosOf(scene),
+        index: 0,
+      }),
+      shows: '1/5',
+      leave: BACK,
+    },
+  ],
+  PartnerOpeningHours: [
+    { visitors: MEMBERS, params: atTheGym, shows: /Hours may differ/, leave: BACK },
+  ],
+  ClassSchedule: [{ visitors: MEMBERS, params: atTheGym, shows: /\d+ min/, leave: BACK }],
+  ClassDetails: [
+    {
+      visitors: MEMBERS,
+      params: async (scene) => ({
+        classId: String((await classIn(3, scene)).gymClass.id),
+        partnerId: gym.id,
+      }),
+      shows: /About/,
+      leave: BACK,
+    },
+  ],
+
+  AppsList: [{ visitors: ['nut'], shows: 'Milepost', leave: FIRST_SCREEN }],
+  AppPage: [{ visitors: MEMBERS, link: APP, shows: /^About Stillpond/, leave: BACK }],
+  AppGallery: [
+    {
+      visitors: MEMBERS,
+      params: (scene) => ({ photos: photosOf(scene) }),
+      shows: '1/5',
+      leave: BACK,
+    },
+  ],
+  AboutApp: [
+    {
+      visitors: MEMBERS,
+      link: APP,
+      presses: [/^About Stillpond/],
+      shows: 'Already a subscriber?',
+      leave: BACK,
+    },
+  ],
+} satisfies Partial<Table>;

@@ -1,0 +1,112 @@
+import { BACK, FIRST_SCREEN, MEMBERS, SUBSCRIBERS, type Table } from '../row';
+import { changeMember } from '../things';
+
+const SKIP = { id: 'walkthrough-skip' };
+const SIGN_IN = { id: 'pre-sign-in-sign-in' };
+
+const claim = (flow: string, type: string) =>
+  changeMember({
+    claim: { claim_flow_type: flow, type, notification_type: ['IN_APP'], claim_token: 'token' },
+  });
+
+export const wayIn = {
+  AuthLoading: { passage: 'Chooses the first screen.' },
+  Walkthrough: { passage: 'The stack of a first start.' },
+  Auth: { passage: 'The stack of the sign-in page.' },
+  InAppBrowser: { passage: 'Lies behind the sign-in page while the system shows that.' },
+  Claim: { passage: 'Asks whether anything must be settled before the app opens.' },
+  Mirel: { passage: 'The stack of the signed-in app.' },
+  Home: { passage: 'The tabs.' },
+
+  DeprecateAppVersion: [
+    {
+      visitors: ['nobody'],
+      flags: { min_app_version: 1_000_000 },
+      shows: /new version|update/i,
+      leave: { never: 'Only the store leads on.' },
+    },
+  ],
+  DeprecateOSVersion: [
+    {
+      visitors: ['sub'],
+      flags: { min_android_version: 99, min_ios_version: 99 },
+      shows: /Android/,
+      leave: /Continue/,
+    },
+  ],
+  WalkthroughSteps: [{ visitors: ['nobody'], shows: /One membership/, leave: FIRST_SCREEN }],
+  PreSignIn: [{ visitors: ['nobody'], presses: [SKIP], shows: SIGN_IN, leave: FIRST_SCREEN }],
+  PreSignInLogin: [
+    {
+      visitors: MEMBERS,
+      link: 'vantora://settings',
+      presses: [{ id: 'settings-sign-out' }],
+      shows: SIGN_IN,
+      leave: FIRST_SCREEN,
+    },
+  ],
+  Webview: [
+    {
+      view: 'signing in',
+      visitors: ['nobody'],
+      presses: [SKIP, SIGN_IN],
+      shows: { inPage: 'Good to see you' },
+      leave: BACK,
+    },
+    {
+      view: 'signing up',
+      visitors: ['nobody'],
+      presses: [SKIP, { id: 'pre-sign-in-sign-up' }],
+      shows: { inPage: 'email' },
+      leave: BACK,
+    },
+    {
+      view: 'the terms',
+      visitors: MEMBERS,
+      link: 'vantora://settings',
+      presses: ['Terms of use'],
+      shows: { inPage: 'Terms' },
+      leave: BACK,
+    },
+  ],
+  ClaimFeedback: [
+    {
+      view: 'that can wait',
+      visitors: MEMBERS,
+      arrange: claim('phone_number_campaign', 'non-blocking'),
+      shows: /You can now add your cell phone number/,
+      leave: { id: 'message-close' },
+    },
+    {
+      view: 'that cannot wait',
+      visitors: ['sub'],
+      arrange: claim('account_billing_address', 'blocking'),
+      shows: /Kestova needs your billing address/,
+      leave: { never: 'The claim must be settled.' },
+    },
+  ],
+  ClaimTerms: [
+    {
+      visitors: MEMBERS,
+      arrange: claim('accept_legal_docs', 'blocking'),
+      shows: /We have written our terms anew/,
+      leave: { never: 'The terms must be accepted.' },
+    },
+  ],
+  ClaimFES: [
+    {
+      visitors: SUBSCRIBERS,
+      params: () => ({ fesAnnouncement: {} }),
+      shows: { id: 'claim-fes-action' },
+      leave: { id: 'message-close' },
+    },
+  ],
+  EmailClaimFES: [
+    {
+      visitors: SUBSCRIBERS,
+      params: () => ({ updateEmailClaim: {} }),
+      shows: { id: 'email-claim-action' },
+      leave: { id: 'message-close' },
+    },
+  ],
+} satisfies Partial<Table>;

@@ -1,0 +1,29 @@
+import { partnerOf } from '../../backend/world/catalogue/partners';
+import { slotsOf } from '../../backend/world/catalogue/slots';
+import type { Scene } from './row';
+
+const HOUR = 3_600_000;
+
+export const gym = partnerOf('ironworks-gym');
+export const GYM = `vantora://partners/${gym.slug}`;
+
+export function doorOf(slug: string, { backend }: Scene) {
+  const { id, name, logo, products } = partnerOf(slug);
+  const product = products.find(({ access }) => access === 'walk-in');
+  if (!product) throw new Error(`Nobody walks in at "${slug}"`);
+  return { id, name, logo: backend.origin + logo, product: { id: product.id, name: product.name } };
+}
+
+/** A class at the gym that has room, at least this many hours from now. */
+export async function classIn(hours: number, { backend, now }: Scene) {
+  const { timeZone } = await backend.world();
+  const slots = slotsOf(gym, { now, timeZone, from: now + hours * HOUR });
+  const slot = slots.find(({ taken, capacity }) => taken < capacity);
+  if (!slot) throw new Error('The gym has no class');
+  return slot;
+}
+
+export const changeMember =
+  (changes: Record<string, unknown>) =>
+  ({ backend, visitor }: Scene) =>
+    visitor !== 'nobody' && backend.member(visitor, changes);
