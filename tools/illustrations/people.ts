@@ -1,7 +1,7 @@
 /** Faces and hands in one hand, around the point 0,0: put them where they belong with `place`. */
 import { inked, inkLine, paint, type Shape } from './drawing';
 import { coral, cream, ink, pink } from './palette';
-import { area, ellipse, tube } from './pen';
+import { area, ellipse } from './pen';
 
 type Mood = 'smile' | 'grin' | 'glad' | 'asleep';
 
@@ -38,12 +38,3 @@ export function finger(tipX: number, tipY: number, width: number, degrees = 0): 
     `${(tipX + aside * cos).toFixed(2)},${(tipY + aside * sin).toFixed(2)}/${width * 0.48}`;
   return `${side(-width / 2)} ${side(width / 2)}`;
 }
-
-/** A closed hand seen from its fingers, 44 wide, the wrist below. */
-export const fist = (skin: string): Shape[] => [
-  ...inked(skin, area('-20,-4/8 20,-6/8 22,14/10 12,26/6 -12,26/6 -21,14/8')),
-  ...[-15.5, -5, 5.5, 16].flatMap((x, i) =>
-    inked(skin, tube(`${x},${-14 + Math.abs(i - 1.3)} ${x},4`, 11.5), 1.6),
-  ),
-  ...inked(skin, tube('-19,12 -6,13 8,8', 12, 11, 10), 1.6),
-];

@@ -1,74 +1,73 @@
-import { type Drawing, inked, inkLine, paint, place, rays } from '../drawing';
-import { scale, shift } from '../outline';
-import {
-  brown,
-  coral,
-  cream,
-  darkSkin,
-  ink,
-  lime,
-  mist,
-  orange,
-  pear,
-  pink,
-  plum,
-  sky,
-  violet,
-} from '../palette';
-import { area, block, ellipse, sparkle, tube } from '../pen';
-import { features, fist } from '../people';
+import { arm, joined, leg, trainerAhead } from '../body';
+import { type Drawing, inked, inkLine, paint, place, type Shape } from '../drawing';
+import { ear, halfProfile } from '../heads';
+import { scale } from '../outline';
+import { coral, cream, ink, lightSkin, lime, plum, sky, violet } from '../palette';
+import { area, block, dash, tube } from '../pen';
+import { pose } from '../pose';
 
-const plates = [
-  ...inked(plum, block(-106, 0, 14, 52, 5), 1.7),
-  ...inked(violet, block(-92, 0, 16, 96, 7)),
-  ...inked(coral, block(-75, 0, 15, 74, 6)),
-  ...inked(cream, block(-64, 0, 7, 20, 2), 1.5),
+const head = pose(156, 92, 0.36, -3);
+const both = (shapes: Shape[]) => [...shapes, ...place(shapes, scale(-1, 1, 156, 0))];
+
+const end = pose(62, 58, 1, -8);
+const plates: Shape[] = [
+  ...end.inked(plum, block(-19, 0, 9, 32, 3)),
+  ...end.inked(coral, block(-9, 0, 11, 48, 4)),
+  ...end.inked(violet, block(3, 0, 13, 62, 5)),
+  end.line('2,-23 2,-10', 2, cream),
+  ...end.inked(ink, block(12, 0, 4, 12, 1)),
 ];
 
-const arm = [
-  ...inked(darkSkin, tube('-54,126 -74,92 -48,54 -44,20', 36, 30, 26, 21)),
-  inkLine('-66,78 -58,84 -50,82', 1.5),
-];
-
-/** It came along for the ride, and counts. */
-const bird = [
-  ...inked(lime, area('-16,2 -12,-14 2,-18 14,-10 16,2 8,13 -8,13')),
-  ...inked(pear, area('-15,2! -26,-4! -22,8 -10,10!'), 1.4),
-  ...inked(orange, area('14,-8! 25,-4! 14,0!'), 1.4),
-  paint(ink, ellipse(7, -7, 1.9, 2.4)),
-  inkLine('-3,14 -3,20', 1.6),
-  inkLine('4,14 4,20', 1.6),
+const grip: Shape[] = [
+  ...inked(lightSkin, area('100,46/4 117,44/4 118,56/4 113,62/3 103,62/4 100,56/3'), 1.5),
+  ...[104.5, 108.7, 113].map((x) => inkLine(`${x},46 ${x + 0.4},53`, 1)),
+  inkLine('118,54 109,55 107,58', 1.1),
+  ...inked(lime, block(108.5, 65, 13, 7, 1.5, -5), 1.4),
 ];
 
 export const drawing: Drawing = {
   nodes: [
+    paint(ink, area('66,281! 156,277 246,281! 156,286')),
+    ...inked(cream, tube('36,62 96,53 156,50 216,53 276,62', 4.4), 1.5),
+    ...both(plates),
+    ...both([
+      ...joined(lightSkin, leg([142, 190, 108, 220, 106, 264], 1.12)),
+      ...inked(cream, area('99,251! 113,251! 112,267! 100,267!'), 1.4),
+      ...trainerAhead(pose(106, 266, -0.36), coral),
+    ]),
+    ...joined(
+      lightSkin,
+      arm([136, 122, 112, 98, 108, 62], 1.28),
+      arm([176, 122, 200, 98, 204, 62], 1.28),
+      area('147,102! 165,102! 166,112 178,116! 178,146! 134,146! 134,116! 146,112'),
+    ),
+    ...both(grip),
+    ...inked(
+      plum,
+      area(
+        '135,170! 177,170! 188,183 204,197! 197,210 186,219! 156,203/6 126,219! 115,210 108,197! 124,183',
+      ),
+    ),
+    ...both([paint(lime, area('131,178! 134,181! 114,204! 111,199!'))]),
     ...inked(
       coral,
-      area('92,282! 94,238 116,212 142,206! 156,216 170,206! 196,212 218,238 220,282!'),
+      area(
+        '139,114! 145,112! 149,122 156,125 163,122 167,112! 173,114! 175,127 183,136! 179,154 176,170! 136,170! 133,154 129,136! 137,127',
+      ),
     ),
-    ...inked(darkSkin, tube('156,186 156,212', 34, 38)),
-    paint(darkSkin, area('142,208! 156,219 170,208! 170,200! 142,200!')),
-    inkLine('141,207 156,219 171,207', 1.7),
-    ...place(arm, shift(156, 100)),
-    ...place(arm, scale(-1, 1, 0, 0), shift(156, 100)),
-    ...inked(cream, block(156, 100, 240, 9, 4), 1.7),
-    ...place(plates, shift(156, 100)),
-    ...place(plates, scale(-1, 1, 0, 0), shift(156, 100)),
-    ...place(fist(darkSkin), scale(0.78, 0.78, 0, 0), shift(111, 101)),
-    ...place(fist(darkSkin), scale(-0.78, 0.78, 0, 0), shift(201, 101)),
-    ...inked(darkSkin, ellipse(123, 162, 6, 9), 1.6),
-    ...inked(darkSkin, ellipse(189, 162, 6, 9), 1.6),
-    ...inked(darkSkin, area('124,156 129,132 156,124 183,132 188,156 181,186 156,202 131,186')),
-    ...inked(
-      brown,
-      area('123,154! 122,130 138,116 156,114 174,116 190,130 189,154! 180,138 156,134 132,138'),
+    inkLine('141,153 149,157 158,157', 1.2),
+    ...inked(ink, area('134,164/2 178,164/2 179,176/2 133,176/2')),
+    ...inked(lime, block(156, 170, 11, 9, 2), 1.2),
+    ...halfProfile(head, { skin: lightSkin, eyes: 'open', mouth: 'laugh', square: true }),
+    head.flat(
+      ink,
+      '-38,4! -44,-24 -32,-50 -6,-60 10,-70! 12,-61! 32,-66! 30,-57! 44,-54! 39,-34 38,-16! 30,-33! 2,-31 -20,-33/6 -27,-18 -29,4!',
     ),
-    ...inked(mist, tube('123,144 156,135 189,144', 9), 1.5),
-    ...place(features('grin', coral), scale(0.92, 0.92, 0, 0), shift(156, 162)),
-    ...inked(sky, area('204,138! 210,148 206,155 200,151'), 1.4),
-    ...place(bird, shift(156, 75)),
-    ...rays(156, 72, 32, 42, -130, -90, -50),
-    ...inked(pear, sparkle(56, 208, 12, 16), 1.5),
-    ...inked(pink, ellipse(262, 196, 5, 5), 1.4),
+    ...ear(head, lightSkin, -36),
+    ...inked(sky, area('176,84! 180,77 184,75 186,79 183,82'), 1.1),
+    ...both([
+      paint(ink, dash('42,98 54,103 68,101', 1.7)),
+      paint(ink, dash('88,204 85,218 87,232', 1.7)),
+    ]),
   ],
 };

@@ -1,75 +1,87 @@
-import { type Drawing, inked, inkLine, paint, place, rays } from '../drawing';
-import { scale, shift } from '../outline';
-import {
-  brown,
-  coral,
-  cream,
-  darkSkin,
-  ink,
-  lightSkin,
-  lime,
-  orange,
-  pear,
-  pink,
-  plum,
-  violet,
-} from '../palette';
-import { area, ellipse, sparkle, stroke, tube } from '../pen';
-import { features } from '../people';
+import { arm, closedHand, joined, openHand } from '../body';
+import { type Drawing, inked, inkLine, paint, type Shape } from '../drawing';
+import { curls, ear, glasses, halfProfile } from '../heads';
+import { coral, cream, darkSkin, ink, lilac, lime, pink, sand, violet, warmSkin } from '../palette';
+import { area, block, dash, ellipse, tube } from '../pen';
+import { pose } from '../pose';
 
-/** Heads around 0,0, shoulders below. */
-const left = [
-  ...inked(violet, area('-66,128! -62,82 -38,64 -12,56! 0,68 12,56! 38,64 62,82 66,128!')),
+const her = pose(96, 134, 0.48, 4);
+const him = pose(220, 112, -0.48, -5);
+const dumbbell = pose(152, 62, 1, -14);
+const mug = pose(232, 208, 1);
+
+const woman: Shape[] = [
   ...inked(
-    coral,
-    area('-42,10 -40,-26 -18,-46 4,-48 30,-40 42,-14 40,20 36,46 44,66 18,80 -18,80 -44,66 -36,46'),
+    violet,
+    area('78,168! 112,168! 128,178 136,204 142,254! 62,254! 50,246 46,232 52,198 61,177'),
   ),
-  ...inked(darkSkin, area('-28,-6 -22,-26 0,-33 22,-26 28,-6 22,26 0,40 -22,26')),
-  inkLine('-32,40 -8,54 20,50', 1.5),
-  inkLine('-28,60 0,70 30,58', 1.5),
-  ...place(features('glad', pink), scale(0.84, 0.84, 0, 0), shift(0, 3)),
+  inkLine('70,200 68,216 67,230', 1.5),
+  ...her.inked(
+    coral,
+    '-2,-64 32,-52 48,-18 48,24 38,58! 46,76 26,104 -10,112 -46,96 -58,72! -44,52! -54,14 -54,-24 -36,-54',
+  ),
+  her.flat(pink, '-44,54! -14,76 36,62! 8,84 -22,80'),
+  her.line('-44,52 -12,72 38,58', 1.4),
+  her.line('-40,78 -8,96 26,88', 1.3),
+  ...halfProfile(her, { skin: warmSkin, eyes: 'open', mouth: 'smile' }),
+  her.flat(coral, '-22,42! -42,26! -44,-30! -4,-58! 36,-42! 42,-10! 30,-28 10,-38 -16,-24 -28,4'),
+  her.line('39,-12 30,-28 10,-38 -16,-24 -28,4 -20,38', 1.7),
+  her.line('30,-46 2,-51 -28,-34 -41,0', 1.2),
+  ...inked(warmSkin, area('94,239! 104,238 120,236! 120,254! 94,254!'), 1.5),
+  ...inked(lilac, area('89,235/2 97,236/2 96,254! 88,254!'), 1.4),
+  inkLine('64,228 76,232 89,236'),
 ];
 
-const right = [
-  ...inked(lightSkin, tube('0,30 0,66', 28, 30)),
-  ...inked(lime, area('-66,128! -60,78 -32,62 -15,56! 0,68 15,56! 32,62 60,78 66,128!')),
-  ...inked(lightSkin, ellipse(-33, 2, 6, 9), 1.6),
-  ...inked(lightSkin, ellipse(33, 2, 6, 9), 1.6),
-  ...inked(lightSkin, area('-32,-8 -26,-36 0,-46 26,-36 32,-8 26,28 0,42 -26,28')),
-  ...inked(brown, area('-33,4! -22,14 0,10 22,14 33,4! 31,34 16,50 0,54 -16,50 -31,34')),
-  inkLine('-12,-38 0,-41 10,-39', 1.3),
-  ...place(features('grin', coral), scale(0.88, 0.88, 0, 0), shift(0, 0)),
-  paint(ink, stroke(ellipse(-12, -1, 10, 9), 1.9)),
-  paint(ink, stroke(ellipse(12, -1, 10, 9), 1.9)),
-  inkLine('-2.4,-2 0,-4 2.4,-2', 1.8),
-];
-
-const mug = [
-  paint(ink, stroke(ellipse(17, 2, 8, 9), 4.6)),
-  paint(cream, stroke(ellipse(17, 2, 8, 9), 1.8)),
-  ...inked(cream, area('-15,-16! 15,-16! 13,18/4 -13,18/4')),
-  paint(coral, area('0,11! -9,1 -5,-5 0,-1! 5,-5 9,1')),
+const man: Shape[] = [
+  ...joined(
+    darkSkin,
+    arm([198, 166, 179, 192, 160, 164], 1.15),
+    pose(161, 165, -0.29, -42).outline(openHand),
+  ),
+  ...inked(darkSkin, area('212,128! 232,126! 233,152! 221,164 211,152!')),
+  ...inked(
+    lime,
+    area(
+      '210,146! 221,160 234,145! 254,153 265,170 271,192! 254,198! 254,254! 194,254! 195,192! 178,184! 184,166 194,153',
+    ),
+  ),
+  inkLine('195,192 197,180', 1.4),
+  inkLine('254,198 251,181', 1.4),
+  ...inked(cream, area('210,143! 221,160! 211,165! 205,150!'), 1.4),
+  ...inked(cream, area('233,142! 221,160! 233,165! 239,149!'), 1.4),
+  inkLine('221,160 219,200 219,253', 1.3),
+  ...mug.inked(cream, tube('8,-6 16,-5 16,4 8,6', 3), 1.3),
+  ...mug.inked(coral, '-11,-12/1 9,-12/1 8,12/5 -10,12/5', 1.5),
+  ...joined(
+    darkSkin,
+    tube('262,198 267,222/6 248,212', 14, 13, 9),
+    pose(251, 213, -0.25, -70).outline(closedHand),
+  ),
+  inkLine('237,205 243,207', 1),
+  inkLine('236,209.5 242,211', 1),
+  ...inked(lime, area('252,192! 270,186! 273,195! 254,201!'), 1.5),
+  paint(ink, dash('229,191 226,185 230,179 228,173', 1.4)),
+  him.flat(ink, curls(-4, -28, 42, 34, 14)),
+  ...halfProfile(him, { skin: darkSkin, eyes: 'laughing', mouth: 'laugh', square: true }),
+  him.flat(ink, '-39,4! -41,-32 0,-56 38,-34! 36,-24! 28,-34! 2,-35 -20,-32/6 -27,-18 -29,4!'),
+  ...glasses(him),
+  ...ear(him, darkSkin, -36),
 ];
 
 export const drawing: Drawing = {
   nodes: [
-    ...place(left, shift(92, 156)),
-    ...place(right, shift(220, 156)),
-    // One has the idea, the other the words for it.
-    ...inked(cream, area('26,26/14 118,26/14 118,78/14 86,78! 80,94! 70,78! 26,78/14')),
-    ...inked(pear, area('62,44 72,33 84,44 80,54! 66,54!'), 1.6),
-    ...inked(orange, area('67,56! 79,56! 77,66/3 69,66/3'), 1.5),
-    inkLine('70,52 72,45! 76,45 77,52', 1.2),
-    ...rays(73, 50, 18, 25, -180, -150, -30, 0),
-    ...inked(plum, area('172,18/14 284,18/14 284,74/14 240,74! 230,92! 222,74! 172,74/14')),
-    paint(pear, tube('188,36 266,36', 6)),
-    paint(pink, tube('188,48 250,48', 6)),
-    paint(lime, tube('188,60 228,60', 6)),
-    ...place(mug, shift(156, 262)),
-    ...inked(darkSkin, tube('126,262 142,262', 13), 1.6),
-    inkLine('134,256 142,258', 1.2),
-    paint(ink, tube('150,236 146,229 152,222', 2)),
-    paint(ink, tube('160,236 156,229 162,222', 2)),
-    ...inked(pear, sparkle(146, 112, 9, 13), 1.4),
+    ...woman,
+    ...man,
+    ...inked(lilac, area('116,210/4 180,210/4 171,254/2 107,254/2')),
+    ...inked(cream, ellipse(143, 232, 6, 6), 1.3),
+    ...inked(sand, block(156, 259, 248, 10, 4)),
+    paint(ink, area('58,264! 66,264! 61,282! 56,282!')),
+    paint(ink, area('246,264! 254,264! 256,282! 251,282!')),
+    ...inked(cream, area('116,36/16 188,36/16 188,80/10 192,96! 174,88/3 116,88/16')),
+    ...dumbbell.inked(sand, block(0, 0, 48, 5, 2), 1.3),
+    ...[-1, 1].flatMap((side) => [
+      ...dumbbell.inked(coral, block(side * 19, 0, 6, 16, 2), 1.3),
+      ...dumbbell.inked(violet, block(side * 13, 0, 7, 25, 2.5), 1.3),
+    ]),
   ],
 };
