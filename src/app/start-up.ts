@@ -1,6 +1,5 @@
 import { localNotifications, setUpPushNotificationToken } from '@/features/notifications';
 import { preloadFirstScreen } from '@/navigation/main';
-import { errorReports } from '@/platform/error-reports';
 import { persistor } from '@/session/graphql';
 import { finishSignOutWhenOnline } from '@/session/identity';
 import {
@@ -11,7 +10,7 @@ import {
 import { tokenStore } from '@/session/tokens';
 import { getUserAdvertisingId } from '@/session/user';
 import remoteConfig from '@/shell/remote-config';
-import { analyticsStartUp } from '@/shell/reporting';
+import { analyticsStartUp, attempt } from '@/shell/reporting';
 import {
   BOOKING_CALENDAR_EVENT_IDS_MIGRATE_STORAGE,
   EXPLORE_MIGRATE_STORAGE,
@@ -41,15 +40,6 @@ const background: readonly (() => unknown)[] = [
   () => migrateStorage(PUSH_NOTIFICATION_MIGRATE_STORAGE),
   () => migrateStorage(BOOKING_CALENDAR_EVENT_IDS_MIGRATE_STORAGE),
 ];
-
-/** No service that fails to start may keep the app from opening. */
-async function attempt(work: () => unknown): Promise<void> {
-  try {
-    await work();
-  } catch (error) {
-    errorReports.captureException(error);
-  }
-}
 
 function whenStateIsBack(work: () => void): void {
   if (storedState.getState().bootstrapped) {

@@ -1,5 +1,5 @@
 import type { ErrorScope } from '@/platform/error-reports';
-import { blankSecrets } from '@/shell/helpers';
+import { blankSecrets, isRecord } from '@/shell/helpers';
 
 type Params = Readonly<Record<string, unknown>>;
 
@@ -13,9 +13,6 @@ interface ScreenTags {
   journey?: string;
   route?: ScreenRoute;
 }
-
-const isRecord = (value: unknown): value is Params =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 const isPlainValue = (value: unknown) =>
   value === null || (typeof value !== 'object' && typeof value !== 'function');

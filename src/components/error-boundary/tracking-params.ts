@@ -1,4 +1,4 @@
-import { blankSecrets } from '@/shell/helpers';
+import { blankSecrets, messageOf } from '@/shell/helpers';
 import { JOURNEYS, OWNERS } from './owners';
 
 interface CaughtError {
@@ -12,11 +12,6 @@ interface CaughtError {
 /** The root navigator reports its failure to mount by itself. */
 const MOUNT_FAILURE = '[MirelNavigator]';
 
-export function messageOf(error: unknown): string {
-  const message: unknown = Object(error).message;
-  return typeof message === 'string' ? message : '';
-}
-
 /** The parameters of "ErrorBoundary_triggered", or null for errors that are not tracked. */
 export function errorBoundaryTrackingParams({
   error,
@@ -25,7 +20,7 @@ export function errorBoundaryTrackingParams({
   screen = 'Screen not handled',
   sentryEventId,
 }: CaughtError) {
-  const message = messageOf(error);
+  const message = messageOf(error) ?? '';
   if (message.includes(MOUNT_FAILURE)) return null;
   return {
     errorBoundary_teamOwner: teamOwner ? `<${teamOwner}>` : OWNERS.Default,

@@ -1,5 +1,6 @@
 import { firstErrorExtensions } from '@/session/graphql';
 import { isNetworkError, isTimeoutError } from '@/session/network';
+import { fieldsOf, textOf } from '@/shell/helpers';
 
 /** Keys of the shared texts; whoever shows them translates them. */
 export const COPIES = {
@@ -50,22 +51,16 @@ export const handleNetworkError = contentOf(COPIES.network);
 export const handleTimeoutError = contentOf(COPIES.network);
 export const handleUnknownError = contentOf(COPIES.unknown);
 
-function at(from: unknown, name: string | number): unknown {
-  return typeof from === 'object' && from !== null ? Reflect.get(from, name) : undefined;
-}
-
-const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
-
 function readCustomError(error: unknown): CustomError | undefined {
-  const code = firstErrorExtensions(error)?.code;
-  const type = textOf(at(code, 'type'));
+  const code = fieldsOf(firstErrorExtensions(error)?.code);
+  const type = textOf(code.type);
   if (!type) return undefined;
   return {
-    ...Object(code),
+    ...code,
     type,
-    title: textOf(at(code, 'title')),
-    message: textOf(at(code, 'message')),
-    action: textOf(at(code, 'action')),
+    title: textOf(code.title) ?? '',
+    message: textOf(code.message) ?? '',
+    action: textOf(code.action) ?? '',
   };
 }
 

@@ -1,3 +1,4 @@
+import { isRecord } from '@/shell/helpers';
 import { type Namespace, type TextOptions, type Translate, toNamespace } from '@/shell/i18n';
 
 /** A text that the server chose: a key of the app's own texts, or ready words under `value`. */
@@ -13,9 +14,6 @@ export interface Translation extends ServerText {
   readonly __typename: 'Translation';
   readonly key: string;
 }
-
-const isRecord = (value: unknown): value is Readonly<Record<string, unknown>> =>
-  typeof value === 'object' && value !== null;
 
 export function isTranslation(value: unknown): value is Translation {
   return isRecord(value) && value.__typename === 'Translation' && typeof value.key === 'string';

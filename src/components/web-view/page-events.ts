@@ -2,6 +2,7 @@ import { openExternal } from '@/components/links';
 import type { links } from '@/platform/links';
 import { openLoginWebview } from '@/session/identity';
 import { changeCountry, logoutUser } from '@/session/user';
+import { fieldsOf } from '@/shell/helpers';
 import { LegacyI18n } from '@/shell/legacy-texts';
 import { NavigationService, toDestination } from '@/shell/navigation-service';
 import { trackEvent } from '@/shell/reporting';
@@ -32,9 +33,6 @@ export interface PageEvent extends Hands {
 }
 
 type Data = Readonly<Record<string, unknown>>;
-
-const toRecord = (value: unknown): Data =>
-  typeof value === 'object' && value !== null ? Object.fromEntries(Object.entries(value)) : {};
 
 /** Runs `act` with a text; an event that lacks it does nothing. */
 function withText(value: unknown, act: (text: string) => void) {
@@ -121,5 +119,5 @@ const handlers: Readonly<Record<string, (hands: Hands, data: Data, value: unknow
 
 /** Does what a page of the service asks for. Who asked has been looked at before. */
 export function onEvent({ event, params, ...hands }: PageEvent) {
-  if (Object.hasOwn(handlers, event)) handlers[event]?.(hands, toRecord(params), params);
+  if (Object.hasOwn(handlers, event)) handlers[event]?.(hands, fieldsOf(params), params);
 }

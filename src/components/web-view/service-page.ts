@@ -1,12 +1,5 @@
 import { currentConfig } from '@/shell/config';
-
-function parse(address: string | undefined): URL | undefined {
-  try {
-    return new URL(address ?? '');
-  } catch {
-    return undefined;
-  }
-}
+import { urlOf } from '@/shell/helpers';
 
 const { DOMAIN } = currentConfig;
 
@@ -16,7 +9,7 @@ const sites = [
   currentConfig.IDENTITY_URL,
   currentConfig.ACCOUNT_URL,
   currentConfig.EXPLORE_BEFORE_SIGNUP_URL,
-].flatMap((address) => parse(address) ?? []);
+].flatMap((address) => urlOf(address) ?? []);
 
 const origins = new Set(sites.map(({ origin }) => origin));
 /** Only a service that itself goes unencrypted, as a local one does, has pages that may. */
@@ -24,7 +17,7 @@ const protocols = new Set(['https:', ...sites.map(({ protocol }) => protocol)]);
 
 /** Whether an address is one of the service's own pages: the others may do nothing to the app. */
 export function isServicePage(address: string): boolean {
-  const page = parse(address);
+  const page = urlOf(address);
   if (!page) return false;
   if (origins.has(page.origin)) return true;
   const isBelowDomain = page.hostname === DOMAIN || page.hostname.endsWith(`.${DOMAIN}`);

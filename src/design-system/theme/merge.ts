@@ -1,10 +1,7 @@
+import { isRecord } from '@/shell/helpers';
 import { namedList } from '../assets/tokens/named-list';
 
 type RecordLike = { [key: string]: unknown };
-
-function isRecord(value: unknown): value is RecordLike {
-  return typeof value === 'object' && value !== null && !Array.isArray(value);
-}
 
 /** What a scale or a colour pair holds by name; a plain list holds nothing so. */
 function namedMembers(list: readonly unknown[]): RecordLike {

@@ -1,13 +1,8 @@
 import { handleAccessibility, isTranslation, type ServerText } from '@/components/texts';
-import { fieldsOf } from '@/shell/helpers';
+import { fieldsOf, textOf } from '@/shell/helpers';
 import type { Translate } from '@/shell/i18n';
 
 export type Fields = Readonly<Record<string, unknown>>;
-
-export const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
-
-export const messageOf = (error: unknown) =>
-  error instanceof Error ? error.message : textOf(fieldsOf(error).message);
 
 /** What an element adds to the events that it causes. */
 export const trackParamsOf = (

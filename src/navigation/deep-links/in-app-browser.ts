@@ -2,6 +2,7 @@ import { COLORS } from '@/components/style-constants';
 import { inAppBrowser, type PageOptions } from '@/platform/in-app-browser';
 import { links } from '@/platform/links';
 import urlConfig, { type WebPage } from '@/shell/config';
+import { messageOf } from '@/shell/helpers';
 import { trackEvent } from '@/shell/reporting';
 import { closeBrowser, openBrowser, store } from '@/store';
 
@@ -31,7 +32,7 @@ export async function open({ url, page = 'home', headers, inAppBrowserOptions }:
     });
     store.dispatch(closeBrowser());
   } catch (error) {
-    const type = error instanceof Error ? error.message : String(error);
+    const type = messageOf(error) ?? String(error);
     trackEvent('in_app_browser_error', { type, path: address });
   }
 }

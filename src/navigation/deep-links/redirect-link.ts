@@ -1,4 +1,5 @@
 import { currentConfig } from '@/shell/config';
+import { urlOf } from '@/shell/helpers';
 import { trackEvent } from '@/shell/reporting';
 import { follow } from './feature-link';
 import type { PathHandler } from './types';
@@ -8,19 +9,11 @@ function brandLabel(domain: string) {
   return labels.length === 2 ? labels[0] : labels[1];
 }
 
-function parse(address: string) {
-  try {
-    return new URL(address);
-  } catch {
-    return undefined;
-  }
-}
-
 /** A page of the main site, or one where the brand's own label stands right before the last. */
 export function isOwnPage(address: string, domain = currentConfig.DOMAIN): boolean {
-  const page = parse(address);
+  const page = urlOf(address);
   if (!page) return false;
-  if (/^https?:/.test(page.protocol) && page.origin === parse(currentConfig.RAILS_URL)?.origin)
+  if (/^https?:/.test(page.protocol) && page.origin === urlOf(currentConfig.RAILS_URL)?.origin)
     return true;
   if (!/^https:\/\//i.test(address)) return false;
   const [last = '', brand] = page.hostname.toLowerCase().split('.').reverse();

@@ -2,7 +2,7 @@ import { inAppBrowser } from '@/platform/in-app-browser';
 import { openLoginWebview } from '@/session/identity';
 import { isUserLogged, logoutUser } from '@/session/user';
 import { currentConfig } from '@/shell/config';
-import { getParams } from '@/shell/helpers';
+import { getParams, wait } from '@/shell/helpers';
 import { NavigationService, trackRouteNavigationStarted } from '@/shell/navigation-service';
 import { logger, trackEvent } from '@/shell/reporting';
 import { closeBrowser, store } from '@/store';
@@ -13,8 +13,6 @@ const type = 'sign-up';
 
 /** The signed-out start needs this long to stand after a logout. */
 const PAUSE_AFTER_LOGOUT = 2000;
-
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 const isSignedIn = () => isUserLogged(store.getState());
 

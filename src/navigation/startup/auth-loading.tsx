@@ -12,7 +12,7 @@ import {
 } from '@/session/user';
 import { useMinAppVersionCheck } from '@/session/version-gate';
 import { ENVS } from '@/shell/config';
-import { SplashManager } from '@/shell/helpers';
+import { SplashManager, wait } from '@/shell/helpers';
 import {
   hasWalkthrough,
   resetState,
@@ -31,7 +31,7 @@ import { useIsRegistrationDue, useUserSession } from './use-user-session';
 const PATIENCE = 2000;
 
 function withinPatience(work: unknown) {
-  return Promise.race([work, new Promise((resolve) => setTimeout(resolve, PATIENCE))]);
+  return Promise.race([work, wait(PATIENCE)]);
 }
 
 function useSplashEnd() {

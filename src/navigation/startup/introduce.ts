@@ -1,26 +1,16 @@
 import { analytics } from '@/platform/analytics';
 import { device } from '@/platform/device';
-import { errorReports } from '@/platform/error-reports';
 import { profileSync } from '@/platform/profile-sync';
 import { brazeDataSender, keycloak } from '@/session/identity';
 import { type Session, tokenStore } from '@/session/tokens';
 import { ENVS } from '@/shell/config';
-import { service, setSentryUser } from '@/shell/reporting';
+import { attempt, service, setSentryUser } from '@/shell/reporting';
 import { trackLogin } from '@/shell/surveys';
 
 export interface Member {
   id: string | undefined;
   isMirel: boolean;
   country: string;
-}
-
-/** An outside service that fails must not keep the app from opening. */
-async function attempt(work: () => unknown) {
-  try {
-    await work();
-  } catch (error) {
-    errorReports.captureException(error);
-  }
 }
 
 async function introduceDevice() {

@@ -2,7 +2,7 @@ import { links } from '@/platform/links';
 import { exchangeWithin } from '@/session/network';
 import { decodeToken, getAccessToken, tokenStore } from '@/session/tokens';
 import { currentConfig } from '@/shell/config';
-import { addParams } from '@/shell/helpers';
+import { addParams, messageOf } from '@/shell/helpers';
 import { logger } from '@/shell/reporting';
 
 /** Something that the account service asks the member to see or settle. */
@@ -83,10 +83,6 @@ export async function openClaimUrl({
   } catch (error) {
     logger.error('Restriction Claim Error [OPEN URL]', error, messageOf(error), origin);
   }
-}
-
-function messageOf(error: unknown) {
-  return error instanceof Error ? error.message : undefined;
 }
 
 async function handleCheckRestrictionClaim({

@@ -1,4 +1,5 @@
 import { errorReports } from '@/platform/error-reports';
+import { messageOf } from '@/shell/helpers';
 import { logger } from '@/shell/reporting';
 import { encryptedStorage } from '@/shell/storage';
 import { type AccessInfo, isTokenResponse } from './access-info';
@@ -85,7 +86,7 @@ function update({ access_info, x_session }: Partial<Session>) {
     updateCookie('x_session', merged.x_session);
   } catch (originalError) {
     errorReports.captureException(new Error('Error updating tokens'), { extra: { originalError } });
-    logger.warning('Update tokens failed', messageOf(originalError));
+    logger.warning('Update tokens failed', messageOf(originalError) ?? String(originalError));
   }
 }
 
@@ -96,13 +97,9 @@ function remove() {
     encryptedStorage.delete(AUTH_TOKENS.ACCESS_INFO);
     encryptedStorage.delete(AUTH_TOKENS.X_SESSION);
   } catch (error) {
-    logger.warning('Remove tokens failed', messageOf(error));
+    logger.warning('Remove tokens failed', messageOf(error) ?? String(error));
   }
   for (const listener of [...onRemoval]) listener();
-}
-
-function messageOf(error: unknown) {
-  return error instanceof Error ? error.message : String(error);
 }
 
 function hasExpired({ exp }: TokenClaims) {

@@ -1,4 +1,4 @@
-import { formatDate, formatDay, formatMoment, formatTimeAgo, loadDateLocale } from '.';
+import { formatDate, formatDay, formatMoment, loadDateLocale } from '.';
 
 const evening = new Date(2025, 11, 29, 17, 5);
 
@@ -30,5 +30,4 @@ test('keeps a bare day, and writes nothing for what is no date', () => {
 test("speaks the member's language, also where the region has no locale", async () => {
   await loadDateLocale('es-MX');
   expect(formatDate(evening, 'EEEE d MMM')).toBe('lunes 29 dic');
-  expect(formatTimeAgo(evening, new Date(2026, 0, 1, 18))).toBe('hace 3 días');
 });

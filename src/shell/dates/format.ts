@@ -1,5 +1,4 @@
 import { format } from 'date-fns/format';
-import { formatDistanceStrict } from 'date-fns/formatDistanceStrict';
 import { parseISO } from 'date-fns/parseISO';
 import { getDateLocale } from './locale';
 import { fromMomentPattern } from './moment-pattern';
@@ -43,9 +42,3 @@ export function formatMoment(value: DateLike, pattern: string): string {
 
 /** "2026-03-09", as servers take a day. */
 export const formatDay = (value: DateLike) => formatDate(value, 'yyyy-MM-dd');
-
-/** "3 days ago", "in 2 hours". */
-export function formatTimeAgo(value: DateLike, now: Date | number = Date.now()): string {
-  const date = toDate(value);
-  return date ? formatDistanceStrict(date, now, { addSuffix: true, locale: getDateLocale() }) : '';
-}

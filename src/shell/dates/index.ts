@@ -3,7 +3,6 @@ export {
   formatDate,
   formatDay,
   formatMoment,
-  formatTimeAgo,
   toDate,
 } from './format';
 export { loadDateLocale } from './locale';

@@ -1,5 +1,6 @@
 export { type AnalyticsService, service } from './analytics-service';
 export { analyticsStartUp, type SetUpPushNotificationToken } from './analytics-start-up';
+export { attempt } from './attempt';
 export { filterErrorEvent } from './error-filter';
 export {
   clearSentryUser,

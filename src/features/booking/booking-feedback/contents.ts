@@ -1,9 +1,9 @@
 import type { RouteParams } from '@/navigation/routes';
 import { firstErrorExtensions } from '@/session/graphql';
 import { isNetworkErrorOrTimeout } from '@/session/network';
-import { fieldsOf } from '@/shell/helpers';
+import { fieldsOf, messageOf } from '@/shell/helpers';
 import type { Translate } from '@/shell/i18n';
-import { messageOf, wordsOf } from '../server-records';
+import { wordsOf } from '../server-records';
 import type { BookingRestrictionFragment, SlotRestrictionFragment } from './documents.generated';
 
 type Content = RouteParams['Feedback'];

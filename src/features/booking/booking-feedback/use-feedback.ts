@@ -1,10 +1,10 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import type { Destination } from '@/navigation/routes';
-import { fieldsOf } from '@/shell/helpers';
+import { fieldsOf, textOf } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { NavigationService, toDestination } from '@/shell/navigation-service';
 import { useConfig } from '@/store';
-import { type Fields, textOf, toServerText } from '../server-records';
+import { type Fields, toServerText } from '../server-records';
 import { follow, goBack, goToExplore } from '../ways-out';
 import { errorFeedback, restrictionFeedback, slotRestrictionFeedback } from './contents';
 import type { BookingRestrictionFragment, SlotRestrictionFragment } from './documents.generated';

@@ -4,10 +4,11 @@ import { COPIES } from '@/components/feedback';
 import type { RouteParams } from '@/navigation/routes';
 import { type Breadcrumb, errorReports } from '@/platform/error-reports';
 import { keycloak } from '@/session/identity';
+import { messageOf } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { NavigationService } from '@/shell/navigation-service';
 import { trackEvent } from '@/shell/reporting';
-import { type Fields, messageOf } from '../server-records';
+import type { Fields } from '../server-records';
 import { goBack } from '../ways-out';
 import { BookingPaywallDocument as BOOKING_PAYWALL_MUTATION } from './documents.generated';
 

@@ -1,5 +1,4 @@
-import { fieldsOf } from '@/shell/helpers';
-import { textOf } from '../server-records';
+import { fieldsOf, textOf } from '@/shell/helpers';
 
 /** Links and servers open this screen too, so only what it knows is taken, and only in its own type. */
 export function readSlotParams(params: unknown) {

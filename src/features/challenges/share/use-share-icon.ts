@@ -3,7 +3,7 @@ import { icons } from '@/design-system/assets';
 import { os } from '@/platform/os';
 import { randomUuid } from '@/platform/random';
 import { share as openShareSheet } from '@/platform/share';
-import { hasErrorMessage } from '@/session/network';
+import { messageOf } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
 import { customAlert, useAppDispatch } from '@/store';
@@ -31,7 +31,7 @@ async function shareLink(url: string, message: string, trackData: ShareOptions['
   } catch (error) {
     trackEvent('share_cancelled', {
       ...params,
-      error: hasErrorMessage(error) ? error.message : String(error),
+      error: messageOf(error) ?? String(error),
     });
   }
 }

@@ -1,5 +1,5 @@
 import { isTranslation, type ServerText } from '@/components/texts';
-import { fieldsOf } from '@/shell/helpers';
+import { fieldsOf, filledTextOf } from '@/shell/helpers';
 
 export interface WalkInProduct {
   id: string;
@@ -9,23 +9,22 @@ export interface WalkInProduct {
   group?: { icon?: string; title?: ServerText | string };
 }
 
-const textOf = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
-const idOf = (value: unknown) => (typeof value === 'number' ? String(value) : textOf(value));
+const idOf = (value: unknown) => (typeof value === 'number' ? String(value) : filledTextOf(value));
 
 function serverTextOf(text: unknown): ServerText | string | undefined {
   if (isTranslation(text)) return text;
-  const value = textOf(fieldsOf(text).value);
-  return value ? { value } : textOf(text);
+  const value = filledTextOf(fieldsOf(text).value);
+  return value ? { value } : filledTextOf(text);
 }
 
 function readProduct(data: unknown): WalkInProduct[] {
   const fields = fieldsOf(data);
   const id = idOf(fields.id);
-  const name = textOf(fields.name);
+  const name = filledTextOf(fields.name);
   if (!id || !name) return [];
   const { icon, title } = fieldsOf(fields.restrictionGroup);
   const group = fields.restrictionGroup
-    ? { icon: textOf(icon), title: serverTextOf(title) }
+    ? { icon: filledTextOf(icon), title: serverTextOf(title) }
     : undefined;
   return [
     {
@@ -43,14 +42,14 @@ export function readPartner(data: unknown) {
   const fields = fieldsOf(data);
   const { title, products } = fieldsOf(fields.walkInProducts);
   const id = idOf(fields.id);
-  const name = textOf(fields.name);
+  const name = filledTextOf(fields.name);
   if (!id || !name || !Array.isArray(products)) return undefined;
   return {
     id,
     name,
-    logo: textOf(fields.logo),
-    address: textOf(fields.address),
-    title: textOf(title),
+    logo: filledTextOf(fields.logo),
+    address: filledTextOf(fields.address),
+    title: filledTextOf(title),
     products: products.flatMap(readProduct),
   };
 }

@@ -1,21 +1,11 @@
-import { analytics } from '@/platform/analytics';
 import { device } from '@/platform/device';
-import { errorReports } from '@/platform/error-reports';
 import { os, osVersion } from '@/platform/os';
+import { service } from '@/shell/reporting';
 import {
   getLastValidPosition,
   type JudgedPosition,
   storeLastValidPosition,
 } from './last-valid-position';
-
-async function getInstanceId() {
-  try {
-    return await analytics.getAppInstanceId();
-  } catch (error) {
-    errorReports.captureException(error);
-    return null;
-  }
-}
 
 export async function getDeviceDetails() {
   const { latitude, longitude } = getLastValidPosition();
@@ -27,7 +17,7 @@ export async function getDeviceDetails() {
     os_version: osVersion,
     device_model_id: device.facts.modelId,
     device_model: device.facts.model,
-    firebase_instance_id: await getInstanceId(),
+    firebase_instance_id: await service.getInstanceId(),
     last_valid_latitude: String(latitude),
     // The service's own spelling.
     last_valid_longitute: String(longitude),

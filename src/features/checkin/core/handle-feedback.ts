@@ -4,16 +4,10 @@ import { errorReports } from '@/platform/error-reports';
 import { firstErrorExtensions } from '@/session/graphql';
 import { keycloak } from '@/session/identity';
 import { isNetworkErrorOrTimeout } from '@/session/network';
-import { fieldsOf } from '@/shell/helpers';
+import { fieldsOf, messageOf } from '@/shell/helpers';
 import type { Translate } from '@/shell/i18n';
 import { NavigationService, toDestination } from '@/shell/navigation-service';
-import {
-  CHECK_IN_ERROR_TYPE,
-  type CheckInError,
-  isCheckInError,
-  messageOf,
-  wordsOf,
-} from './server-records';
+import { CHECK_IN_ERROR_TYPE, type CheckInError, isCheckInError, wordsOf } from './server-records';
 
 export type CheckInFeedback = RouteParams['Feedback'] & { extraEventParams?: unknown };
 

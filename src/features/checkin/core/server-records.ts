@@ -15,8 +15,6 @@ export type CheckInError = CheckInErrorFragment;
 export const isCheckInError = (error: unknown): error is CheckInError =>
   fieldsOf(error).__typename === 'CheckInError';
 
-export const messageOf = (error: unknown) => (error instanceof Error ? error.message : undefined);
-
 /** A key with its parameters, in the namespaces of `t`; empty for anything else. */
 export function wordsOf(t: Translate, text: unknown, keyEnding = ''): string {
   const { key, params } = fieldsOf(text);

@@ -3,7 +3,7 @@ import type { RouteName } from '@/navigation/routes';
 import { errorReports } from '@/platform/error-reports';
 import { firstErrorExtensions } from '@/session/graphql';
 import { isNetworkErrorOrTimeout } from '@/session/network';
-import { fieldsOf } from '@/shell/helpers';
+import { fieldsOf, filledTextOf } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { NavigationService, toDestination } from '@/shell/navigation-service';
 import { showFeedback } from './handle-feedback';
@@ -16,9 +16,6 @@ export interface FeedbackParams {
   routeParams?: object;
   feedbackType?: string;
 }
-
-const textOr = (value: unknown, fallback: string) =>
-  (typeof value === 'string' && value) || fallback;
 
 export function useFeedback({
   routeName,
@@ -59,9 +56,9 @@ export function useFeedback({
     const said = Array.isArray(code.restrictions) ? fieldsOf(code.restrictions[0]) : code;
     showFeedback({
       type: feedbackType,
-      title: textOr(said.title, t(copy.title)),
-      description: textOr(said.message, t(copy.description)),
-      buttonLabel: textOr(said.button, t(copy.buttonLabel)),
+      title: filledTextOf(said.title) ?? t(copy.title),
+      description: filledTextOf(said.message) ?? t(copy.description),
+      buttonLabel: filledTextOf(said.button) ?? t(copy.buttonLabel),
       onButtonPress: failure.onButtonPress ?? handleCloseButtonPress,
       onClose: failure.onClose ?? handleCloseButtonPress,
     });

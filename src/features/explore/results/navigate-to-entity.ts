@@ -1,5 +1,5 @@
 import type { Destination } from '@/navigation/routes';
-import { isRecord, PerformanceTraces } from '@/shell/helpers';
+import { fieldsOf, PerformanceTraces, textOf } from '@/shell/helpers';
 import { NavigationService } from '@/shell/navigation-service';
 import { logger } from '@/shell/reporting';
 import { EXPLORE_TRACE_KEYS, TRACES } from '@/shell/tables';
@@ -34,11 +34,6 @@ export function addLastVisitedFacilityIdToStore(id: string) {
   store.dispatch(addLastVisitedFacilityId(id));
 }
 
-export function textOf(record: unknown, field: string) {
-  const value = isRecord(record) ? record[field] : undefined;
-  return typeof value === 'string' ? value : undefined;
-}
-
 /** The autocomplete service says "facility_entity" where the search says "facility". */
 const kindOf = ({ entityType }: Entity) => entityType?.replace(/_entity$/, '');
 
@@ -59,8 +54,8 @@ function destinationOf(entity: Entity): Destination | undefined {
         params: {
           ...shared,
           slotId: id,
-          partnerId: textOf(partner, 'id'),
-          partnerName: textOf(partner, 'name'),
+          partnerId: textOf(fieldsOf(partner).id),
+          partnerName: textOf(fieldsOf(partner).name),
         },
       };
     case 'app':

@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { textOf } from '@/shell/helpers';
 import type { RootState } from '@/store';
 import { EntityType, toEntityType } from './constants';
 import { exploreFilters } from './filter-model/selectors';
@@ -33,7 +34,7 @@ export function selectedPlanSelector(state: RootState) {
   const filter = enableExploreFiltersV2Select(state)
     ? exploreFiltersSelect(state)?.plans
     : exploreVariablesFiltersSelect(state).find(({ key }) => key === 'plans');
-  return typeof filter?.value === 'string' ? filter.value : undefined;
+  return textOf(filter?.value);
 }
 
 export const selectedDateTimeSelector = (state: RootState) =>

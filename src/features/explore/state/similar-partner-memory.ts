@@ -1,4 +1,5 @@
 import { differenceInDays } from 'date-fns/differenceInDays';
+import { textOf } from '@/shell/helpers';
 import { getRecord, remove, set } from '@/shell/storage';
 import { SIMILAR_PARTNER_STORAGE_KEY } from '@/shell/tables';
 import { store } from '@/store';
@@ -17,8 +18,6 @@ const VALID_WIDGETS = [
   'FACILITIES_RESULT',
   'FACILITY_ENTITY',
 ];
-
-const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
 export function getSimilarPartnerStorage(): SimilarPartnerMemory | undefined {
   const record = getRecord(SIMILAR_PARTNER_STORAGE_KEY);

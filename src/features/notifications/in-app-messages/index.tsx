@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { readUser } from '@/session/user';
+import { wait } from '@/shell/helpers';
 import { NavigationService } from '@/shell/navigation-service';
 import { logger } from '@/shell/reporting';
 import { get, set } from '@/shell/storage';
@@ -12,8 +13,6 @@ const { IN_APP_MESSAGES_FETCH_UNTIL_DATE } = StorageKeysDictionary;
 
 const isTooEarly = () =>
   new Date(get(IN_APP_MESSAGES_FETCH_UNTIL_DATE) ?? 0).getTime() > Date.now();
-
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 const loadShowMessage = () => import('./show-message');
 

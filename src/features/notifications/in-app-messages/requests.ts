@@ -2,6 +2,7 @@ import { request } from '@/platform/http';
 import { locales } from '@/platform/locales';
 import { getAccessToken, getDeviceHeaders } from '@/session/tokens';
 import { currentConfig } from '@/shell/config';
+import { isRecord } from '@/shell/helpers';
 
 export interface InAppMessage {
   id: string;
@@ -16,9 +17,6 @@ export interface NextMessage {
   /** With an empty queue: how long there is no use in asking again. */
   retryAfterSeconds?: number;
 }
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null;
 
 function readMessage(value: unknown): InAppMessage | undefined {
   if (!isRecord(value)) return undefined;

@@ -1,17 +1,13 @@
 import type { LocalNotification } from '@/platform/local-notifications';
+import { fieldsOf, isRecord } from '@/shell/helpers';
 import { loadNamespaces, t, toNamespace } from '@/shell/i18n';
 import { NOTIFICATION_CHANNEL_IDS } from '../channels';
 import type { BookingReminder, ReminderAction, ReminderText } from './types';
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
-
-const toRecord = (value: unknown) => (isRecord(value) ? value : {});
-
 async function translate({ key, namespace, params }: ReminderText): Promise<string> {
   const ns = toNamespace(namespace);
   if (ns) await loadNamespaces(ns);
-  return t(key, { ...toRecord(params), ns });
+  return t(key, { ...fieldsOf(params), ns });
 }
 
 /** The system keeps texts only, so everything that a press needs to know travels as JSON. */
@@ -29,7 +25,7 @@ export async function toLocalNotification(reminder: BookingReminder): Promise<Lo
     actions: Object.fromEntries(
       (actions ?? []).flatMap((button) => (button.data ? [[button.action, button.data]] : [])),
     ),
-    trackParams: toRecord(trackData?.params),
+    trackParams: fieldsOf(trackData?.params),
   };
   return {
     id,
@@ -44,12 +40,12 @@ export async function toLocalNotification(reminder: BookingReminder): Promise<Lo
 export function readPayload({ data }: LocalNotification): ReminderPayload | undefined {
   if (!data?.reminder) return undefined;
   try {
-    const payload = toRecord(JSON.parse(data.reminder));
-    const buttons = Object.entries(toRecord(payload.actions));
+    const payload = fieldsOf(JSON.parse(data.reminder));
+    const buttons = Object.entries(fieldsOf(payload.actions));
     return {
       action: isRecord(payload.action) ? payload.action : undefined,
-      actions: Object.fromEntries(buttons.map(([id, action]) => [id, toRecord(action)])),
-      trackParams: toRecord(payload.trackParams),
+      actions: Object.fromEntries(buttons.map(([id, action]) => [id, fieldsOf(action)])),
+      trackParams: fieldsOf(payload.trackParams),
     };
   } catch {
     return undefined;

@@ -1,5 +1,6 @@
 import { errorReports } from '@/platform/error-reports';
 import { localNotifications } from '@/platform/local-notifications';
+import { messageOf } from '@/shell/helpers';
 import { trackEvent } from '@/shell/reporting';
 import { toLocalNotification } from './content';
 import type { BookingReminder } from './types';
@@ -38,7 +39,7 @@ function reportFailure(error: unknown) {
   trackEvent('notification_event', {
     notification_action: 'error',
     notification_event_place: 'handle_notification',
-    error_message: error instanceof Error ? error.message : String(error),
+    error_message: messageOf(error) ?? String(error),
   });
   errorReports.captureException(
     new Error('Error on useCIBLocalNotifications - handleNotifications', { cause: error }),

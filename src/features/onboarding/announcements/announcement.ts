@@ -1,4 +1,5 @@
 import type { AnalyticsParams } from '@/platform/analytics';
+import { isRecord } from '@/shell/helpers';
 import type { Translate } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
 
@@ -36,9 +37,6 @@ export interface Announcement {
   secondaryAction?: Action | null;
   events?: { pageview?: ServerEvent | null } | null;
 }
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null;
 
 /** The check-in tab hands the server's record over whole; a link could open the route without. */
 const isAnnouncement = (value: unknown): value is Announcement =>

@@ -3,9 +3,9 @@ import { Box, type BoxProps, Button } from '@/design-system/kit';
 import { EXPLORE_PLANS_FRONTDOOR, QUERY_RETRY } from '@/features/explore';
 import { useQuery } from '@/session/graphql';
 import { useUser } from '@/session/user-provider';
+import { fieldsOf, filledTextOf } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { NavigationService } from '@/shell/navigation-service';
-import { asText, fieldOf } from '../outside-values';
 import { PartnerMinimumPlanDocument as PARTNER_MINIMUM_PLAN } from './documents.generated';
 import { type OfferedPlan, offerLabel, toKnownPlan } from './offer';
 
@@ -54,11 +54,11 @@ export function OfferDetailsButton({
 }: OfferDetailsButtonProps) {
   const { t } = useTranslation('plan_management_app');
   const { params } = useRoute();
-  const attempt = asText(fieldOf(params, 'attempt')) ?? 'ALL_PLANS';
+  const attempt = filledTextOf(fieldsOf(params).attempt) ?? 'ALL_PLANS';
   const offered = useOfferedPlan(
-    toKnownPlan(plan ?? fieldOf(params, 'plan')),
+    toKnownPlan(plan ?? fieldsOf(params).plan),
     attempt,
-    partnerId ?? asText(fieldOf(params, 'partnerId')),
+    partnerId ?? filledTextOf(fieldsOf(params).partnerId),
   );
   if (!offered?.title) return null;
   const label = offerLabel(t, offered, attempt);

@@ -1,5 +1,5 @@
+import { fieldsOf, filledTextOf, numberOf } from '@/shell/helpers';
 import type { Translate } from '@/shell/i18n';
-import { asNumber, asText, fieldOf } from '../outside-values';
 
 export interface OfferedPlan {
   id?: string;
@@ -13,13 +13,13 @@ export interface OfferedPlan {
 export function toKnownPlan(plan: unknown): OfferedPlan | undefined {
   if (!plan) return undefined;
   if (typeof plan === 'string') return { id: plan };
-  const price = fieldOf(plan, 'price');
+  const fields = fieldsOf(plan);
   return {
-    id: asText(fieldOf(plan, 'id')),
-    title: asText(fieldOf(plan, 'title')) ?? asText(fieldOf(plan, 'name')),
-    freeTrialDays: asNumber(fieldOf(plan, 'freeTrialDays')),
-    currency: asText(fieldOf(plan, 'currency')),
-    price: asText(price) ?? asNumber(price),
+    id: filledTextOf(fields.id),
+    title: filledTextOf(fields.title) ?? filledTextOf(fields.name),
+    freeTrialDays: numberOf(fields.freeTrialDays),
+    currency: filledTextOf(fields.currency),
+    price: filledTextOf(fields.price) ?? numberOf(fields.price),
   };
 }
 

@@ -6,7 +6,7 @@ import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import type { ScreenProps } from '@/navigation/routes';
 import { device } from '@/platform/device';
 import { useUser } from '@/session/user-provider';
-import { asText, fieldOf } from '../outside-values';
+import { fieldsOf, filledTextOf } from '@/shell/helpers';
 import { PlanManagement } from '../webview/plan-management';
 import { purchaseQuery } from './search-params';
 
@@ -32,7 +32,7 @@ function PurchaseDetails({ navigation, route }: ScreenProps<'PurchaseDetails'>) 
         searchParams: purchaseQuery(params, device.facts.version),
       }}
       onMessage={({ type, data }) => {
-        if (type === 'userInfo') setOrderId(asText(fieldOf(data, 'orderId')));
+        if (type === 'userInfo') setOrderId(filledTextOf(fieldsOf(data).orderId));
       }}
     />
   );

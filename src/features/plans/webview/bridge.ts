@@ -1,8 +1,7 @@
 import type { RefObject } from 'react';
 import type { WebViewHandle } from '@/platform/web-view';
-import { PerformanceTraces } from '@/shell/helpers';
+import { fieldsOf, filledTextOf, PerformanceTraces } from '@/shell/helpers';
 import { trackEvent } from '@/shell/reporting';
-import { asText, fieldOf } from '../outside-values';
 import { type HeaderStyle, isStatusBarColor } from './custom-header';
 
 export interface PageMessage {
@@ -34,24 +33,24 @@ const handlers: Record<string, (host: Host, data: unknown) => void> = {
   getLocationInfo: (host) => host.getLocationInfo(),
   changeLocation: (host) => host.changeLocation(),
   event(_, data) {
-    const name = asText(fieldOf(data, 'eventLabel'));
-    const params = fieldOf(data, 'eventData');
+    const name = filledTextOf(fieldsOf(data).eventLabel);
+    const params = fieldsOf(data).eventData;
     if (name && typeof params === 'object' && params) trackEvent(name, { ...params });
   },
   stopTracing(_, data) {
-    const key = asText(fieldOf(data, 'key'));
+    const key = filledTextOf(fieldsOf(data).key);
     if (key) PerformanceTraces.stopTracing(key);
   },
   customHeaderStyle(host, data) {
-    const style = fieldOf(data, 'type');
+    const style = fieldsOf(data).type;
     if (isStatusBarColor(style)) host.setHeaderStyle(style);
   },
   searchRadius(host, data) {
     if (!data) return;
-    const radius = fieldOf(data, 'searchRadius');
-    const value = fieldOf(radius, 'value');
+    const radius = fieldsOf(data).searchRadius;
+    const value = fieldsOf(radius).value;
     if (typeof value !== 'number') throw new TypeError('The search radius has no value.');
-    host.setRadius(value, asText(fieldOf(radius, 'formattedValue')) ?? '');
+    host.setRadius(value, filledTextOf(fieldsOf(radius).formattedValue) ?? '');
   },
 };
 

@@ -2,8 +2,8 @@ import { usePermission } from '@/components/hooks';
 import { type CalendarAnswer, type CalendarEvent, calendar } from '@/platform/calendar';
 import { errorReports } from '@/platform/error-reports';
 import { PERMISSION_TYPE_CALENDAR } from '@/session/permissions';
-import { fieldsOf } from '@/shell/helpers';
-import { type Fields, messageOf } from '../../server-records';
+import { fieldsOf, messageOf } from '@/shell/helpers';
+import type { Fields } from '../../server-records';
 
 export type CalendarResult =
   | { status: 'SAVED'; eventId: string }

@@ -1,4 +1,4 @@
-import { isRecord } from '@/shell/helpers';
+import { isRecord, textOf } from '@/shell/helpers';
 import type { ApiAnswer } from './call-api';
 
 export interface Completion {
@@ -18,7 +18,6 @@ export interface CompletionAnswer {
 }
 
 const isText = (value: unknown) => typeof value === 'string';
-const textOf = (value: unknown) => (isText(value) ? value : undefined);
 
 function toCompletion(record: unknown): Completion[] {
   if (!isRecord(record) || !isText(record.content)) return [];

@@ -1,4 +1,4 @@
-import { isRecord } from '@/shell/helpers';
+import { fieldsOf, isRecord, textOf } from '@/shell/helpers';
 import { FILTER_ENTITY_KEY, OriginType, toEntityType } from '../constants';
 import type { FilterDefinition, QueryFilter } from '../filter-model/types';
 import { picksOf } from './activity-picks';
@@ -11,8 +11,7 @@ function toQueryBound(bound: unknown) {
   return { ...bound, comparison: { op: operation, value } };
 }
 
-export const getPlanId = (filter?: FilterDefinition) =>
-  isRecord(filter?.value) && typeof filter.value.id === 'string' ? filter.value.id : undefined;
+export const getPlanId = (filter?: FilterDefinition) => textOf(fieldsOf(filter?.value).id);
 
 function queryValueOf(filter: FilterDefinition) {
   const { key, value } = filter;

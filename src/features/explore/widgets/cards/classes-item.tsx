@@ -2,8 +2,8 @@ import { Fragment } from 'react';
 import { namesOf, ResultItem, TinyTextIcon } from '@/components/result-item';
 import { icons } from '@/design-system/assets';
 import { Box, Icon, Text } from '@/design-system/kit';
+import { fieldsOf, textOf } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
-import { textOf } from '../../results/navigate-to-entity';
 import type { CardProps } from './card-props';
 
 type Props = CardProps<{
@@ -20,7 +20,7 @@ const GAP = ' ';
 
 /** A trainer teaches their own classes, whoever is listed. */
 const getPartnerDetails = ({ partner, instructors }: Props) =>
-  namesOf(textOf(partner, 'type') === 'pt' ? [partner] : instructors);
+  namesOf(textOf(fieldsOf(partner).type) === 'pt' ? [partner] : instructors);
 
 function PartnerDetails({ names }: { names: string[] }) {
   const { t } = useTranslation('explore_ux');
@@ -58,8 +58,8 @@ export function ClassesItem(props: Props) {
   return (
     <ResultItem
       {...props}
-      imageUrl={textOf(props.partner, 'imageUrl')}
-      type={textOf(props.partner, 'type')}
+      imageUrl={textOf(fieldsOf(props.partner).imageUrl)}
+      type={textOf(fieldsOf(props.partner).type)}
       onPress={() => props.onPress?.(props)}
     >
       <ResultItem.Activities data={props.activities} limit={props.activitiesLimit} />
