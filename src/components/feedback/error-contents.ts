@@ -1,6 +1,7 @@
 import { firstErrorExtensions } from '@/session/graphql';
 import { isNetworkError, isTimeoutError } from '@/session/network';
 import { fieldsOf, textOf } from '@/shell/helpers';
+import type { Translate } from '@/shell/i18n';
 
 /** Keys of the shared texts; whoever shows them translates them. */
 export const COPIES = {
@@ -43,8 +44,10 @@ export interface CustomError {
   [other: string]: unknown;
 }
 
+type Copy = (typeof COPIES)[keyof typeof COPIES];
+
 const contentOf =
-  (copy: (typeof COPIES)[keyof typeof COPIES]) =>
+  (copy: Copy) =>
   (options: Options): FeedbackContent => ({ type: 'attention', ...copy, ...options });
 
 export const handleNetworkError = contentOf(COPIES.network);
@@ -92,3 +95,14 @@ export function handleCustomError({
     ...others,
   };
 }
+
+/** The screen "Feedback" shows its texts as they come. */
+export const translateFeedback = <Content extends Pick<FeedbackContent, keyof Copy>>(
+  t: Translate,
+  content: Content,
+) => ({
+  ...content,
+  title: t(content.title),
+  description: t(content.description),
+  buttonLabel: t(content.buttonLabel),
+});

@@ -7,6 +7,7 @@ export {
   handleNetworkError,
   handleTimeoutError,
   handleUnknownError,
+  translateFeedback,
 } from './error-contents';
 export { Feedback } from './feedback';
 export { FeedbackAlert } from './feedback-alert';

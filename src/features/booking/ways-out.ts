@@ -1,6 +1,5 @@
 import { StackActions } from '@react-navigation/native';
 import { NavigationService, toDestination } from '@/shell/navigation-service';
-import { type ExploreRouteOptions, getExploreRoute } from '@/shell/tables';
 
 // These run on feedback screens too, when the screen that chose them is gone.
 
@@ -26,9 +25,4 @@ export function follow(name: string, params: unknown, method?: string | null) {
   if (!destination) return;
   if (method === 'replace') NavigationService.replace(destination);
   else NavigationService.navigate(destination);
-}
-
-export function goToExplore(options: ExploreRouteOptions) {
-  const { name, params } = getExploreRoute(options);
-  follow(name, params);
 }

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { handleCustomError } from '@/components/feedback';
+import { handleCustomError, translateFeedback } from '@/components/feedback';
 import { useTranslation } from '@/shell/i18n';
 
 interface WaysOn {
@@ -21,11 +21,6 @@ export function useFailureFeedback() {
       networkError: passing,
       unknownError: { onButtonPress: leave, onClose: leave },
     });
-    navigation.navigate('Feedback', {
-      ...content,
-      title: t(content.title),
-      description: t(content.description),
-      buttonLabel: t(content.buttonLabel),
-    });
+    navigation.navigate('Feedback', translateFeedback(t, content));
   };
 }

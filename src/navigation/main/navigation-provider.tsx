@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
-import { type ComponentType, type ReactNode, useEffect, useEffectEvent, useReducer } from 'react';
+import { type ComponentType, type ReactNode, useReducer } from 'react';
+import { useWhen } from '@/components/hooks';
 import { MirelNavigationContext } from '@/components/stack';
 import { isUserLogged } from '@/session/user';
 import { loadDateLocale } from '@/shell/dates';
@@ -13,7 +14,7 @@ export function MirelNavigationProvider({ children }: { children: ReactNode }) {
   const [state, dispatch] = useReducer(navigationStackReducer, initialStackState);
   const { needsFetchUserInfo, fetchingForRemount, ...rest } = state;
 
-  const fetchStatus = useEffectEvent(() => {
+  useWhen(needsFetchUserInfo, () => {
     if (!isLogged) return;
     const status = fetchAccountStatus(client, { pastCache: fetchingForRemount });
     const profile = fetchingForRemount && renewMember(client);
@@ -23,10 +24,6 @@ export function MirelNavigationProvider({ children }: { children: ReactNode }) {
       (error) => dispatch({ type: 'SET_ERROR', error }),
     );
   });
-
-  useEffect(() => {
-    if (needsFetchUserInfo) fetchStatus();
-  }, [needsFetchUserInfo]);
 
   if (!isLogged) return null;
   return (

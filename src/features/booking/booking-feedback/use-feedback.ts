@@ -2,10 +2,10 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import type { Destination } from '@/navigation/routes';
 import { fieldsOf, textOf } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
-import { NavigationService, toDestination } from '@/shell/navigation-service';
+import { NavigationService, openExplore, toDestination } from '@/shell/navigation-service';
 import { useConfig } from '@/store';
 import { type Fields, toServerText } from '../server-records';
-import { follow, goBack, goToExplore } from '../ways-out';
+import { follow, goBack } from '../ways-out';
 import { errorFeedback, restrictionFeedback, slotRestrictionFeedback } from './contents';
 import type { BookingRestrictionFragment, SlotRestrictionFragment } from './documents.generated';
 
@@ -50,7 +50,7 @@ export function useFeedback() {
     const params = fieldsOf(fieldsOf(route).params);
     const isPossible = name && toDestination(name) && NavigationService.containsRoute(name);
     if (action !== 'navigate' || !isPossible) goBack();
-    else if (name === 'Explore') goToExplore({ ...params, origin: 'confirm_checkin' });
+    else if (name === 'Explore') openExplore({ ...params, origin: 'confirm_checkin' });
     else follow(name, { ...params, origin });
   }
 

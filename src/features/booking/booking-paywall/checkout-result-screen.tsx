@@ -6,10 +6,10 @@ import { Button, Text } from '@/design-system/kit';
 import type { RouteParams, ScreenProps } from '@/navigation/routes';
 import { Girl } from '@/resources/illustrations';
 import { useTranslation } from '@/shell/i18n';
-import { NavigationService } from '@/shell/navigation-service';
+import { NavigationService, openExplore } from '@/shell/navigation-service';
 import { trackEvent } from '@/shell/reporting';
 import { NoticePage } from '../notice-page';
-import { goBack, goToAttendance, goToExplore, popToFirst } from '../ways-out';
+import { goBack, goToAttendance, popToFirst } from '../ways-out';
 import { CLOSE_LABEL } from './paywall-page';
 
 function leaveForAttendance() {
@@ -29,7 +29,7 @@ function useBookingPaywallCheckoutFeedback(params: RouteParams['BookingPaywallCh
       track('booking_paywall_checkout_primary_button');
       if (status === 'error') return goBack();
       if (status !== 'success') return leaveForAttendance();
-      if (!slotId) return goToExplore({ entity: 'class' });
+      if (!slotId) return openExplore({ entity: 'class' });
       popToFirst();
       NavigationService.navigate({ name: 'ClassSlotDetails', params: { slotId } });
     },

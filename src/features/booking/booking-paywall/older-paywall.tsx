@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useOnMount } from '@/components/hooks';
 import { useDebouncedPress } from '@/features/checkin';
-import { goBack, goToExplore } from '../ways-out';
+import { openExplore } from '@/shell/navigation-service';
+import { goBack } from '../ways-out';
 import { PaywallPage } from './paywall-page';
 import { PAYMENT_DEBOUNCE_MS, type PaywallParams, type Pressed, usePaywall } from './use-paywall';
 
@@ -13,8 +14,7 @@ const text = (key: string, params?: object) => ({
 
 function useBookingPaywallFeedback(params: PaywallParams) {
   const { isPaying, pay, track, trackView } = usePaywall(params, goBack);
-  const shown = useEffectEvent(trackView);
-  useEffect(() => shown(), []);
+  useOnMount(trackView);
 
   async function unlock(element: Pressed) {
     const checkoutId = await pay(element);
@@ -27,7 +27,7 @@ function useBookingPaywallFeedback(params: PaywallParams) {
   const onUnlockNow = useDebouncedPress(unlock, PAYMENT_DEBOUNCE_MS);
 
   function onExploreOptions(element: Pressed) {
-    goToExplore({ origin: 'booking_paywall_feedback' });
+    openExplore({ origin: 'booking_paywall_feedback' });
     track('booking_paywall_explore_options_pressed', {
       slot_id: params.slotId,
       element_pressed: element,

@@ -1,11 +1,11 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { A11y, type A11yHandle } from '@/components/accessibility';
 import { PageShimmer } from '@/components/animations';
 import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
 import { ShowHide } from '@/components/expandable-text';
 import { NavigationHeader } from '@/components/headers';
-import { useScreenReader } from '@/components/hooks';
+import { useOnMount, useScreenReader } from '@/components/hooks';
 import { createLinkFinder, HyperLink } from '@/components/links';
 import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import { Box, Text } from '@/design-system/kit';
@@ -35,14 +35,13 @@ function ClassDetails(props: ScreenProps<'ClassDetails'>) {
   const header = useRef<A11yHandle>(null);
   const isReadOut = useScreenReader() && Boolean(details);
 
-  const trackView = useEffectEvent(() =>
+  useOnMount(() =>
     trackEvent('PV_class_slots_details', {
       ...fieldsOf(trackerData),
       label: origin,
       ...bookingCheckinDataTracker,
     }),
   );
-  useEffect(() => trackView(), []);
   useEffect(() => {
     if (isReadOut) header.current?.focus();
   }, [isReadOut]);

@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
-import { feedbackErrorType } from '@/components/feedback';
+import { feedbackErrorType, translateFeedback } from '@/components/feedback';
+import { useWhen } from '@/components/hooks';
 import type { ScreenProps } from '@/navigation/routes';
 import { firstErrorExtensions, useQuery } from '@/session/graphql';
 import { fieldsOf, textOf } from '@/shell/helpers';
@@ -34,8 +34,9 @@ export function useClassDetails({ route: { params }, navigation }: ScreenProps<'
   const newer = useQuery(CLASS_DETAILS_FTD, { ...asking, skip: !isFrontdoor });
   const { data, error, loading, refetch } = isFrontdoor ? newer : older;
   const answer = data?.classDetails;
-
-  const explain = useEffectEvent(() => {
+  const details = answer?.__typename === 'ClassDetails' ? answer : undefined;
+  const hasFailed = !loading && !details;
+  useWhen(hasFailed, () => {
     if (answer?.__typename === 'ClassError') {
       return showRefusal(
         translate(answer.title),
@@ -57,18 +58,8 @@ export function useClassDetails({ route: { params }, navigation }: ScreenProps<'
         ),
       onClosePress: goBack,
     });
-    navigation.navigate('Feedback', {
-      ...content,
-      title: t(content.title),
-      description: t(content.description),
-      buttonLabel: t(content.buttonLabel),
-    });
+    navigation.navigate('Feedback', translateFeedback(t, content));
   });
-  const details = answer?.__typename === 'ClassDetails' ? answer : undefined;
-  const hasFailed = !loading && !details;
-  useEffect(() => {
-    if (hasFailed) explain();
-  }, [hasFailed]);
 
   return {
     loading,

@@ -6,7 +6,8 @@ import { Modal } from '@/features/explore';
 import { os } from '@/platform/os';
 import { isNetworkError, isNetworkErrorOrTimeout } from '@/session/network';
 import { useTranslation } from '@/shell/i18n';
-import { goBack, goToExplore } from '../ways-out';
+import { openExplore } from '@/shell/navigation-service';
+import { goBack } from '../ways-out';
 import type { ScheduleParams } from './queries';
 import { partnerAndPlan, track, usePageView } from './tracking';
 
@@ -85,7 +86,7 @@ export function NoClassAvailableFeedback({ params }: { params: ScheduleParams })
       <Box mt="large">
         <Button
           small
-          onPress={() => goToExplore({ origin: 'class_schedule', entity: 'class', plan })}
+          onPress={() => openExplore({ origin: 'class_schedule', entity: 'class', plan })}
         >
           {t('feedbacks.book_another_class')}
         </Button>

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useOnMount } from '@/components/hooks';
 import { trackEvent } from '@/shell/reporting';
 import type { Fields } from '../server-records';
 import type { ScheduleParams } from './queries';
@@ -35,6 +35,5 @@ export const partnerAndPlan = ({ partnerId, planId }: ScheduleParams) => ({
 });
 
 export function usePageView(event: EventKey, args: Fields) {
-  const send = useEffectEvent(() => track(event, args));
-  useEffect(() => send(), []);
+  useOnMount(() => track(event, args));
 }

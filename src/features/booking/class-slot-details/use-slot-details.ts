@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useWhen } from '@/components/hooks';
 import { setVariables } from '@/features/plans';
 import { useQuery } from '@/session/graphql';
 import { useExperimentTracker } from '@/shell/experiments';
@@ -65,12 +66,9 @@ export function useSlotDetails({ slotId, uniqueAttendanceIdentifier, origin }: S
   }, [offersFamily, dispatch]);
 
   const viewed = answer && isMemberSettled ? JSON.stringify([answer, defaultTrackData]) : undefined;
-  const trackView = useEffectEvent(() =>
+  useWhen(viewed, () =>
     trackEvent('PV_class_slot_details', { ...defaultTrackData, ...trackParamsOf(details) }),
   );
-  useEffect(() => {
-    if (viewed) trackView();
-  }, [viewed]);
 
   const wasCovered = useRef(false);
   const followFocus = useEffectEvent(() => {

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
+import { useOnMount } from '@/components/hooks';
 import type { RouteParams } from '@/navigation/routes';
 import { useLazyQuery } from '@/session/graphql';
 import { useConfig } from '@/store';
@@ -50,10 +51,7 @@ export function useJoinRequestsList({
     ask({ variables: { input: { challengeId, offset, limit } } });
   }
 
-  const onShow = useEffectEvent(() => held ?? loadMore());
-  useEffect(() => {
-    onShow();
-  }, []);
+  useOnMount(() => held ?? loadMore());
 
   function onDecided(id: string, outcome: Outcome) {
     setOutcomes((known) => ({ ...known, [id]: outcome }));

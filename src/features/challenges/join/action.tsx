@@ -2,6 +2,7 @@ import { useMutation } from '@apollo/client/react';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { LoadingButton } from '@/components/buttons';
+import { stopLoadingTrace } from '@/components/hooks';
 import { createLinkFinder, HyperLink, openExternalUrl } from '@/components/links';
 import { TranslationText } from '@/components/texts';
 import { Box, Button, Text } from '@/design-system/kit';
@@ -15,7 +16,6 @@ import {
   pageEventParams,
   trackerParamsOf,
 } from '../page/details';
-import { stopChallengeTrace } from '../shared/use-challenge-trace';
 import { dataOf, useShowFailure } from '../shared/use-failure';
 import { ChallengeTraces } from '../traces';
 import { toTranslationObject } from '../vocabulary';
@@ -77,7 +77,7 @@ export function Action({ challengeId, details, onJoin }: Props) {
   const mustAsk = allowedFeatures?.askToJoinCTA;
   const isPending = allowedFeatures?.pendingRequestCTA;
 
-  useEffect(() => () => stopChallengeTrace(JOIN_CHALLENGE_ACTION, true), []);
+  useEffect(() => () => stopLoadingTrace(JOIN_CHALLENGE_ACTION, true), []);
 
   async function send() {
     if (!mustAsk) {
@@ -97,7 +97,7 @@ export function Action({ challengeId, details, onJoin }: Props) {
     track('join_challenges', details);
     if (checkIfIsChallengeWithHealthPermission(details) && (await isGoogleFitMissing())) {
       openGoogleFitDownload(navigation, metric);
-      stopChallengeTrace(JOIN_CHALLENGE_ACTION, false);
+      stopLoadingTrace(JOIN_CHALLENGE_ACTION, false);
     } else if (await send()) {
       onJoin();
       if (mustAsk) setIsLocked(true);

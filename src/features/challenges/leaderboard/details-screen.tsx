@@ -1,8 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
 import { FlashList } from '@shopify/flash-list';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { stopTraceOn, useScreenTrace } from '@/components/hooks';
+import { stopTraceOn, useOnMount, useScreenTrace } from '@/components/hooks';
 import { SafeAreaView } from '@/components/wrappers';
 import { Box, Text } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
@@ -64,10 +64,7 @@ function useRankingPages(challengeId: string) {
     }));
   }
 
-  const loadFirst = useEffectEvent(() => load(1));
-  useEffect(() => {
-    loadFirst();
-  }, []);
+  useOnMount(() => load(1));
 
   /** Answers the page that it asked for, if any. */
   function loadNext() {

@@ -7,10 +7,9 @@ import { findIcon, icons } from '@/design-system/assets';
 import { Box, Button, Icon, resolveColor, Text, useNivra } from '@/design-system/kit';
 import { useUser } from '@/session/user-provider';
 import { useTranslation } from '@/shell/i18n';
-import { NavigationService, toDestination } from '@/shell/navigation-service';
+import { openExplore } from '@/shell/navigation-service';
 import { formatNumber } from '@/shell/numbers';
 import { trackEvent } from '@/shell/reporting';
-import { getExploreRoute } from '@/shell/tables';
 import { Section } from '../shared/pieces';
 import { ChallengeMetric, getChallengeIsEnded, WidgetType } from '../vocabulary';
 import { type ChallengeDetails, pageEventParams } from './details';
@@ -177,12 +176,10 @@ function ChallengeWidgetsEmptyState({ metric }: { metric: string }) {
   const text = (name: string) => t(`challenge_page.widget.${metric}.empty_state.${name}`);
 
   function explore() {
-    const { name, params } = getExploreRoute({
+    openExplore({
       origin: 'challenge',
       plan: planId ? { id: planId } : undefined,
     });
-    const destination = toDestination(name, params);
-    if (destination) NavigationService.navigate(destination);
     trackEvent('challenge_widget_empty_state_cta', eventParams);
   }
 

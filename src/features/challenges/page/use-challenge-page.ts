@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useOnForeground } from '@/components/hooks';
+import { stopLoadingTrace, useOnForeground } from '@/components/hooks';
 import {
   consent,
   useChallengeHealthData,
@@ -14,7 +14,6 @@ import { redirectAfterJoin } from '../join/redirect-after-join';
 import { useChallengePermissions } from '../join/use-challenge-permissions';
 import { ChallengeLeaderboardDocument } from '../leaderboard/documents.generated';
 import { useChallengeManagingOptions } from '../manage/use-challenge-managing-options';
-import { stopChallengeTrace } from '../shared/use-challenge-trace';
 import { ChallengeTraces } from '../traces';
 import {
   checkIfIsChallengeWithHealthPermission,
@@ -98,7 +97,7 @@ export function useChallengePage(screen: ScreenProps<'ChallengePage'>) {
 
   function onJoin() {
     if (details && navigation.isFocused()) redirectAfterJoin(navigation, details, isNoticeDue);
-    setTimeout(() => stopChallengeTrace(ChallengeTraces.JOIN_CHALLENGE_ACTION, false));
+    setTimeout(() => stopLoadingTrace(ChallengeTraces.JOIN_CHALLENGE_ACTION, false));
     refresh();
   }
 

@@ -1,7 +1,6 @@
 import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
-import { handleUnknownError } from '@/components/feedback';
-import { stopTraceOn } from '@/components/hooks';
+import { handleUnknownError, translateFeedback } from '@/components/feedback';
+import { stopTraceOn, useWhen } from '@/components/hooks';
 import { useTranslation } from '@/shell/i18n';
 
 interface Failure {
@@ -25,12 +24,7 @@ export function useShowFailure() {
     const count = navigation.isFocused() ? pop : 1;
     const leave = () => navigation.dispatch(StackActions.pop(count));
     const content = handleUnknownError({ ...texts, onButtonPress: leave, onClose: leave });
-    const params = {
-      ...content,
-      title: t(content.title),
-      description: t(content.description),
-      buttonLabel: t(content.buttonLabel),
-    };
+    const params = translateFeedback(t, content);
     if (replaces) navigation.dispatch(StackActions.replace('Feedback', params));
     else navigation.navigate('Feedback', params);
   };
@@ -39,10 +33,7 @@ export function useShowFailure() {
 /** For a screen without its data. A covered one waits with the news until it is in front again. */
 export function useWhenFailed(hasFailed: boolean, onFailure: () => void) {
   const isFocused = useIsFocused();
-  const handle = useEffectEvent(onFailure);
-  useEffect(() => {
-    if (hasFailed && isFocused) handle();
-  }, [hasFailed, isFocused]);
+  useWhen(hasFailed && isFocused, onFailure);
 }
 
 /** What a mutation answered; nothing when it failed. */

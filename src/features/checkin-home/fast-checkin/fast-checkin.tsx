@@ -1,10 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useOnForeground } from '@/components/hooks';
+import { useOnForeground, useOnRefocus } from '@/components/hooks';
 import { useQuery } from '@/session/graphql';
 import { SplashManager } from '@/shell/helpers';
 import { TRACES } from '@/shell/tables';
-import { useOnRefocus } from '../screen/use-on-refocus';
 import { send, useTrackings } from '../tracking';
 import { AttendanceFastCheckinDocument as ATTENDANCE_FAST_CHECKIN_QUERY } from './documents.generated';
 import { FastCheckinSheet, noteFastCheckin } from './sheet';

@@ -1,9 +1,9 @@
+import { useOnRefocus } from '@/components/hooks';
 import { BookingCardContainer } from '../bookings/booking-card-container';
 import { CheckInTicket } from '../bookings/ticket-carousel';
 import { spotlightOf, useAttendanceCheckinBooking } from '../bookings/use-bookings';
 import { FastCheckin } from '../fast-checkin/fast-checkin';
 import { TabLayout } from '../screen/tab-layout';
-import { useOnRefocus } from '../screen/use-on-refocus';
 import { WalkIn } from './walk-in';
 
 function Tickets() {

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useOnForeground } from '@/components/hooks';
+import { useOnForeground, useWhen } from '@/components/hooks';
 import { useCheckInLocation } from '@/features/checkin';
 import type { PositionError } from '@/session/permissions';
 import { useLocationPermission } from '../tracking';
@@ -31,10 +31,7 @@ export function WalkIn() {
   useOnForeground(getWalkInPartners, allowed);
 
   // A permission that is granted in place brings no return to the foreground with it.
-  const attemptAgain = useEffectEvent(() => error && getWalkInPartners());
-  useEffect(() => {
-    if (allowed) attemptAgain();
-  }, [allowed]);
+  useWhen(allowed, () => error && getWalkInPartners());
 
   return (
     <>

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
-import { NavigationService } from '@/shell/navigation-service';
-import { getExploreRoute } from '@/shell/tables';
+import { useWhen } from '@/components/hooks';
+import { openExplore } from '@/shell/navigation-service';
 import { BookingCardComponent, BookingCardShimmer } from '../cards/booking-card';
 import { ownText } from '../texts';
 import { send, useTrackings } from '../tracking';
@@ -16,16 +15,13 @@ export function NoBookingTicket({
   const isFocused = useIsFocused();
   const { bookingInSearchWidget, exploreSelected } = useTrackings().getNoBookingTrackings();
 
-  const noteShown = useEffectEvent(() => {
+  useWhen(isFocused && !loading, () => {
     if (!hasBooking) send(bookingInSearchWidget);
   });
-  useEffect(() => {
-    if (isFocused && !loading) noteShown();
-  }, [isFocused, loading]);
 
   function handleExploreNavigation() {
     send(exploreSelected);
-    NavigationService.navigate(getExploreRoute({ entity: 'class', origin: 'no_booking_ticket' }));
+    openExplore({ entity: 'class', origin: 'no_booking_ticket' });
   }
 
   if (loading) return <BookingCardShimmer />;

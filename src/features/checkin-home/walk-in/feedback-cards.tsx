@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
-import { useOnForeground } from '@/components/hooks';
+import { useEffect } from 'react';
+import { useOnForeground, useWhen } from '@/components/hooks';
 import { icons } from '@/design-system/assets';
 import { isLocationRefused } from '@/features/checkin';
 import { errorReports } from '@/platform/error-reports';
@@ -46,11 +46,8 @@ export function NoGPSCard({
   const canAsk = !allowed || (error !== undefined && isLocationRefused(error));
 
   const look = () => check().catch((failure) => logger.warning('NoGPSCard: check failed', failure));
-  const lookOnFocus = useEffectEvent(look);
   useOnForeground(look);
-  useEffect(() => {
-    if (isFocused && !allowed) lookOnFocus();
-  }, [isFocused, allowed]);
+  useWhen(isFocused && !allowed, look);
 
   useEffect(() => {
     if (canAsk || !error?.code) return;

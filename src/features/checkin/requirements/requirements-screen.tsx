@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { InaccessibleContainer } from '@/components/accessibility';
 import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
-import { useOnForeground } from '@/components/hooks';
+import { useOnForeground, useWhen } from '@/components/hooks';
 import { LatePicture } from '@/components/pictures';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import { icons } from '@/design-system/assets';
@@ -40,10 +40,7 @@ function CheckInRequirements({
     if (!hasCheckinRequirement && navigation.isFocused()) goToAttendance();
   }
 
-  const onFocus = useEffectEvent(leaveIfDone);
-  useEffect(() => {
-    if (isFocused) void onFocus();
-  }, [isFocused]);
+  useWhen(isFocused, leaveIfDone);
   // The form opens in the browser, and coming back from there is no change of focus.
   useOnForeground(leaveIfDone, isFocused);
 

@@ -11,8 +11,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { os } from '@/platform/os';
 import { useLazyQuery } from '@/session/graphql';
 import { useTranslation } from '@/shell/i18n';
-import { NavigationService, toDestination } from '@/shell/navigation-service';
-import { getExploreRoute } from '@/shell/tables';
+import { NavigationService, openExplore, toDestination } from '@/shell/navigation-service';
 import { CheckInUsageDocument } from './documents.generated';
 import { RestrictionGroupItem } from './restriction-group-item';
 
@@ -31,8 +30,7 @@ function CheckInUsage({ route, navigation }: ScreenProps<'CheckInUsage'>) {
       const { routes } = navigation.getState();
       return navigation.pop(routes.length - routes.findIndex(({ key }) => key === route.key) + 1);
     }
-    if (origin === 'Explore')
-      return NavigationService.navigate(getExploreRoute({ origin: 'checkin_usage', plan }));
+    if (origin === 'Explore') return openExplore({ origin: 'checkin_usage', plan });
     const { name } = toDestination(origin) ?? { name: 'Attendance' };
     NavigationService.getRef()?.navigate<string>(name, undefined, { merge: true, pop: true });
   }

@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
 import { Button, ButtonContent, FeedbackAlert } from '@/components/feedback';
-import { AsyncStorageKeys, useAsyncStorage } from '@/components/hooks';
+import { AsyncStorageKeys, useAsyncStorage, useWhen } from '@/components/hooks';
 import { NavigationModalHeader } from '@/components/modal-header';
 import { SafeAreaView, withNivraRebrand } from '@/components/wrappers';
 import { Button as KitButton } from '@/design-system/kit';
@@ -22,13 +22,10 @@ function ChangePlansFeedback({ route, navigation }: ScreenProps<'ChangePlansFeed
   }
 
   // Only once the stored list has been read: an earlier write would drop what it holds.
-  const mute = useEffectEvent(() => {
+  useWhen(isMuting && !isReading, () => {
     if (productId && !skipped.includes(productId)) setSkipped([...skipped, productId]);
     handleCloseChangePlans();
   });
-  useEffect(() => {
-    if (isMuting && !isReading) mute();
-  }, [isMuting, isReading]);
 
   function handleConfirmPress() {
     if (!button?.route) return;

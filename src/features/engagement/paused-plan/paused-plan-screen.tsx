@@ -1,6 +1,7 @@
 import { useMutation } from '@apollo/client/react';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Button, ButtonContent, ButtonText, FeedbackAlert } from '@/components/feedback';
+import { useWhen } from '@/components/hooks';
 import { NavigationModalHeader } from '@/components/modal-header';
 import { SafeAreaView } from '@/components/wrappers';
 import type { ScreenProps } from '@/navigation/routes';
@@ -44,10 +45,7 @@ function PausedPlanFeedbackModal({ route, navigation }: ScreenProps<'PausedPlanF
   }, [params]);
 
   // In this screen's place: going back from the failure would otherwise find a blank modal.
-  const giveUp = useEffectEvent(() => navigation.replace('Feedback', genericError));
-  useEffect(() => {
-    if (hasFailed) giveUp();
-  }, [hasFailed]);
+  useWhen(hasFailed, () => navigation.replace('Feedback', genericError));
 
   function resume(orderId: string) {
     trackEvent('resume_paused_to_continue', RESUME);

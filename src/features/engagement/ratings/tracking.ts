@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useOnMount } from '@/components/hooks';
 import { trackEvent } from '@/shell/reporting';
 import type { RatedPartnerDetails } from './types';
 
@@ -16,10 +16,7 @@ export const trackRating = (name: string, params?: Params) =>
   trackEvent(name, { ...defaultTrackerData, ...params });
 
 export function useRatingPageView(name: string, params?: Params) {
-  const track = useEffectEvent(() => trackRating(name, params));
-  useEffect(() => {
-    track();
-  }, []);
+  useOnMount(() => trackRating(name, params));
 }
 
 export const partnerParamsOf = (details: RatedPartnerDetails) => ({

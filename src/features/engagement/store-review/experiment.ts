@@ -1,4 +1,5 @@
-import { use, useEffect, useEffectEvent } from 'react';
+import { use } from 'react';
+import { useWhen } from '@/components/hooks';
 import { useConfig } from '@/store';
 import { type ReviewRequest, STORE_REVIEW_FLOW, StoreReviewContext } from './context';
 
@@ -11,10 +12,7 @@ type Wish = ReviewRequest & { canRequest: boolean };
 
 export function useStoreReview({ canRequest, ...request }: Wish) {
   const { isEnabled, requestReview } = use(StoreReviewContext);
-  const ask = useEffectEvent(() => requestReview(request));
-  useEffect(() => {
-    if (canRequest && !isEnabled) ask();
-  }, [canRequest, isEnabled]);
+  useWhen(canRequest && !isEnabled, () => requestReview(request));
 }
 
 /** Asks for a review once `canRequest` holds, if the experiment has chosen this flow. */

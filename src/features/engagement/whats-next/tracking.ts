@@ -1,6 +1,4 @@
-import { useEffect } from 'react';
-import { useUser } from '@/session/user-provider';
-import { PerformanceTraces } from '@/shell/helpers';
+import { useLoadingTrace } from '@/components/hooks';
 
 export const SCREEN = 'whats_next_recommendation';
 const TRACE = 'whats_next_recommendation';
@@ -13,25 +11,6 @@ export const STICKINESS = {
   label: SCREEN,
 };
 
-function stop(unmount: boolean, userHasPlan: boolean) {
-  PerformanceTraces.putAttribute(TRACE, 'unmount', String(unmount));
-  PerformanceTraces.putAttribute(TRACE, 'userHasPlan', String(userHasPlan));
-  PerformanceTraces.stopTracing(TRACE);
-}
-
-/** Times the way to a recommendation, or to the member's leaving before it came. */
-export function useWhatsNextTrace({ loading, called }: { loading: boolean; called: boolean }) {
-  const { userHasPlan } = useUser();
-  const hasSettled = called && !loading;
-
-  useEffect(() => {
-    PerformanceTraces.startTracing(TRACE);
-    return () => stop(true, userHasPlan);
-  }, [userHasPlan]);
-
-  useEffect(() => {
-    if (!hasSettled) return;
-    const frame = requestAnimationFrame(() => stop(false, userHasPlan));
-    return () => cancelAnimationFrame(frame);
-  }, [hasSettled, userHasPlan]);
+export function useWhatsNextTrace(state: { loading: boolean; called: boolean }) {
+  useLoadingTrace({ trace: TRACE, ...state });
 }

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { useWhen } from '@/components/hooks';
 import { useQuery } from '@/session/graphql';
 import { store, useAppDispatch, useConfig } from '@/store';
 import { ExploreActivitiesDocument } from '../filters/loading/documents.generated';
@@ -103,13 +104,10 @@ function useSetInitialState() {
     if (query !== undefined) dispatch(setVariables({ searchQuery: query }));
   }, [query, dispatch]);
 
-  const applyRoute = useEffectEvent(() => {
+  useWhen(navigatedAt, () => {
     const originType = renderMode === OriginType.MAP ? OriginType.MAP : OriginType.LIST;
     applyFilter({ newFilters: getRouteFilters(), originType, query });
   });
-  useEffect(() => {
-    if (navigatedAt) applyRoute();
-  }, [navigatedAt]);
 
   useEffect(() => {
     atOpening.current = currentChoices();

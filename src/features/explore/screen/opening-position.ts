@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useWhen } from '@/components/hooks';
 import { LocationPermissionService } from '@/features/checkin';
 import { lastKnownLocation } from '@/session/permissions';
 import { useConfig } from '@/store';
@@ -39,12 +40,9 @@ export function useOpeningPosition() {
     return () => clearTimeout(timer);
   }, []);
 
-  const catchUp = useEffectEvent(async () => {
+  useWhen(isLocationPermissionAllowed, async () => {
     if (isSettled && !deviceLocation) setDeviceLocation(await locate(locationTTL));
   });
-  useEffect(() => {
-    if (isLocationPermissionAllowed) void catchUp();
-  }, [isLocationPermissionAllowed]);
 
   return { isSettled, deviceLocation };
 }

@@ -1,8 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useOnMount } from '@/components/hooks';
 import { type ExploreEvent, useTrackEvent } from './use-track-event';
 
 export function useTrackOnMount(event: ExploreEvent) {
   const { trackEvent } = useTrackEvent();
-  const track = useEffectEvent(() => trackEvent(event));
-  useEffect(() => track(), []);
+  useOnMount(() => trackEvent(event));
 }

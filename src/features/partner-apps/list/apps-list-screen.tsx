@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, FlatList } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
-import { useOnForeground } from '@/components/hooks';
+import { useOnForeground, useWhen } from '@/components/hooks';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import { Box, Divider } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
@@ -57,7 +57,7 @@ function AppsList({ navigation }: ScreenProps<'AppsList'>) {
     if (isFocused) trackView({ clientType, mainCategory });
   }, [isFocused, clientType, mainCategory]);
 
-  const report = useEffectEvent(() => {
+  useWhen(error, () => {
     trackError(commonTrackParams);
     errorReports.addBreadcrumb({ message: 'apps_list_error', level: 'warning', data: { error } });
     const askAgain = () => {
@@ -66,9 +66,6 @@ function AppsList({ navigation }: ScreenProps<'AppsList'>) {
     };
     showFailure(error, { retry: askAgain, leave: askAgain });
   });
-  useEffect(() => {
-    if (error) report();
-  }, [error]);
 
   function open(slug: string, track: typeof trackListItemPress) {
     track(commonTrackParams, { slug });

@@ -1,11 +1,11 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
+import { useWhen } from '@/components/hooks';
 import type { RouteParams } from '@/navigation/routes';
 import { useQuery } from '@/session/graphql';
 import { useUser } from '@/session/user-provider';
-import { NavigationService } from '@/shell/navigation-service';
+import { openExplore } from '@/shell/navigation-service';
 import { trackEvent } from '@/shell/reporting';
-import { getExploreRoute } from '@/shell/tables';
 import { useConfig } from '@/store';
 import { trackerParamsOf } from '../tracking';
 import { useFailureFeedback } from '../use-failure-feedback';
@@ -27,7 +27,7 @@ function useFailure(
     const hasExplore = routeNames.some((name) => name === 'Explore' || name === 'Home');
     navigation.dispatch(StackActions.popToTop());
     if (origin !== 'AppsList' && hasExplore) {
-      NavigationService.navigate(getExploreRoute({ origin: 'app_page', plan }));
+      openExplore({ origin: 'app_page', plan });
     }
   }
 
@@ -36,10 +36,7 @@ function useFailure(
     navigation.dispatch(StackActions.replace('AppPage', { plan, slug }));
   }
 
-  const report = useEffectEvent(() => showFailure(error, { retry, leave }));
-  useEffect(() => {
-    if (hasFailed) report();
-  }, [hasFailed]);
+  useWhen(hasFailed, () => showFailure(error, { retry, leave }));
 }
 
 export function useAppPage(params: RouteParams['AppPage']) {

@@ -1,9 +1,9 @@
+import { useOnFocus } from '@/components/hooks';
 import type { ScreenProps } from '@/navigation/routes';
 import { useQuery } from '@/session/graphql';
 import { PerformanceTraces } from '@/shell/helpers';
 import { useFailureFeedback } from '../shared/use-failure-feedback';
 import { useFirstContentTrace } from '../shared/use-first-content-trace';
-import { useOnFocus } from '../shared/use-on-focus';
 import { returnToPartnerPage } from '../shared/ways-out';
 import { ABOUT_PARTNER_TRACES } from '../traces';
 import { AboutPartnerDocument as ABOUT_PARTNER } from './documents.generated';

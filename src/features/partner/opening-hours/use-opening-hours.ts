@@ -1,11 +1,12 @@
+import { useOnFocus } from '@/components/hooks';
 import type { ScreenProps } from '@/navigation/routes';
 import { useQuery } from '@/session/graphql';
 import { PerformanceTraces } from '@/shell/helpers';
+import { openExplore } from '@/shell/navigation-service';
 import { toRoutePlan } from '../shared/route-plan';
 import { useFailureFeedback } from '../shared/use-failure-feedback';
 import { useFirstContentTrace } from '../shared/use-first-content-trace';
-import { useOnFocus } from '../shared/use-on-focus';
-import { openExplore, PARTNER_NOT_FOUND, returnToPartnerPage } from '../shared/ways-out';
+import { PARTNER_NOT_FOUND, returnToPartnerPage } from '../shared/ways-out';
 import { PARTNER_OPENING_HOURS_TRACES } from '../traces';
 import { OpeningHoursDocument as PARTNER_OPENING_HOURS } from './documents.generated';
 

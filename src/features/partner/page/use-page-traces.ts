@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { useOnFocus } from '@/components/hooks';
 import type { ScreenProps } from '@/navigation/routes';
 import { onOpened } from '@/platform/screen-transition';
 import { PerformanceTraces } from '@/shell/helpers';
 import { EXPLORE_TRACE_KEYS } from '@/shell/tables';
 import { useFirstContentTrace } from '../shared/use-first-content-trace';
-import { useOnFocus } from '../shared/use-on-focus';
 import { PARTNER_PAGE_TRACES } from '../traces';
 
 // Those that lead into the class schedule outlive the page.

@@ -2,12 +2,12 @@ import type { RouteParams } from '@/navigation/routes';
 import { useQuery } from '@/session/graphql';
 import { useUser } from '@/session/user-provider';
 import { PerformanceTraces } from '@/shell/helpers';
-import { NavigationService } from '@/shell/navigation-service';
+import { NavigationService, openExplore } from '@/shell/navigation-service';
 import { EXPLORE_TRACE_KEYS } from '@/shell/tables';
 import { useConfig } from '@/store';
 import { toRoutePlan } from '../shared/route-plan';
 import { useFailureFeedback } from '../shared/use-failure-feedback';
-import { openExplore, PARTNER_NOT_FOUND } from '../shared/ways-out';
+import { PARTNER_NOT_FOUND } from '../shared/ways-out';
 import { PartnerDetailsDocument as PARTNER_DETAILS } from './documents.generated';
 
 type Params = RouteParams['PartnerPage'];

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useOnFocus, useWhen } from '@/components/hooks';
 import { type FailureHandlers, useFrontdoorCustomError } from './use-frontdoor-custom-error';
-import { useOnFocus } from './use-on-focus';
 
 /**
  * Covers the screen with what went wrong. Whoever comes back from there wants another try, so
@@ -16,14 +15,11 @@ export function useFailureFeedback(
   const { getCustomError } = useFrontdoorCustomError('partner_page');
   const hasFailed = Boolean(failure);
 
-  const show = useEffectEvent(() => {
+  useWhen(hasFailed, () => {
     // A member who has gone on meanwhile is not called back.
     if (!navigation.isFocused()) return;
     navigation.navigate('Feedback', getCustomError({ error: failure, ...handlers }));
   });
-  useEffect(() => {
-    if (hasFailed) show();
-  }, [hasFailed]);
 
   useOnFocus(() => {
     if (hasFailed) retry();

@@ -4,6 +4,7 @@ import {
   handleNetworkError,
   handleTimeoutError,
   handleUnknownError,
+  translateFeedback,
 } from '@/components/feedback';
 import type { RouteParams } from '@/navigation/routes';
 import { firstErrorExtensions } from '@/session/graphql';
@@ -56,12 +57,7 @@ function feedbackOf(
     unknownError = { onButtonPress: () => NavigationService.goBack() },
   }: FailureHandlers & { error: unknown },
 ): FeedbackParams {
-  const translated = (content: FeedbackContent) => ({
-    ...content,
-    title: t(content.title),
-    description: t(content.description),
-    buttonLabel: t(content.buttonLabel),
-  });
+  const translated = (content: FeedbackContent) => translateFeedback(t, content);
 
   if (networkError && isNetworkError(error)) return translated(handleNetworkError(networkError));
   if (networkError && isTimeoutError(error)) return translated(handleTimeoutError(networkError));

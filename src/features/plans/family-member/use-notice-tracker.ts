@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useWhen } from '@/components/hooks';
 import { useExperimentTracker } from '@/shell/experiments';
 import { trackEvent } from '@/shell/reporting';
 import { FAMILY_MEMBER_OPTIMIZELY_FLAG_KEYS, JOURNEYS } from './journeys';
@@ -31,14 +31,11 @@ export function useAddFamilyMemberNotificationTracker({ isVisible, journey, expe
     }
   }
 
-  const sendPageView = useEffectEvent(() => {
+  useWhen(isVisible, () => {
     send(actions.pageView, baseEventConfig);
     if (experiment.enabled) send(experimentEvent.action, experimentEvent);
     convert(events.pageView);
   });
-  useEffect(() => {
-    if (isVisible) sendPageView();
-  }, [isVisible]);
 
   return {
     sendCloseNotificationEvent() {

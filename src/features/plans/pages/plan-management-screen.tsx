@@ -1,5 +1,6 @@
-import { use, useEffect, useEffectEvent } from 'react';
+import { use, useEffect } from 'react';
 import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
+import { useWhen } from '@/components/hooks';
 import { MirelNavigationContext } from '@/components/stack';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import { preloadExploreQueries, Tracker, useExploreFiltersConfigOld } from '@/features/explore';
@@ -19,10 +20,7 @@ const NATIVE_START_TRACE = 'app_start_to_home_scene';
 function useLeaveOnceSubscribed() {
   const { userInfo, remountStack } = use(MirelNavigationContext);
   const isBehind = useUser().userHasPlan && userInfo?.hasPlan === false;
-  const remount = useEffectEvent(() => remountStack({}));
-  useEffect(() => {
-    if (isBehind) remount();
-  }, [isBehind]);
+  useWhen(isBehind, () => remountStack({}));
 }
 
 /** The home of members without a plan. */

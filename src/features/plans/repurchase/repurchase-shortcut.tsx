@@ -1,7 +1,6 @@
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
-import { useEffect, useEffectEvent } from 'react';
 import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
-import { accessibilityKinds, useAccessibility } from '@/components/hooks';
+import { accessibilityKinds, useAccessibility, useWhen } from '@/components/hooks';
 import { useLazyQuery } from '@/session/graphql';
 import { useTranslation } from '@/shell/i18n';
 import { useStorage } from '@/shell/storage';
@@ -27,10 +26,7 @@ function Shortcut() {
     onCompleted: () => setLastCheck(new Date().toString()),
   });
 
-  const check = useEffectEvent(() => ask());
-  useEffect(() => {
-    if (isDue) check();
-  }, [isDue]);
+  useWhen(isDue, () => ask());
 
   const plan = data?.repurchasablePlan;
   if (!plan || hasScreenReader) return null;

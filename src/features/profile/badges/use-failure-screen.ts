@@ -1,6 +1,6 @@
 import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { COPIES } from '@/components/feedback';
+import { handleUnknownError, translateFeedback } from '@/components/feedback';
 import { stopTraceOn } from '@/components/hooks';
 import { useTranslation } from '@/shell/i18n';
 
@@ -19,14 +19,13 @@ export function useFailureScreen(trace: string, failure: Failure | undefined): v
   const show = useEffectEvent((cause: Failure) => {
     const navigateToRoot = () => navigation.dispatch(StackActions.pop(POP_TO_ROOT_LEVEL));
     stopTraceOn(trace, cause);
-    navigation.navigate('Feedback', {
-      type: 'attention',
-      title: t(COPIES.unknown.title),
-      description: t(COPIES.unknown.description),
-      buttonLabel: t(COPIES.unknown.buttonLabel),
-      onButtonPress: navigateToRoot,
-      onClose: navigateToRoot,
-    });
+    navigation.navigate(
+      'Feedback',
+      translateFeedback(
+        t,
+        handleUnknownError({ onButtonPress: navigateToRoot, onClose: navigateToRoot }),
+      ),
+    );
   });
 
   useEffect(() => {

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { FlashList } from '@shopify/flash-list';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
@@ -10,7 +11,7 @@ import {
   OWNERS,
   withErrorBoundary,
 } from '@/components/error-boundary';
-import { useAnnouncement } from '@/components/hooks';
+import { useAnnouncement, useWhen } from '@/components/hooks';
 import { DIMENS } from '@/components/style-constants';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import { Box, waiting } from '@/design-system/kit';
@@ -18,7 +19,6 @@ import type { ScreenProps } from '@/navigation/routes';
 import { errorReports } from '@/platform/error-reports';
 import { isNetworkError, isTimeoutError } from '@/session/network';
 import { useTranslation } from '@/shell/i18n';
-import { useRefetchOnFocus } from '../shared/use-refetch-on-focus';
 import { ProfileSectionTraces, useProfileTrace } from '../traces';
 import { ProfileBar, ProfileHeader } from './profile-header';
 import { ProfileSections } from './profile-sections';
@@ -31,7 +31,7 @@ function getErrorCause(error: unknown): ErrorCause {
 
 /** Stands beside the list, so that nothing is asked again before the first answer has come. */
 function Initiator({ refetch }: { refetch: () => unknown }) {
-  useRefetchOnFocus(refetch);
+  useWhen(useIsFocused(), refetch);
   return null;
 }
 

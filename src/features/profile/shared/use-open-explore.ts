@@ -1,12 +1,8 @@
 import { useUser } from '@/session/user-provider';
-import { NavigationService } from '@/shell/navigation-service';
-import { getExploreRoute } from '@/shell/tables';
+import { openExplore } from '@/shell/navigation-service';
 
 /** Opens Explore on what the member's plan includes. */
 export function useOpenExplore(entity?: string): () => void {
   const id = useUser().user?.orders?.[0]?.planId;
-  return () =>
-    NavigationService.navigate(
-      getExploreRoute({ origin: 'profile', entity, plan: id ? { id } : undefined }),
-    );
+  return () => openExplore({ origin: 'profile', entity, plan: id ? { id } : undefined });
 }

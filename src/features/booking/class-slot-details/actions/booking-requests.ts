@@ -2,10 +2,10 @@ import { useApolloClient, useMutation } from '@apollo/client/react';
 import { composeAttendanceFingerprint } from '@/features/checkin';
 import { useCIBLocalNotifications } from '@/features/notifications';
 import { useTranslation } from '@/shell/i18n';
-import { NavigationService } from '@/shell/navigation-service';
+import { NavigationService, openExplore } from '@/shell/navigation-service';
 import { useFeedback } from '../../booking-feedback/use-feedback';
 import { wordsOf } from '../../server-records';
-import { goHome, goToExplore } from '../../ways-out';
+import { goHome } from '../../ways-out';
 import {
   CancelBookedAttendanceDocument as CANCEL_BOOKING,
   BookingAttendanceDocument as MIREL_BOOKING,
@@ -94,7 +94,7 @@ export function useCancelBooking({
         title: wordsOf(t, answer.title.value) ?? '',
         description: wordsOf(t, answer.description.value) ?? '',
         buttonLabel: wordsOf(t, answer.button.label) ?? '',
-        onButtonPress: () => goToExplore({ origin: 'confirm_checkin' }),
+        onButtonPress: () => openExplore({ origin: 'confirm_checkin' }),
         onClose: goHome,
       },
     });

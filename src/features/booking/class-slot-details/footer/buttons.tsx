@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 import { LoadingButton as WaitingButton } from '@/components/buttons';
+import { useWhen } from '@/components/hooks';
 import type { DynamicBottomSheetModalHandle } from '@/components/sheets';
 import { findIcon } from '@/design-system/assets';
 import { Box, Text } from '@/design-system/kit';
@@ -25,15 +26,12 @@ export function useOpeningWish(
   act: () => void,
 ) {
   const navigation = useNavigation<ScreenProps<'ClassSlotDetails'>['navigation']>();
-  const fulfil = useEffectEvent(() => {
+  useWhen(isDue, () => {
     navigation.setParams(
       name === 'autoCheckIn' ? { autoCheckIn: false } : { autoCancelBooking: false },
     );
     act();
   });
-  useEffect(() => {
-    if (isDue) fulfil();
-  }, [isDue]);
 }
 
 export function PlainButton({

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
+import { useWhen } from '@/components/hooks';
 import { Text } from '@/design-system/kit';
 import { type ServerLabel, SpokenText } from '../../spoken-text';
 
@@ -33,10 +34,7 @@ export function Countdown({ title, countdownInSeconds, onCountdownExpire }: Coun
   }, [total]);
 
   const hasExpired = typeof countdownInSeconds === 'number' && left === 0;
-  const expire = useEffectEvent(onCountdownExpire);
-  useEffect(() => {
-    if (hasExpired) expire();
-  }, [hasExpired]);
+  useWhen(hasExpired, onCountdownExpire);
 
   const value = { ...title.value, params: { time_left: formatTimeLeft(left) } };
   return (

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useWhen } from '@/components/hooks';
 import { errorReports } from '@/platform/error-reports';
 import { useAppDispatch, useConfig } from '@/store';
 import { useExploreUser } from '../../state/data/member-and-plans';
@@ -22,7 +23,7 @@ export function useLoadExploreFilters() {
   });
   const { getExploreActivities } = useExploreActivitiesQuery();
 
-  const storeFilters = useEffectEvent(async () => {
+  useWhen(!skip && !loadingFilters, async () => {
     if (filtersError) return report('FILTERS', filtersError);
     if (!filtersData) return;
     const activities = getExploreActivities();
@@ -31,9 +32,6 @@ export function useLoadExploreFilters() {
     if (error) report('ACTIVITIES', error);
     else if (data) dispatch(exploreFilters.setActivitiesOptions(data));
   });
-  useEffect(() => {
-    if (!skip && !loadingFilters) void storeFilters();
-  }, [skip, loadingFilters]);
 
   const storePlans = useEffectEvent(() => {
     dispatch(exploreFilters.setPlansOptions({ plansData, defaultPlanId }));

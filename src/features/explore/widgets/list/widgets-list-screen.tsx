@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { FlatList, type ViewToken } from 'react-native';
+import { useWhen } from '@/components/hooks';
 import { Box, useNivra } from '@/design-system/kit';
 import { useTranslation } from '@/shell/i18n';
 import type { Widget } from '../../query/types';
@@ -74,7 +75,7 @@ export function WidgetsListScreen({
   const story = useStoryWidget({ widgets, searchId, list });
   useTraces({ userHasPlan, isMapActive, searchId, error });
 
-  const trackResults = useEffectEvent(() => {
+  useWhen(searchId, () => {
     const answer = { widgets, metadata };
     trackEvent({
       name: TRACK_EVENT.SHOW_RESULT_LIST,
@@ -82,9 +83,6 @@ export function WidgetsListScreen({
       coreArgs: answer,
     });
   });
-  useEffect(() => {
-    if (searchId) trackResults();
-  }, [searchId]);
 
   const viewability = useViewability(({ viewableItems }) => {
     const ids = viewableItems.map(({ item }) => item.id);

@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { useSharedValue } from 'react-native-reanimated';
+import { useOnMount } from '@/components/hooks';
 import { Box, Text } from '@/design-system/kit';
 import { useTranslation } from '@/shell/i18n';
 import { useExploreUser } from '../../state/data/member-and-plans';
@@ -51,8 +52,7 @@ export function StoryItem({ content, partnerId, parent }: Props) {
   const count = stories.length || 1;
   const move = (step: number) => setActiveIndex((index) => (index + step + count) % count);
 
-  const trackDisplay = useEffectEvent(() => track(TRACK_EVENT.WIDGET_EXPLORE_PARTNER_DISPLAY));
-  useEffect(() => trackDisplay(), []);
+  useOnMount(() => track(TRACK_EVENT.WIDGET_EXPLORE_PARTNER_DISPLAY));
 
   // Whoever comes back finds a new story.
   const [wasFocused, setWasFocused] = useState(isFocused);

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
+import { useOnMount } from '@/components/hooks';
 import { openExternal } from '@/components/links';
 import { AppActivationLinkDocument } from '@/features/partner-apps';
 import { useLazyQuery } from '@/session/graphql';
@@ -14,11 +15,10 @@ export function useStoryActions(ctaButton: Action) {
   const [fetchLink] = useLazyQuery(AppActivationLinkDocument);
   const [isActivating, setActivating] = useState(false);
 
-  const prefetch = useEffectEvent(() => {
+  useOnMount(() => {
     const activationKey = activationKeyOf(ctaButton);
     if (activationKey) void fetchLink({ variables: { activationKey } });
   });
-  useEffect(() => prefetch(), []);
 
   async function activate(activationKey: string) {
     if (isActivating) return;

@@ -1,6 +1,7 @@
+import { useIsFocused } from '@react-navigation/native';
 import { FlashList } from '@shopify/flash-list';
 import { NavigationHeader } from '@/components/headers';
-import { useScreenTrace } from '@/components/hooks';
+import { useScreenTrace, useWhen } from '@/components/hooks';
 import { SafeAreaView } from '@/components/wrappers';
 import { Box } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
@@ -8,7 +9,6 @@ import { useQuery } from '@/session/graphql';
 import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
 import { useConfig } from '@/store';
-import { useRefetchOnFocus } from '../../shared/use-refetch-on-focus';
 import { BADGES_LIST_TRACES } from '../../traces';
 import { usePageView } from '../../tracking';
 import { BadgesListDocument } from '../documents.generated';
@@ -42,7 +42,7 @@ function BadgesList({ navigation }: ScreenProps<'BadgesList'>) {
   const isRefused = !loading && !badges;
 
   const onLayout = useScreenTrace(TRACE);
-  useRefetchOnFocus(refetch);
+  useWhen(useIsFocused(), refetch);
   usePageView(badges && pageview);
   useFailureScreen(TRACE, error ? 'onError' : isRefused ? 'badgesListFail' : undefined);
 

@@ -4,8 +4,7 @@ import { Box, EventCard } from '@/design-system/kit';
 import { useNavigateToClassSlotDetails } from '@/features/checkin';
 import { OriginType } from '@/features/explore';
 import { useTranslation } from '@/shell/i18n';
-import { NavigationService } from '@/shell/navigation-service';
-import { getExploreRoute } from '@/shell/tables';
+import { openExplore } from '@/shell/navigation-service';
 import { type SectionProps, type Success, stringToLabel } from '../../shared/section';
 import { SectionHeaderTitle } from '../../shared/section-header';
 import { Strip } from '../../shared/strip';
@@ -38,9 +37,7 @@ function useGetEventCardProps({ type, uniqueAttendanceIdentifier, exploreRedirec
     const date = exploreRedirect
       ? { startDate: exploreRedirect.startDate, endDate: exploreRedirect.endDate }
       : undefined;
-    NavigationService.navigate(
-      getExploreRoute({ entity: 'class', origin: 'profile', renderMode: OriginType.LIST, date }),
-    );
+    openExplore({ entity: 'class', origin: 'profile', renderMode: OriginType.LIST, date });
   }
 
   const kinds: Partial<Record<string, CardKind>> = {

@@ -1,4 +1,5 @@
-import { type Ref, useEffect, useEffectEvent, useRef } from 'react';
+import { type Ref, useRef } from 'react';
+import { useWhen } from '@/components/hooks';
 import { PressableOpacity } from '@/components/result-item';
 import { DynamicBottomSheetModal, type DynamicBottomSheetModalHandle } from '@/components/sheets';
 import { COLORS, DIMENS } from '@/components/style-constants';
@@ -66,10 +67,7 @@ export function FamilyMembers({ position, sectionData }: SectionProps<Fragment>)
       fm_subscriptions_available: sectionData.fmSubscriptionsAvailable,
     });
 
-  const trackShown = useEffectEvent(() => track(Keys.WidgetProfileBringYourFm));
-  useEffect(() => {
-    if (isShown) trackShown();
-  }, [isShown]);
+  useWhen(isShown, () => track(Keys.WidgetProfileBringYourFm));
   useProfileTrace({ trace: ProfileSectionTraces.FAMILY_MEMBERS });
 
   if (!isShown) return null;
