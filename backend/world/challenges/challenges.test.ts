@@ -11,11 +11,10 @@ import {
   deleteChallenge,
   joinChallenge,
   joinRequests,
-  leaveChallenge,
   openChallenge,
 } from './challenges';
 import { participantCount } from './people';
-import { leaderboard, progressOf, scoreBands, scoresByDay, standingOf } from './scores';
+import { leaderboard, progressOf, scoreBands } from './scores';
 import { saveSteps, stepDaysWanted } from './steps';
 
 const draft: ChallengeDraft = {
@@ -57,7 +56,7 @@ test('steps replace a day, in the town’s time, and never add up', () => {
 
 test('a challenge from its making to its end: only its own days count, and ties share a rank', () => {
   const { world, who, wait, refusal } = stillWorld();
-  const [mem, nut, old] = [who('mem'), who('nut'), who('old')];
+  const [mem, nut, old, late] = [who('mem'), who('nut'), who('old'), who('sub')];
   const challenge = got(createChallenge(world, mem, draft));
   for (const member of [nut, nut, old]) got(joinChallenge(world, member, challenge.id));
   expect(participantCount(challenge)).toBe(3);
@@ -79,16 +78,11 @@ test('a challenge from its making to its end: only its own days count, and ties 
     [3, 4000, false],
   ]);
   expect(progressOf(challenge, board, mem)?.percentage).toBe(40);
-  expect(scoresByDay(world, challenge, mem).map(({ score }) => score)).toEqual([4000, 0]);
-
-  expect(refusal(() => leaveChallenge(world, mem, challenge.id))).toBe('is-owner');
-  got(leaveChallenge(world, old, challenge.id));
-  expect(standingOf(leaderboard(world, challenge), old)).toBeUndefined();
 
   wait(6 * DAY);
-  expect(refusal(() => joinChallenge(world, old, challenge.id))).toBe('ended');
+  expect(refusal(() => joinChallenge(world, late, challenge.id))).toBe('ended');
   expect(challengesFor(world, nut)).toContain(challenge);
-  expect(challengesFor(world, old)).not.toContain(challenge);
+  expect(challengesFor(world, late)).not.toContain(challenge);
 });
 
 test.each<[Partial<ChallengeDraft>, string]>([

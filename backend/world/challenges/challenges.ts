@@ -135,22 +135,6 @@ export function askToJoin(
   return found;
 }
 
-/** Also takes back a request. The owner cannot leave, only delete. */
-export function leaveChallenge(
-  world: World,
-  member: Member,
-  id: string,
-): Outcome<Challenge, Unseen | 'ended' | 'is-owner'> {
-  const found = openChallenge(world, member, id);
-  if (!found.ok) return found;
-  const challenge = found.value;
-  if (challenge.ownerId === member.id) return refused('is-owner');
-  if (phaseOf(world, challenge) === 'ended') return refused('ended');
-  challenge.participants = without(challenge.participants, member.id);
-  challenge.requests = without(challenge.requests, member.id);
-  return found;
-}
-
 /** Oldest first. */
 export function joinRequests(
   world: World,

@@ -75,11 +75,6 @@ function scoresOn(
 
 const total = (scored: { score: number }[]) => scored.reduce((sum, { score }) => sum + score, 0);
 
-/** From the first day to today, whenever the member joined. */
-export function scoresByDay(world: World, challenge: Challenge, member: Member): DayScore[] {
-  return scoresOn(world, challenge, member.id, daysSoFar(world, challenge));
-}
-
 /** Best first. */
 export function leaderboard(world: World, challenge: Challenge): Standing[] {
   const days = daysSoFar(world, challenge);

@@ -12,7 +12,6 @@ import {
   planOf,
   repurchasablePlan,
   resumePlan,
-  suspendPlan,
   undoCancellation,
 } from './subscription';
 
@@ -72,7 +71,7 @@ describe('plans', () => {
     const sus = who('sus');
     expect(refusal(() => choosePlan(world, sus, 'plan-summit'))).toBe('plan-suspended');
     expect(got(payNow(world, sus)).status).toBe('ACTIVE');
-    got(suspendPlan(world, sus, 'FRAUD'));
+    must(sus.subscription).suspension = 'FRAUD';
     expect(refusal(() => payNow(world, sus))).toBe('not-allowed');
     expect(refusal(() => cancelPlan(world, sus))).toBe('not-allowed');
   });

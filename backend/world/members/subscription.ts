@@ -199,14 +199,6 @@ export function resumePlan(world: World, member: Member): PlanOutcome {
   return amend(world, member, { pause: null });
 }
 
-export function suspendPlan(
-  world: World,
-  member: Member,
-  suspension: NonNullable<Subscription['suspension']>,
-): PlanOutcome {
-  return planOf(world, member) ? amend(world, member, { suspension }) : refused('no-plan');
-}
-
 export function payNow(world: World, member: Member): PlanOutcome {
   const current = planOf(world, member);
   if (!current) return refused('no-plan');

@@ -13,12 +13,6 @@ async function walkIn(app: App) {
   await app.open();
 }
 
-const tapPush = (app: App, uri: string) =>
-  app.page.evaluate(
-    (data) => window.dispatchEvent(new CustomEvent('push-opened', { detail: { data } })),
-    { uri },
-  );
-
 for (const [generation, flags] of generations) {
   test.describe(`On the ${generation} tab`, () => {
     test.use({ flags });
@@ -37,10 +31,9 @@ for (const [generation, flags] of generations) {
       await expect(app.see('button-partner')).toBeVisible();
       await app.press('Explore');
       await backend.screen('Explore');
-      await tapPush(
-        app,
-        `vantora://ratings?partnerId=${partnerOf('ironworks-gym').id}&transactionalId=t1`,
-      );
+      await app.tapPush({
+        uri: `vantora://ratings?partnerId=${partnerOf('ironworks-gym').id}&transactionalId=t1`,
+      });
       await backend.screen('Ratings');
       await backend.operation('registerNotification');
       expect(await backend.operations('partnerCheckIn')).toHaveLength(1);
@@ -75,10 +68,9 @@ test('A push invites the member back to a partner', async ({ app, backend }) => 
   await backend.flags({ enable_split_declining_usage: true });
   await app.signIn('sub');
   await expect(app.see('button-partner')).toBeVisible();
-  await tapPush(
-    app,
-    `vantora://declining-usage?partnerId=${partnerOf('ironworks-gym').id}&variant=a`,
-  );
+  await app.tapPush({
+    uri: `vantora://declining-usage?partnerId=${partnerOf('ironworks-gym').id}&variant=a`,
+  });
   await backend.screen('DecliningUsage');
 });
 

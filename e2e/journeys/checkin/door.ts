@@ -14,10 +14,7 @@ export function partnerAt(slug: string) {
 
 /** As a press on a notification that names the screen. */
 export function openScreen(app: App, screen: string, params: object = {}) {
-  return app.page.evaluate(
-    (data) => window.dispatchEvent(new CustomEvent('push-opened', { detail: { data } })),
-    { screen, params: JSON.stringify(params) },
-  );
+  return app.tapPush({ screen, params: JSON.stringify(params) });
 }
 
 interface Arrival {

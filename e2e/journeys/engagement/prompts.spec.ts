@@ -1,6 +1,6 @@
 import { expect, test } from '../../support';
 import { arrive, MORNING, openScreen, partnerAt } from '../checkin/door';
-import { afterVisit, expectTabToAnswer, tapPush } from './visit';
+import { afterVisit, expectTabToAnswer } from './visit';
 
 const FIRST = 'First check-in of the month!';
 const OLDER = { stickiness_experiments: { whatsNext: true } };
@@ -139,7 +139,7 @@ test.describe('What’s next, second version', () => {
     });
     await arrive(app);
     await backend.operation('ratingsStimulus');
-    await tapPush(app, 'vantora://whats-next');
+    await app.tapPush({ uri: 'vantora://whats-next' });
     await expect(app.seeText(FIRST)).toBeVisible();
     const asked = (await backend.operations('ratingsStimulus')).length;
     await app.press('Close');
@@ -157,7 +157,7 @@ test('A nudge leads to its partner and is not met on the way back', async ({
   const gym = partnerAt('ironworks-gym');
   await backend.flags({ enable_split_declining_usage: true });
   await arrive(app);
-  await tapPush(app, `vantora://declining-usage?partnerId=${gym.id}&variant=a`);
+  await app.tapPush({ uri: `vantora://declining-usage?partnerId=${gym.id}&variant=a` });
   await expect(app.seeText('Good to see you, Nora')).toBeVisible();
   await expect(app.seeText(`How about a visit to ${gym.name} this week?`)).toBeVisible();
   await app.press('Plan my visit');

@@ -10,12 +10,6 @@ export async function afterVisit(app: App, flags: Record<string, unknown>) {
   await app.open();
 }
 
-export const tapPush = (app: App, uri: string) =>
-  app.page.evaluate(
-    (data) => window.dispatchEvent(new CustomEvent('push-opened', { detail: { data } })),
-    { uri },
-  );
-
 /** A layer left over the tab would take the press. */
 export async function expectTabToAnswer(app: App) {
   await app.backend.screen('Attendance');

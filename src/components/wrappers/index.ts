@@ -1,3 +1,4 @@
 export { SafeAreaView, withSafeAreaView } from './safe-area-view';
+export { SectionBand } from './section-band';
 export { SnackbarArea } from './snackbar-area';
 export { withNivraRebrand, withNivraRebrandV3Theme } from './with-nivra-rebrand';

@@ -9,7 +9,6 @@ import {
   type TypePolicies,
 } from '@apollo/client/cache';
 import type { handleIncrementalSymbol } from '@apollo/client/utilities/internal';
-import type { DocumentNode } from 'graphql';
 import { pagePagination } from './page-pagination';
 import bff from './possible-types.bff.generated';
 import frontdoor from './possible-types.generated';
@@ -56,7 +55,6 @@ const mergeUnidentified: FieldMergeFunction<Item | null> = (
   return mergeObjects(existing, incoming);
 };
 
-/** How records are told apart holds for every document, so `keyFields` always stand here. */
 const typePolicies: TypePolicies = {
   Query: {
     fields: {
@@ -96,30 +94,8 @@ const typePolicies: TypePolicies = {
   BadgeDetailsFail: neverStored,
 };
 
-const policiesByDocument = new WeakMap<DocumentNode, TypePolicies>();
-
-/** Field policies that only one feature needs travel with its document, and not with the start. */
-export function withTypePolicies<Document extends DocumentNode>(
-  document: Document,
-  policies: TypePolicies,
-): Document {
-  policiesByDocument.set(document, policies);
-  return document;
-}
-
 export class ObservableCache extends InMemoryCache {
   onChange: (() => void) | undefined;
-  private readonly added = new WeakSet<TypePolicies>();
-
-  /** The client shows every document to the cache before it reads or writes with it. */
-  override transformDocument(document: DocumentNode): DocumentNode {
-    const policies = policiesByDocument.get(document);
-    if (policies && !this.added.has(policies)) {
-      this.added.add(policies);
-      this.policies.addTypePolicies(policies);
-    }
-    return super.transformDocument(document);
-  }
 
   override read<Data>(options: Cache.ReadOptions<Data>) {
     return super.read<Data>({ ...options, query: asStored(options.query) });

@@ -5,7 +5,7 @@ import type { ReactNode } from 'react';
 import { Observable } from 'rxjs';
 import { UserProviderDocument as OlderProfile } from '../user-provider/documents.bff.generated';
 import { UserProviderDocument } from '../user-provider/documents.generated';
-import { firstErrorExtensions, possibleTypes, useLazyQuery, useQuery, withTypePolicies } from '.';
+import { firstErrorExtensions, possibleTypes, useLazyQuery, useQuery } from '.';
 import { createCache } from './cache';
 import { isForFrontdoor } from './gateway';
 
@@ -117,14 +117,4 @@ test('a fragment on a union keeps its fields', () => {
   cache.writeQuery({ query, data });
   expect(possibleTypes.ServerText).toContain('Label');
   expect(cache.readQuery({ query })).toEqual(data);
-});
-
-test('the policies of a document hold from its first answer on', async () => {
-  const { client, answer } = setUp();
-  const query = withTypePolicies(gql`query Shout { shout }`, {
-    Query: { fields: { shout: { merge: (_, incoming) => `${incoming}!` } } },
-  });
-  const request = client.query({ query });
-  await answer({ data: { shout: 'Go' } });
-  expect((await request).data).toEqual({ shout: 'Go!' });
 });

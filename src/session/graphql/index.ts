@@ -1,7 +1,7 @@
 export { PERSISTED_COOKIES, UTM_MEDIUM, UTM_SOURCE } from '@/session/network';
 export { type Answer, settle } from './answer';
 export { byFlow } from './by-flow';
-export { cache, possibleTypes, withTypePolicies } from './cache';
+export { cache, possibleTypes } from './cache';
 export { configureClient } from './client';
 export { clientContextHolder } from './client-holder';
 export { firstErrorExtensions } from './first-error';

@@ -12,6 +12,7 @@ export {
   urlOf,
 } from './outside-values';
 export { PerformanceTraces, type TraceAttribute } from './performance-traces';
+export { startPolling } from './polling';
 export { addParams, getParams, type QueryValue } from './query-string';
 export { SplashManager } from './splash-manager';
 export { wait } from './waiting';

@@ -1,6 +1,7 @@
 export { type AnalyticsService, service } from './analytics-service';
 export { analyticsStartUp, type SetUpPushNotificationToken } from './analytics-start-up';
 export { attempt } from './attempt';
+export { breadcrumbsOf } from './breadcrumbs';
 export { filterErrorEvent } from './error-filter';
 export {
   clearSentryUser,

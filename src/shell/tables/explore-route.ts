@@ -33,5 +33,3 @@ export function getExploreRoute(options: ExploreRouteOptions = {}) {
     },
   } as const;
 }
-
-export type ExploreRoute = ReturnType<typeof getExploreRoute>;

@@ -1,6 +1,6 @@
 export type { ConfigRecord, ConfigRow, ConfigValue } from './config-row';
 export { individualChallenges as INDIVIDUAL_CHALLENGES_DEFAULTS } from './config-settings';
-export { type ExploreRoute, type ExploreRouteOptions, getExploreRoute } from './explore-route';
+export { type ExploreRouteOptions, getExploreRoute } from './explore-route';
 export {
   type ConfigAlias,
   type ConfigValues,
@@ -9,8 +9,7 @@ export {
 } from './remote-config';
 export {
   SIMILAR_PARTNER_STORAGE_KEY,
-  type StorageKey,
   StorageKeysDictionary,
 } from './storage-keys';
 export { ANIMATION_DURATION, EXPLORE_TRACE_KEYS, EXPLORE_TRACES, TRACES } from './traces';
-export { type WhatsNextType, whatsNextType } from './whats-next';
+export { whatsNextType } from './whats-next';

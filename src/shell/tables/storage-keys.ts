@@ -27,7 +27,5 @@ export const StorageKeysDictionary = {
   IN_APP_MESSAGES_FETCH_UNTIL_DATE: 'IN_APP_MESSAGES_FETCH_UNTIL_DATE',
 } as const;
 
-export type StorageKey = (typeof StorageKeysDictionary)[keyof typeof StorageKeysDictionary];
-
 /** Explore's memory of the partner last opened. It ends with the sign-out. */
 export const SIMILAR_PARTNER_STORAGE_KEY = 'explore_similar_partner_clicked';

@@ -3,5 +3,3 @@ export const whatsNextType = {
   STIMULUS: 'STIMULUS',
   PUSH: 'PUSH',
 } as const;
-
-export type WhatsNextType = keyof typeof whatsNextType;

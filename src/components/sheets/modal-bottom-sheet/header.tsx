@@ -2,7 +2,7 @@ import type { ElementType } from 'react';
 import { Pressable } from 'react-native';
 import { BackButton } from '@/components/modal-header';
 import { icons } from '@/design-system/assets';
-import { Box, type BoxProps, Icon, Text, type TextProps } from '@/design-system/kit';
+import { Box, type BoxProps, Divider, Icon, Text, type TextProps } from '@/design-system/kit';
 import { useTranslation } from '@/shell/i18n';
 
 interface HeaderProps extends BoxProps {
@@ -74,7 +74,7 @@ export function Header({
           )}
         </Box>
       </Box>
-      <Box height={1} bg="elements.lineAndBorders" />
+      <Divider />
     </>
   );
 }

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, type PressableProps, StyleSheet } from 'react-native';
 import { DIMENS } from '@/components/style-constants';
-import { Box, useNivra } from '@/design-system/kit';
+import { Divider, useNivra } from '@/design-system/kit';
 
 interface ListItemProps extends Omit<PressableProps, 'children' | 'style'> {
   divided?: boolean;
@@ -24,7 +24,7 @@ export function ListItem({ divided = false, children, ...others }: ListItemProps
       >
         {children}
       </Pressable>
-      {divided && <Box height={1} ml="medium" bg="elements.lineAndBorders" testID="divisor" />}
+      {divided && <Divider ml="medium" testID="divisor" />}
     </>
   );
 }

@@ -1,9 +1,8 @@
 import { Pressable } from 'react-native';
 import { DIMENS } from '@/components/style-constants';
 import { type IconDrawing, icons } from '@/design-system/assets';
-import { Box, Icon, Input, Tag, Text } from '@/design-system/kit';
+import { Box, Divider, Icon, Input, Tag, Text } from '@/design-system/kit';
 import { formatNumber } from '@/shell/numbers';
-import { Divisor } from '../shared/pieces';
 import {
   getChallengeDurationValue,
   goalLimit,
@@ -32,7 +31,7 @@ export function TypeSelectionStep({ formData: { dailyGoal }, change, settings }:
       <StepTitle>{text('type_selection_step.step_title')}</StepTitle>
       {offered.map(({ type, default_daily_goal: proposed, icon, key }, index) => (
         <Box key={type} gap="large">
-          {index > 0 && <Divisor />}
+          {index > 0 && <Divider />}
           <Pressable
             accessibilityRole="button"
             onPress={() => change({ type, dailyGoal: dailyGoal > 0 ? dailyGoal : proposed })}

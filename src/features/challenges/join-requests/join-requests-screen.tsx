@@ -2,13 +2,13 @@ import { useEffect } from 'react';
 import { FlatList } from 'react-native';
 import { useScreenTrace } from '@/components/hooks';
 import { SafeAreaView } from '@/components/wrappers';
-import { Box, Text } from '@/design-system/kit';
+import { Box, Divider, Text } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
 import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
 import { asChallengeScreen } from '../shared/as-challenge-screen';
 import { EmptyState } from '../shared/empty-state';
-import { Divisor, Header, LoadingIndicator } from '../shared/pieces';
+import { Header, LoadingIndicator } from '../shared/pieces';
 import { JOIN_REQUESTS_TRACING } from '../traces';
 import { RequestItem, requestsEventParams } from './request-item';
 import { useJoinRequestsList } from './use-join-requests-list';
@@ -37,7 +37,7 @@ function Requests({ params }: Pick<ScreenProps<'ChallengeJoinRequests'>['route']
       keyExtractor={({ id }) => id}
       renderItem={({ item, index }) => (
         <Box ph="medium">
-          {index > 0 && <Divisor />}
+          {index > 0 && <Divider />}
           <RequestItem
             item={item}
             outcome={outcomes[item.id]}

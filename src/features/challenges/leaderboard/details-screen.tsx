@@ -4,7 +4,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { stopTraceOn, useOnMount, useScreenTrace } from '@/components/hooks';
 import { SafeAreaView } from '@/components/wrappers';
-import { Box, Text } from '@/design-system/kit';
+import { Box, Divider, Text } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
 import { PerformanceTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
@@ -12,7 +12,7 @@ import { formatNumber } from '@/shell/numbers';
 import { trackEvent } from '@/shell/reporting';
 import { useConfig } from '@/store';
 import { asChallengeScreen } from '../shared/as-challenge-screen';
-import { Divisor, Header, LoadingIndicator } from '../shared/pieces';
+import { Header, LoadingIndicator } from '../shared/pieces';
 import { dataOf, useShowFailure, useWhenFailed } from '../shared/use-failure';
 import { LEADERBOARD_TRACES } from '../traces';
 import {
@@ -141,7 +141,7 @@ function LeaderboardDetails({ route }: ScreenProps<'LeaderboardDetails'>) {
   );
 }
 
-const Line = () => <Divisor />;
+const Line = () => <Divider />;
 
 export default asChallengeScreen(LeaderboardDetails);
 

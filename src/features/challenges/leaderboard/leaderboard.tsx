@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { Fragment } from 'react';
 import type { ServerText } from '@/components/texts';
-import { Box, Button, Skeleton, Text, waiting } from '@/design-system/kit';
+import { Box, Button, Divider, Skeleton, Text, waiting } from '@/design-system/kit';
 import { PerformanceTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
 import { useConfig } from '@/store';
 import { defaultTrackerData } from '../page/details';
-import { Divisor, Section } from '../shared/pieces';
+import { Section } from '../shared/pieces';
 import { useChallengeTrace } from '../shared/use-challenge-trace';
 import { type ScrollEnd, useScrolledEvent } from '../shared/use-scrolled-event';
 import { ChallengeTraces, LEADERBOARD_TRACES } from '../traces';
@@ -55,9 +55,9 @@ function BetweenRankings({ count, onPress }: { count: string; onPress: () => voi
       gap="xsmall"
       minHeight={44}
     >
-      <Divisor flex={1} />
+      <Divider flex={1} />
       <Text.Caption color="primary">{caption}</Text.Caption>
-      <Divisor flex={1} />
+      <Divider flex={1} />
     </Box>
   );
 }
@@ -107,7 +107,7 @@ export function Leaderboard({
                   onPress={() => seeAll('challenge_leaderboard_show_all_users')}
                 />
               ) : (
-                index > 0 && <Divisor />
+                index > 0 && <Divider />
               )}
               <UserRanking
                 row={row}

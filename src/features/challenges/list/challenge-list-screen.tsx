@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useScreenTrace } from '@/components/hooks';
 import { SafeAreaView } from '@/components/wrappers';
-import { Box, Button, Chips, Skeleton, waiting } from '@/design-system/kit';
+import { Box, Button, Chips, Divider, Skeleton, waiting } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
 import { useQuery } from '@/session/graphql';
 import { useTranslation } from '@/shell/i18n';
@@ -10,7 +10,7 @@ import { trackEvent } from '@/shell/reporting';
 import { useConfig } from '@/store';
 import { asChallengeScreen } from '../shared/as-challenge-screen';
 import { EmptyState } from '../shared/empty-state';
-import { Divisor, Header } from '../shared/pieces';
+import { Header } from '../shared/pieces';
 import { useShowFailure, useWhenFailed } from '../shared/use-failure';
 import { CHALLENGE_LIST_COMPLETE_TRACES } from '../traces';
 import { ChallengeStatusValues } from '../vocabulary';
@@ -118,7 +118,7 @@ function ChallengeListComplete({ route, navigation }: ScreenProps<'ChallengeList
             <Box testID="challengeListCompleteContainer" onLayout={onLayout} pv="small">
               {rows.map((row, index) => (
                 <Box key={row.challengeId}>
-                  {index > 0 && <Divisor ml="medium" mv="medium" />}
+                  {index > 0 && <Divider ml="medium" mv="medium" />}
                   <DefaultChallengeItem {...row} events={eventsOf(row.challengeId)} />
                 </Box>
               ))}

@@ -1,6 +1,5 @@
-import { useId } from 'react';
-import { Pressable } from 'react-native';
-import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
+import { LinearGradient } from 'expo-linear-gradient';
+import { Pressable, StyleSheet } from 'react-native';
 import { DIMENS } from '@/components/style-constants';
 import { TranslationText } from '@/components/texts';
 import { findIcon, icons } from '@/design-system/assets';
@@ -22,20 +21,14 @@ const eventParams = {
   section: 'challenge_widget_user_data',
 };
 
-function GradientProgressValue() {
-  const id = useId().replace(/\W/g, '');
-  return (
-    <Svg width="100%" height="100%" aria-hidden>
-      <Defs>
-        <LinearGradient id={id} x1="0" y1="0" x2="1" y2="0">
-          <Stop offset="0" stopColor="#DCFF79" />
-          <Stop offset="1" stopColor="#034036" />
-        </LinearGradient>
-      </Defs>
-      <Rect width="100%" height="100%" fill={`url(#${id})`} />
-    </Svg>
-  );
-}
+const GradientProgressValue = () => (
+  <LinearGradient
+    colors={['#DCFF79', '#034036']}
+    start={{ x: 0, y: 0 }}
+    end={{ x: 1, y: 0 }}
+    style={StyleSheet.absoluteFill}
+  />
+);
 
 export function Progress({
   percentage,

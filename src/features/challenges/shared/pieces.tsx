@@ -3,8 +3,9 @@ import Svg, { Circle, Path } from 'react-native-svg';
 import { Spinner } from '@/components/animations';
 import { NavigationHeader, type NavigationHeaderProps } from '@/components/headers';
 import { type ServerText, TranslationText } from '@/components/texts';
+import { SectionBand } from '@/components/wrappers';
 import { findIcon } from '@/design-system/assets';
-import { Box, type BoxProps, Icon, type IconProps, Text } from '@/design-system/kit';
+import { Box, Icon, type IconProps, Text } from '@/design-system/kit';
 
 export const Header = (props: NavigationHeaderProps) => (
   <NavigationHeader background="white" titleVariant="stamina" numberOfLines={1} {...props} />
@@ -16,10 +17,6 @@ export function NamedIcon({ name, ...others }: Omit<IconProps, 'as'> & { name?: 
   return glyph ? <Icon as={glyph} {...others} /> : null;
 }
 
-export const Divisor = (props: BoxProps) => (
-  <Box height={1} bg="elements.lineAndBorders" {...props} />
-);
-
 export const LoadingIndicator = () => (
   <Box alignItems="center" p="small">
     <Spinner />
@@ -30,7 +27,7 @@ export const LoadingIndicator = () => (
 export function Section({ title, children }: { title?: ServerText; children: ReactNode }) {
   return (
     <>
-      <Box height="xsmall" bg="clear" />
+      <SectionBand />
       <Box p="medium" gap="xsmall">
         {title && (
           <TranslationText namespace="challenge" label={title} bold accessibilityRole="header" />

@@ -1,7 +1,6 @@
-import { errorReports } from '@/platform/error-reports';
 import { fieldsOf } from '@/shell/helpers';
 import { NavigationService, toDestination } from '@/shell/navigation-service';
-import { trackEvent } from '@/shell/reporting';
+import { breadcrumbsOf, trackEvent } from '@/shell/reporting';
 import { BookingCardComponent, BookingCardShimmer } from '../cards/booking-card';
 import { useTrackings } from '../tracking';
 import type { BookingCardFragment } from './documents.generated';
@@ -11,8 +10,7 @@ interface Props {
   loading: boolean;
 }
 
-const note = (message: string, data?: Record<string, unknown>) =>
-  errorReports.addBreadcrumb({ category: 'booking_card', level: 'info', message, data });
+const note = breadcrumbsOf('booking_card', 'info');
 
 function useBookingCard({ bookingCard }: Pick<Props, 'bookingCard'>) {
   const { getNoBookingTrackings } = useTrackings();

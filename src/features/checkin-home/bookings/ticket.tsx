@@ -7,9 +7,9 @@ import {
   useDebouncedPress,
   useNavigateToClassSlotDetails,
 } from '@/features/checkin';
-import { errorReports } from '@/platform/error-reports';
 import { PerformanceTraces } from '@/shell/helpers';
 import { NavigationService } from '@/shell/navigation-service';
+import { breadcrumbsOf } from '@/shell/reporting';
 import { TRACES } from '@/shell/tables';
 import { useTabTexts } from '../texts';
 import { send, useTrackings } from '../tracking';
@@ -18,13 +18,7 @@ import { CheckInTicketComponent } from './ticket-card';
 
 const origin = CHECK_IN_BOOKING_ORIGIN.booking_in_spotlight;
 
-export const noteSpotlight = (message: string, data: Record<string, unknown>) =>
-  errorReports.addBreadcrumb({
-    category: 'checkInTab-bookingInSpotlight',
-    level: 'info',
-    message,
-    data,
-  });
+export const noteSpotlight = breadcrumbsOf('checkInTab-bookingInSpotlight', 'info');
 
 interface TicketProps {
   item: BookingFragment;

@@ -1,14 +1,14 @@
 import { errorReports } from '@/platform/error-reports';
 import { useLazyQuery, useQuery } from '@/session/graphql';
 import { isNetworkErrorOrTimeout } from '@/session/network';
+import { breadcrumbsOf } from '@/shell/reporting';
 import { TRACES } from '@/shell/tables';
 import {
   AttendanceCheckinWalkinDocument as ATTENDANCE_CHECKIN_WALKIN_FRONTDOOR_QUERY,
   UserCountryDocument as ATTENDANCE_USER_COUNTRY_QUERY,
 } from './documents.generated';
 
-export const noteWalkIn = (message: string, data?: Record<string, unknown>) =>
-  errorReports.addBreadcrumb({ category: 'check-in-walk-in', message, data });
+export const noteWalkIn = breadcrumbsOf('check-in-walk-in');
 
 export type NearbyPartners = ReturnType<typeof useAttendanceCheckinWalkin>;
 

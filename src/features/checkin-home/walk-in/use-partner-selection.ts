@@ -2,17 +2,16 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useCheckInRequirementsValidation } from '@/features/checkin';
 import { useUserAccount } from '@/features/plans';
-import { errorReports } from '@/platform/error-reports';
 import { PLAN_STATUS, useUser } from '@/session/user-provider';
 import { PerformanceTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { NavigationService } from '@/shell/navigation-service';
+import { breadcrumbsOf } from '@/shell/reporting';
 import { TRACES } from '@/shell/tables';
 import { useConfig } from '@/store';
 import type { NearbyPartnerFragment as Partner } from './documents.generated';
 
-const note = (message: string, data: Record<string, unknown>) =>
-  errorReports.addBreadcrumb({ category: 'PartnerListContainer', message, data });
+const note = breadcrumbsOf('PartnerListContainer');
 
 export function openCheckInSteps(
   origin: string,

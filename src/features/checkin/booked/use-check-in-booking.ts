@@ -6,7 +6,7 @@ import { isNetworkErrorOrTimeout } from '@/session/network';
 import type { PositionRecord } from '@/session/permissions';
 import { useTranslation } from '@/shell/i18n';
 import { NavigationService } from '@/shell/navigation-service';
-import { trackEvent } from '@/shell/reporting';
+import { breadcrumbsOf, trackEvent } from '@/shell/reporting';
 import { composeAttendanceFingerprint } from '../core/fingerprint';
 import { handleFeedback, showFeedback } from '../core/handle-feedback';
 import { judged, useCheckInLocation } from '../core/location';
@@ -25,8 +25,7 @@ export interface CheckInBookingOptions {
   onGenericError?: () => void;
 }
 
-const note = (message: string, data: Record<string, unknown>) =>
-  errorReports.addBreadcrumb({ category: 'check-in-booking', message, data });
+const note = breadcrumbsOf('check-in-booking');
 
 /** Checks in for a booked class. Controls keep a second press away with `useDebouncedPress`. */
 export function useCheckInBooking(options: CheckInBookingOptions) {

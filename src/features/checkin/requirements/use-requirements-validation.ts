@@ -2,6 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { errorReports } from '@/platform/error-reports';
 import { NavigationService } from '@/shell/navigation-service';
+import { breadcrumbsOf } from '@/shell/reporting';
 import { getArray, set } from '@/shell/storage';
 import { StorageKeysDictionary } from '@/shell/tables';
 import { useConfig } from '@/store/use-config';
@@ -36,8 +37,7 @@ const NONE: RequirementsCheck = { hasCheckinRequirement: false };
 const FULFILLED = StorageKeysDictionary.CHECK_IN_REQUIREMENTS_PARTNERS_FULFILLED_IDS;
 
 const fulfilledPartners = () => getArray(FULFILLED) ?? [];
-const note = (message: string, data: Record<string, unknown>) =>
-  errorReports.addBreadcrumb({ category: 'useCheckInRequirementsValidation', message, data });
+const note = breadcrumbsOf('useCheckInRequirementsValidation');
 
 function rememberFulfilled(partnerId: string) {
   const fulfilled = fulfilledPartners();

@@ -1,10 +1,9 @@
 import { type ReactNode, useState } from 'react';
-import { errorReports } from '@/platform/error-reports';
+import { breadcrumbsOf } from '@/shell/reporting';
 import { CheckInContext, type CheckInContextValue, type ScreenState } from './context';
 import { useWalkInCheckInValidationAttemptID } from './use-attempt-id';
 
-export const noteWalkIn = (message: string, data?: Record<string, unknown>) =>
-  errorReports.addBreadcrumb({ category: 'check-in-walk-in', message, data });
+export const noteWalkIn = breadcrumbsOf('check-in-walk-in');
 
 interface Props {
   /** The check-in exists already, and its ticket is on its way. */

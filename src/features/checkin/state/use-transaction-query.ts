@@ -3,11 +3,11 @@ import { useApolloClient } from '@apollo/client/react';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useOnForeground } from '@/components/hooks';
+import { startPolling } from '@/shell/helpers';
 import { trackEvent } from '@/shell/reporting';
 import { useConfig } from '@/store/use-config';
 import { stateOf, useCheckIn, useStepsParams } from './context';
 import { CheckInWalkInTransactionDocument } from './documents.generated';
-import { startPolling } from './polling';
 import { noteWalkIn } from './provider';
 
 async function fetchTransaction(client: ApolloClient, transactionId: string) {

@@ -1,13 +1,11 @@
-import { errorReports } from '@/platform/error-reports';
 import { keycloak } from '@/session/identity';
 import { fieldsOf } from '@/shell/helpers';
 import { NavigationService } from '@/shell/navigation-service';
-import { trackEvent } from '@/shell/reporting';
+import { breadcrumbsOf, trackEvent } from '@/shell/reporting';
 import { useConfig } from '@/store/use-config';
 import { CHECK_IN_ERROR_TYPE, type CheckInError } from '../core/server-records';
 
-const note = (message: string, data: Record<string, unknown>) =>
-  errorReports.addBreadcrumb({ level: 'info', category: 'check-in-button', message, data });
+const note = breadcrumbsOf('check-in-button', 'info');
 
 export function usePeakOffPeakNavigationFeedback() {
   const isEnabled = useConfig('enableCheckInWalkinPeakHoursFeedback');

@@ -1,5 +1,5 @@
-import { Box } from '@/design-system/kit';
+import { SectionBand } from '@/components/wrappers';
 
 export function Divisor({ visible }: { visible: boolean }) {
-  return visible ? <Box testID="list-divisor" height="xsmall" mt="xsmall" bg="clear" /> : null;
+  return visible ? <SectionBand testID="list-divisor" mt="xsmall" /> : null;
 }

@@ -1,9 +1,10 @@
 import { useWindowDimensions } from 'react-native';
 import { AccessibleContainer } from '@/components/accessibility';
 import { TranslationText } from '@/components/texts';
+import { SectionBand } from '@/components/wrappers';
 import { Box, Skeleton, Text, waiting } from '@/design-system/kit';
 import { useTranslation } from '@/shell/i18n';
-import { BULLET, Spacer } from '../shared/pieces';
+import { BULLET } from '../shared/pieces';
 import { placeText, SpokenList } from '../shared/spoken-list';
 import { type AboutPage, ownText } from './use-translated-fields';
 
@@ -17,7 +18,7 @@ export function Amenities({ amenities, showDivisor = true }: AmenitiesProps) {
   const names = amenities.content ?? [];
   return (
     <>
-      {showDivisor && <Spacer mt="xlarge" />}
+      {showDivisor && <SectionBand mt="xlarge" />}
       <Box pv="xlarge" ph="medium">
         <TranslationText
           as={Text.Body2}
@@ -67,7 +68,7 @@ export function AmenitiesPlaceholder() {
   const { width } = useWindowDimensions();
   return (
     <Box {...waiting()}>
-      <Spacer mt="xlarge" />
+      <SectionBand mt="xlarge" />
       <AmenitiesSkeleton width={120} mv="xlarge" />
       {[40, 70, 60].map((shorter) => (
         <AmenitiesSkeleton key={shorter} width={width - shorter} mv="xxsmall" />

@@ -1,7 +1,7 @@
+import { SectionBand } from '@/components/wrappers';
 import { Box } from '@/design-system/kit';
 import { LiveScrollView, type LiveValue } from '@/platform/live-values';
 import { ProductRestrictions } from '../product-restrictions/product-restrictions';
-import { Spacer } from '../shared/pieces';
 import type { RoutePlan } from '../shared/route-plan';
 import { type TrackingRef, trackRecord } from '../tracking';
 import { Activities } from './activities';
@@ -118,7 +118,7 @@ export function Sections({
       )}
       {showPeakHours && (
         <Box ref={partnerPeakHoursViewRef} collapsable={false}>
-          <Spacer />
+          <SectionBand />
           <PeakHours partnerId={partnerId} />
         </Box>
       )}

@@ -1,12 +1,12 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Pressable } from 'react-native';
+import { SectionBand } from '@/components/wrappers';
 import { Box, type BoxProps, Skeleton, Text, waiting } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
 import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
 import { TrackInDisplay } from '../shared/in-display';
-import { Spacer } from '../shared/pieces';
 import { SpokenList } from '../shared/spoken-list';
 import { useTrackingRef } from '../tracking';
 import { usePartnerName, usePartnerProductRestrictions } from './queries';
@@ -103,7 +103,7 @@ function ProductsWithRestrictions({
     return (
       <>
         <ProductList title="title.available" products={included} partnerId={partnerId} />
-        {included.length > 0 && <Spacer />}
+        {included.length > 0 && <SectionBand />}
         <ProductList title="title.unavailable" products={others} partnerId={partnerId}>
           <WayOn way="see_all_plans" partnerId={partnerId} />
         </ProductList>
@@ -126,7 +126,7 @@ function ProductsWithRestrictions({
 function ProductRestrictionsLoading({ hasTopSpacer }: { hasTopSpacer?: boolean }) {
   return (
     <Box {...waiting()} pb="xlarge">
-      {hasTopSpacer && <Spacer />}
+      {hasTopSpacer && <SectionBand />}
       <TitleBox>
         <Skeleton type="text" variant="body2" width="40%" color="secondary" />
       </TitleBox>
@@ -146,7 +146,7 @@ export function ProductRestrictions({ type = 'compact', ...props }: ProductRestr
   if (error || !products?.length) return null;
   return (
     <TrackInDisplay event="partner_p_restrictions_view" eventDataRef={eventDataRef}>
-      {hasTopSpacer && <Spacer />}
+      {hasTopSpacer && <SectionBand />}
       <ProductsWithRestrictions {...props} type={type} products={products} />
     </TrackInDisplay>
   );

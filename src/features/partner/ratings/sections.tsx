@@ -1,16 +1,16 @@
 import { useWindowDimensions } from 'react-native';
+import { SectionBand } from '@/components/wrappers';
 import { type IconDrawing, icons } from '@/design-system/assets';
 import { Box, type BoxProps, Icon, Skeleton, Text } from '@/design-system/kit';
 import { useTranslation } from '@/shell/i18n';
 import { useConfig } from '@/store';
-import { Spacer } from '../shared/pieces';
 import { TrackClickEvent } from '../shared/track-click-event';
 import { type TrackingRef, useTrackView } from '../tracking';
 
 function Section(props: BoxProps) {
   return (
     <>
-      <Spacer />
+      <SectionBand />
       <Box pv="large" ph="medium" gap="large" {...props} />
     </>
   );

@@ -2,12 +2,9 @@ import { LineShimmer } from '@/components/animations';
 import { NavigationHeader, type NavigationHeaderProps } from '@/components/headers';
 import { BackButton } from '@/components/modal-header';
 import { icons } from '@/design-system/assets';
-import { Box, type BoxProps, Icon, Text } from '@/design-system/kit';
+import { Box, Icon, Text } from '@/design-system/kit';
 
 export const BULLET = '•';
-
-/** The band between two sections. */
-export const Spacer = (props: BoxProps) => <Box height="xsmall" bg="clear" {...props} />;
 
 export function CloseSheetButton({ label, onPress }: { label: string; onPress: () => void }) {
   return (

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
 import { type ServerText, TranslationText } from '@/components/texts';
+import { SectionBand } from '@/components/wrappers';
 import { Box, Button, type ButtonProps, Text } from '@/design-system/kit';
 
 /** The band between two sections. */
 export function Divisor({ position = 0 }: { position?: number }) {
-  return position > 0 ? <Box height="xsmall" bg="clear" testID="profile-section-band" /> : null;
+  return position > 0 ? <SectionBand testID="profile-section-band" /> : null;
 }
 
 export function SectionHeaderTitle({

@@ -1,6 +1,5 @@
 import { createDeeplink } from '@/components/web-view';
-import { errorReports } from '@/platform/error-reports';
-import type { Fields } from '../../server-records';
+import { breadcrumbsOf } from '@/shell/reporting';
 import { useBookingReminderIdsStorage } from './reminder-ids';
 import { useCalendarEvents } from './use-calendar-events';
 
@@ -12,8 +11,7 @@ interface Request {
   uniqueAttendanceIdentifier: string;
 }
 
-const note = (message: string, data: Fields) =>
-  errorReports.addBreadcrumb({ category: 'useBookingCalendarEvents', message, data });
+const note = breadcrumbsOf('useBookingCalendarEvents');
 
 /** Puts a booking into the calendar, or opens the event that it already has there. */
 export function useBookingCalendarEvents() {

@@ -3,6 +3,7 @@ import { type CalendarAnswer, type CalendarEvent, calendar } from '@/platform/ca
 import { errorReports } from '@/platform/error-reports';
 import { PERMISSION_TYPE_CALENDAR } from '@/session/permissions';
 import { fieldsOf, messageOf } from '@/shell/helpers';
+import { breadcrumbsOf } from '@/shell/reporting';
 import type { Fields } from '../../server-records';
 
 export type CalendarResult =
@@ -12,8 +13,7 @@ export type CalendarResult =
 
 const CANCELED: CalendarResult = { status: 'CANCELED' };
 
-const note = (message: string, data: Fields) =>
-  errorReports.addBreadcrumb({ category: 'useCalendarEvents', message, data });
+const note = breadcrumbsOf('useCalendarEvents');
 
 function resultOf(answer: CalendarAnswer, canDelete: boolean, asked: Fields): CalendarResult {
   if (answer.action === 'SAVED') return { status: 'SAVED', eventId: answer.eventIdentifier };

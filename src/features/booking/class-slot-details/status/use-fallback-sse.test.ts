@@ -1,11 +1,11 @@
-import { startPolling } from './use-fallback-sse';
+import { pollBooking } from './use-fallback-sse';
 
 beforeEach(() => jest.useFakeTimers({ now: 0 }));
 afterEach(() => jest.useRealTimers());
 
 async function pollTimes(interval: number, error?: Error) {
   const times: number[] = [];
-  const stop = startPolling(async () => {
+  const stop = pollBooking(async () => {
     times.push(Date.now() / 1000);
     return { error };
   }, interval);
@@ -28,7 +28,7 @@ test('an answer that comes after the stop starts no further poll', async () => {
     stop();
     return {};
   });
-  const stop: () => void = startPolling(refetch, 1000);
+  const stop: () => void = pollBooking(refetch, 1000);
   await jest.advanceTimersByTimeAsync(60_000);
   expect(refetch).toHaveBeenCalledTimes(1);
 });

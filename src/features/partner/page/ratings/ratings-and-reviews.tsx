@@ -1,10 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode, Ref } from 'react';
 import type { View } from 'react-native';
+import { SectionBand } from '@/components/wrappers';
 import { Box, Text } from '@/design-system/kit';
 import { useTranslation } from '@/shell/i18n';
 import { PartnerRatingsDetails } from '../../ratings/ratings-details';
-import { Spacer } from '../../shared/pieces';
 import type { TrackingRef } from '../../tracking';
 import type { PartnerDetailsQuery } from '../documents.generated';
 import { ReviewsSummary } from './reviews-summary';
@@ -41,7 +41,7 @@ export function RatingsAndReviews({
       {shouldDisplayRatings && (
         <Box ref={partnerReviewsAndSummaryBoxRef} collapsable={false}>
           <Container>
-            <Spacer />
+            <SectionBand />
             <Text.Body1 bold ph="large" pt="xlarge" pb="xxsmall" accessibilityRole="header">
               {t('rating.title')}
             </Text.Body1>
@@ -63,7 +63,7 @@ export function RatingsAndReviews({
           </Container>
         </Box>
       )}
-      {!shouldDisplaySummary && <Spacer />}
+      {!shouldDisplaySummary && <SectionBand />}
     </>
   );
 }

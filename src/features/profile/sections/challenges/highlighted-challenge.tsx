@@ -1,6 +1,5 @@
-import { useId } from 'react';
-import { StyleSheet, View } from 'react-native';
-import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet } from 'react-native';
 import { RemoteImage } from '@/components/media';
 import { DIMENS } from '@/components/style-constants';
 import { type ServerText, TranslationText } from '@/components/texts';
@@ -48,20 +47,13 @@ function getFormattedTotalParticipants(total: string | null) {
 
 /** Keeps white words readable on any picture. */
 function Shade() {
-  const id = useId();
+  const ink = palette.staminaNew;
   return (
-    <View style={StyleSheet.absoluteFill} aria-hidden>
-      <Svg width="100%" height="100%">
-        <Defs>
-          <LinearGradient id={id} x1="0" y1="0" x2="0" y2="1">
-            <Stop offset={0.1} stopColor={palette.staminaNew} stopOpacity={0} />
-            <Stop offset={0.55} stopColor={palette.staminaNew} stopOpacity={0.72} />
-            <Stop offset={1} stopColor={palette.staminaNew} stopOpacity={0.92} />
-          </LinearGradient>
-        </Defs>
-        <Rect width="100%" height="100%" fill={`url(#${id})`} />
-      </Svg>
-    </View>
+    <LinearGradient
+      colors={[`${ink}00`, `${ink}B8`, `${ink}EB`]}
+      locations={[0.1, 0.55, 1]}
+      style={StyleSheet.absoluteFill}
+    />
   );
 }
 

@@ -1,6 +1,6 @@
-import { useId } from 'react';
+import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, StyleSheet, View } from 'react-native';
-import Svg, { Circle, Defs, G, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
+import Svg, { Circle, G, Path } from 'react-native-svg';
 import { Box, Text } from '@/design-system/kit';
 import { DEEP_VIOLET, VIOLET } from '../../shared/drawings';
 
@@ -12,18 +12,15 @@ const RINGS = [
 ];
 
 function Ground() {
-  const id = useId();
   return (
     <View style={StyleSheet.absoluteFill} aria-hidden>
-      <Svg width="100%" height="100%">
-        <Defs>
-          <LinearGradient id={id} x1="0" y1="1" x2="1" y2="0">
-            <Stop offset={0.3} stopColor={DEEP_VIOLET} />
-            <Stop offset={1} stopColor={VIOLET} />
-          </LinearGradient>
-        </Defs>
-        <Rect width="100%" height="100%" fill={`url(#${id})`} />
-      </Svg>
+      <LinearGradient
+        colors={[DEEP_VIOLET, VIOLET]}
+        locations={[0.3, 1]}
+        start={{ x: 0, y: 1 }}
+        end={{ x: 1, y: 0 }}
+        style={StyleSheet.absoluteFill}
+      />
       {RINGS.map((ring) => (
         <View key={ring.width} style={[styles.ring, ring, { height: ring.width }]} />
       ))}

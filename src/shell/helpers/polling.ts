@@ -1,9 +1,12 @@
 const LONGEST_DELAY_MS = 120_000;
 
-/** Each wait grows with the square of the attempt and begins when the last poll has ended. Returns the way to stop. */
+/**
+ * Each wait grows with the square of the attempt and begins when the last poll has ended. A poll
+ * that answers false is the last. Returns the way to stop.
+ */
 export function startPolling(
   interval: number,
-  poll: (turn: { attempt: number; delay: number }) => Promise<void>,
+  poll: (turn: { attempt: number; delay: number }) => Promise<unknown>,
 ): () => void {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let isStopped = false;
@@ -11,8 +14,8 @@ export function startPolling(
   function schedule(attempt: number) {
     const delay = Math.min(interval * attempt ** 2, LONGEST_DELAY_MS);
     timer = setTimeout(async () => {
-      await poll({ attempt, delay });
-      if (!isStopped) schedule(attempt + 1);
+      const goesOn = (await poll({ attempt, delay })) !== false;
+      if (goesOn && !isStopped) schedule(attempt + 1);
     }, delay);
   }
 
