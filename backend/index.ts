@@ -1,2 +1,2 @@
 export { listen } from './listen';
-export { type Backend, type BackendOptions, createBackend } from './server';
+export { createBackend } from './server';

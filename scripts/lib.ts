@@ -17,7 +17,7 @@ const QUIET = {
   NODE_ENV: 'production',
 } as const;
 
-export interface Finished {
+interface Finished {
   code: number;
   output: string;
 }
@@ -143,7 +143,7 @@ function compileWhileLoading(webRoot: string): void {
   }
 }
 
-export const APP_SOURCES = [
+const APP_SOURCES = [
   'src',
   'index.ts',
   'public',

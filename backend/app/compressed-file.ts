@@ -23,7 +23,7 @@ const types: Record<string, string> = {
 };
 const compressible = /^(text|application|image\/svg|font\/ttf)/;
 
-export interface ServedFile {
+interface ServedFile {
   type: string;
   content: Buffer;
   encoding?: 'br' | 'gzip';

@@ -41,7 +41,7 @@ export interface State {
   signingKey: Uint8Array;
 }
 
-export interface StateOptions {
+interface StateOptions {
   password: string;
   showcase: boolean;
   fixedCentre?: Position;

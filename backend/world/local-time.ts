@@ -27,7 +27,7 @@ export function isTimeZone(name: string): boolean {
 }
 
 /** Minutes by which the zone's clocks are ahead of UTC. */
-export function offsetAt(instant: number, timeZone: string): number {
+function offsetAt(instant: number, timeZone: string): number {
   // Clocks are only ever changed on a quarter of an hour.
   return offsets(`${timeZone} ${Math.floor(instant / (15 * MINUTE))}`, () => {
     const [, sign, hours = 0, minutes = 0] =

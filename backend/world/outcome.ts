@@ -6,7 +6,7 @@ export interface Done<Value> {
   value: Value;
 }
 
-export interface Refused<Reason extends string> {
+interface Refused<Reason extends string> {
   ok: false;
   reason: Reason;
 }

@@ -5,7 +5,6 @@ export { storeReducers } from './reducers';
 export { addSessionMiddlewares, sessionMiddlewares } from './session-middlewares';
 export { CLOSE_BROWSER, closeBrowser, OPEN_BROWSER, openBrowser } from './slices/browser';
 export {
-  type ConfigState,
   getConfig,
   getFacilityAccordionStatus,
   hasWalkthrough,

@@ -7,14 +7,6 @@ import { olderUser } from './user.bff';
 export { action, route, tracked } from './actions';
 export { addressOf, dateText, distanceText, hourText, isoTime } from './formats';
 export { partnerTypeOf } from './partners';
-export {
-  label,
-  type ServerText,
-  type TextParams,
-  type TranslationText,
-  text,
-  textsOf,
-  translation,
-} from './texts';
+export { label, type TextParams, type TranslationText, text, textsOf, translation } from './texts';
 
 export const feature: Feature = { frontdoor: [user, planCatalogue, partners], bff: [olderUser] };

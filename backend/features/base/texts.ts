@@ -3,7 +3,7 @@ import type { Label, Translation } from '../../gateways/frontdoor.generated';
 type Named<T extends { __typename?: string }> = T & Required<Pick<T, '__typename'>>;
 
 export type TranslationText = Named<Translation>;
-export type ServerText = TranslationText | Named<Label>;
+type ServerText = TranslationText | Named<Label>;
 export type TextParams = Record<string, string | number | boolean | TranslationText>;
 
 /** Without a namespace, the screen that shows the text looks in its own. */

@@ -47,7 +47,7 @@ export function viewOf(context: GatewayContext, asked: Asked): SlotView | undefi
 export const dayText = (context: GatewayContext, instant: number) =>
   dateText(context, instant, { weekday: 'long', day: 'numeric', month: 'long' });
 
-export const momentText = (context: GatewayContext, instant: number) =>
+const momentText = (context: GatewayContext, instant: number) =>
   dateText(context, instant, {
     weekday: 'short',
     day: 'numeric',

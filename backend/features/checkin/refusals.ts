@@ -16,7 +16,7 @@ import { dateText, route } from '../base';
 import { formOf } from './registration-link';
 import { t } from './texts';
 
-export type Refusal =
+type Refusal =
   | WalkInRefusal
   | BookedRefusal
   | PositionRefusal

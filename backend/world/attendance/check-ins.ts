@@ -18,7 +18,7 @@ import { checkInStatus, checkInsOf, findCheckIn } from './visits';
 export const CHECK_IN_METRES = 500;
 /** At least the half hour between two classes at Ironworks Gym, so that one is always open. */
 export const CHECK_IN_OPENS_BEFORE = 30 * MINUTE;
-export const CHECK_IN_RUNS_OUT_AFTER = 20 * MINUTE;
+const CHECK_IN_RUNS_OUT_AFTER = 20 * MINUTE;
 
 /** Where the device says it is. */
 export interface Whereabouts {

@@ -11,7 +11,7 @@ import { checkInsOf, isLive } from './visits';
 
 type Group = Product['group'];
 
-export interface Allowance {
+interface Allowance {
   visits: number;
   per: 'day' | 'week' | 'month';
 }

@@ -12,7 +12,7 @@ export const UNLOCK_PRICE = 9.99;
 const checkoutsOf = (world: World, member: Member) =>
   world.checkouts.filter(({ memberId }) => memberId === member.id);
 
-export function missedClasses(world: World, member: Member): number {
+function missedClasses(world: World, member: Member): number {
   const paid = checkoutsOf(world, member).map(({ paidAt }) => paidAt ?? 0);
   const since = Math.max(startOfDay(world, `${today(world).slice(0, 7)}-01`), ...paid);
   return bookingsOf(world, member).filter(

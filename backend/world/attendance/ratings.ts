@@ -33,7 +33,7 @@ export function ratingOf(world: World, partner: Partner): PartnerRating {
   return { count, average: count && Math.round((stars / count) * 100) / 100, histogram };
 }
 
-export interface WrittenReview {
+interface WrittenReview {
   id: string;
   score: number;
   text: string;
@@ -58,7 +58,7 @@ export function isRated(world: World, visit: Visit): boolean {
   return world.ratings.some(({ visitId }) => visitId === visit.id);
 }
 
-export interface RatingDraft {
+interface RatingDraft {
   partnerId: string;
   /** Without one, the newest visit to the partner that is not rated yet. */
   visitId?: string | null;
@@ -67,7 +67,7 @@ export interface RatingDraft {
   tagIds?: string[] | null;
 }
 
-export type RatingRefusal = 'no-visit' | 'already-rated' | 'bad-score' | 'too-long';
+type RatingRefusal = 'no-visit' | 'already-rated' | 'bad-score' | 'too-long';
 
 export function rateVisit(
   world: World,

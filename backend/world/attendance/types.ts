@@ -13,7 +13,7 @@ export interface Booking {
   ending: { as: BookingEnding; at: number } | null;
 }
 
-export type BookingEnding = 'CANCELED' | 'LATE_CANCELED' | 'REJECTED' | 'CANCELLED_BY_GYM';
+type BookingEnding = 'CANCELED' | 'LATE_CANCELED' | 'REJECTED' | 'CANCELLED_BY_GYM';
 
 export type BookingStatus = 'PENDING' | 'RESERVED' | 'COMPLETED' | 'NO_SHOW' | BookingEnding;
 

@@ -1,6 +1,6 @@
 import type { Motif } from '../../pictures/names';
 
-export interface Category {
+interface Category {
   id: string;
   /** In English. */
   name: string;

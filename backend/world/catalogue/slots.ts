@@ -17,7 +17,7 @@ import { findClass, findPartner } from './partners';
 import type { Demand, GymClass, Partner, Slot } from './types';
 
 /** Timetables are published for today and this many days more. */
-export const DAYS_AHEAD = 15;
+const DAYS_AHEAD = 15;
 
 /** Keeps the clock's offset in a slot's id, counted in quarters of an hour, at three digits. */
 const OFFSET_ZERO = 200;
@@ -76,7 +76,7 @@ export function slotsOn(partner: Partner, day: Day, timeZone: string): readonly 
   );
 }
 
-export interface Span {
+interface Span {
   now: number;
   timeZone: string;
   /** Slots that start from here on; now, unless given. */

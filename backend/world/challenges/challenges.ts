@@ -188,7 +188,7 @@ export interface ChallengeDraft {
   stepMultiplier?: number | null;
 }
 
-export type DraftRefusal = 'not-eligible' | 'bad-text' | 'bad-period' | 'bad-type' | 'bad-goal';
+type DraftRefusal = 'not-eligible' | 'bad-text' | 'bad-period' | 'bad-type' | 'bad-goal';
 
 const isWithin = (n: number, least: number, most: number) => n >= least && n <= most;
 

@@ -12,7 +12,7 @@ interface Effort {
   checkIns: number;
 }
 
-export interface DayScore extends Effort {
+interface DayScore extends Effort {
   day: string;
   score: number;
 }
@@ -109,7 +109,7 @@ export function progressOf(challenge: Challenge, board: Standing[], member: Memb
   return { score, goal, percentage: Math.min(100, Math.floor((score / goal) * 100)) };
 }
 
-export interface ScoreBand {
+interface ScoreBand {
   /** The lowest score of the band. */
   score: number;
   count: number;

@@ -8,7 +8,7 @@ import { isParticipant, phaseOf } from './challenges';
 const MAX_STEPS_A_DAY = 200_000;
 const KEPT_FOR = 400 * DAY;
 
-export interface StepSample {
+interface StepSample {
   /** An instant in ISO 8601, or a day. */
   startDate: string;
   value: number;

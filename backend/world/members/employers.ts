@@ -1,4 +1,4 @@
-export interface Employer {
+interface Employer {
   id: string;
   name: string;
   about: string;

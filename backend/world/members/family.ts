@@ -30,8 +30,7 @@ export function invitationFor(world: World, email: string): Invitation | undefin
   return world.invitations.find((invitation) => invitation.email === wanted);
 }
 
-export type InviteRefusal =
-  'not-an-employee' | 'bad-name' | 'bad-email' | 'already-in' | 'family-full';
+type InviteRefusal = 'not-an-employee' | 'bad-name' | 'bad-email' | 'already-in' | 'family-full';
 
 export function inviteToFamily(
   world: World,

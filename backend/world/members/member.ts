@@ -47,7 +47,7 @@ export interface Member {
   streamSeconds: { checkin: number; customCode: number; booking: number };
 }
 
-export interface Newcomer {
+interface Newcomer {
   id: string;
   handle?: string;
   email: string;

@@ -8,7 +8,7 @@ import type { PlanStatus, Subscription } from './types';
 
 const BILLING_PERIOD = 30 * DAY;
 const FAMILY_SURCHARGE = 1.2;
-export const MAX_PAUSE_DAYS = 90;
+const MAX_PAUSE_DAYS = 90;
 
 /** A subscription as it stands now: what has run its course is gone from it. */
 export interface CurrentPlan extends Subscription {
@@ -109,7 +109,7 @@ function amend(
   return order ? done(order) : refused('no-plan');
 }
 
-export type PlanRefusal =
+type PlanRefusal =
   | 'unknown-plan'
   | 'not-eligible'
   | 'no-plan'

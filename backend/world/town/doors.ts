@@ -18,7 +18,7 @@ export interface Address {
   full: string;
 }
 
-export interface Door {
+interface Door {
   spot: Spot;
   address: Address;
 }

@@ -11,7 +11,7 @@ export interface Street {
   stretches: Stretch[];
 }
 
-export interface Park {
+interface Park {
   name: string;
   outline: Spot[];
 }

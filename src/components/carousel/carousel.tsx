@@ -11,7 +11,7 @@ export interface CarouselHandle {
 
 type Own = 'data' | 'renderItem' | 'horizontal' | 'getItemLayout' | 'initialScrollIndex';
 
-export interface CarouselProps<Item> extends Omit<FlatListProps<Item>, Own> {
+interface CarouselProps<Item> extends Omit<FlatListProps<Item>, Own> {
   ref?: Ref<CarouselHandle>;
   data: readonly Item[];
   renderItem: (entry: { item: Item; index: number }) => ReactNode;

@@ -1,1 +1,1 @@
-export { Carousel, type CarouselHandle, type CarouselProps } from './carousel';
+export { Carousel, type CarouselHandle } from './carousel';

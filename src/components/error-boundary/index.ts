@@ -1,8 +1,4 @@
-export {
-  ErrorBoundaryFallback,
-  type FallbackProps,
-  NetworkOrUnknownErrorAlert,
-} from './error-alert';
+export { ErrorBoundaryFallback, NetworkOrUnknownErrorAlert } from './error-alert';
 export { ERROR_CAUSES, ERROR_COPIES, type ErrorCause } from './error-copies';
 export { JOURNEYS, OWNERS } from './owners';
 export {
@@ -11,4 +7,4 @@ export {
   safelySetScopeTags,
 } from './report-scope';
 export { errorBoundaryTrackingParams } from './tracking-params';
-export { type ErrorBoundaryOptions, withErrorBoundary } from './with-error-boundary';
+export { withErrorBoundary } from './with-error-boundary';

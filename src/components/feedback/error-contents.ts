@@ -36,7 +36,7 @@ interface Options<Handler = () => void>
 }
 
 /** An error that the server wrote for the member to read. */
-export interface CustomError {
+interface CustomError {
   type: string;
   title: string;
   message: string;

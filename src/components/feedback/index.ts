@@ -1,7 +1,6 @@
 export { Button, ButtonContent, ButtonText } from './buttons';
 export {
   COPIES,
-  type CustomError,
   type FeedbackContent,
   handleCustomError,
   handleNetworkError,

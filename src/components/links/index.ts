@@ -1,4 +1,4 @@
 export { HyperLink, type HyperLinkProps } from './hyper-link';
-export { createLinkFinder, type LinkFinder } from './link-finder';
+export { createLinkFinder } from './link-finder';
 export { openExternal, openExternalUrl } from './open-external-url';
 export { useOpenExternalUrl } from './use-open-external-url';

@@ -1,4 +1,4 @@
-export interface FoundLink {
+interface FoundLink {
   start: number;
   /** As it is written. */
   text: string;

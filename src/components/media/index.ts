@@ -2,5 +2,5 @@ export { Dots } from './dots';
 export { Gallery } from './gallery';
 export { GradientContainer } from './gradient-container';
 export { PictureCarousel } from './picture-carousel';
-export { RemoteImage, type RemoteImageProps } from './remote-image';
+export { RemoteImage } from './remote-image';
 export type { Photo } from './types';

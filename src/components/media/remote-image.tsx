@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { Box, type BoxProps } from '@/design-system/kit';
 import { Picture, type PictureProps } from '@/platform/image';
 
-export type RemoteImageProps = Omit<BoxProps, 'as' | 'children'> &
+type RemoteImageProps = Omit<BoxProps, 'as' | 'children'> &
   Partial<Omit<PictureProps, 'uri'>> & {
     uri: string | null | undefined;
     /** Stands in the middle when there is no address, or nothing comes from it. */

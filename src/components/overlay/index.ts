@@ -1,3 +1,2 @@
-export type { BottomSheetOptions } from './global-bottom-sheet';
 export { GlobalOverlayManager } from './global-overlay-manager';
-export { GlobalOverlayUI, type OverlayHandle } from './global-overlay-ui';
+export { GlobalOverlayUI } from './global-overlay-ui';

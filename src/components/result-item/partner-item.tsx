@@ -4,7 +4,7 @@ import { namesOf } from './names';
 import { DISABLED_OPACITY } from './result';
 import { ResultItem, type ResultItemProps } from './result-item';
 
-export interface PartnerItemProps extends Omit<ResultItemProps, 'onPress' | 'children'> {
+interface PartnerItemProps extends Omit<ResultItemProps, 'onPress' | 'children'> {
   activities?: unknown;
   activitiesLimit?: number;
   instructors?: unknown;

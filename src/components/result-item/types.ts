@@ -1,4 +1,4 @@
-export interface ResultTag {
+interface ResultTag {
   slug?: string | null;
   translationKey?: string | null;
 }

@@ -2,7 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import { type Color, resolveColor, useNivra } from '@/design-system/kit';
 import { BottomSheet, type BottomSheetHandle } from '@/platform/bottom-sheet';
 
-export interface StyledBottomSheetModalProps {
+interface StyledBottomSheetModalProps {
   ref?: Ref<BottomSheetHandle>;
   marginTop?: number;
   modalBackgroundColor?: Color;

@@ -1,7 +1,7 @@
 import Svg, { Line, Rect } from 'react-native-svg';
 import { type Color, resolveColor, useNivra } from '@/design-system/kit';
 
-export interface DashedDivisorProps {
+interface DashedDivisorProps {
   strokeColor?: Color;
   bgColor?: Color;
 }

@@ -19,7 +19,7 @@ interface PageNavigation {
 }
 
 /** What the screen lends to the events of its page. */
-export interface Hands {
+interface Hands {
   navigation: PageNavigation;
   dispatch: AppDispatch;
   positionHandler: () => void;
@@ -27,7 +27,7 @@ export interface Hands {
   linking: typeof links;
 }
 
-export interface PageEvent extends Hands {
+interface PageEvent extends Hands {
   event: string;
   params: unknown;
 }

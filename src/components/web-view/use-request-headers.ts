@@ -5,7 +5,7 @@ import { logger, service } from '@/shell/reporting';
 import { setTrackingCookie } from './consent-cookies';
 import { shareSession } from './cookie-checks';
 
-export interface RequestHeaders {
+interface RequestHeaders {
   everywhere: Record<string, string>;
   /** Names the device, which is nobody's business but the service's. */
   toService: Record<string, string>;

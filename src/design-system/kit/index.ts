@@ -34,7 +34,6 @@ export {
   Skeleton,
   type Spacing,
   Text,
-  type TextComponent,
   type TextProps,
   waiting,
 } from './core';

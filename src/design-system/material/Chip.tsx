@@ -9,7 +9,7 @@ const { radii, spacing } = kitTokens;
 
 const MOST_WIDTH = 216;
 
-export type ChipProps = {
+type ChipProps = {
   selected?: boolean;
   disabled?: boolean;
   onPress?: () => void;

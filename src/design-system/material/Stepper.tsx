@@ -11,7 +11,7 @@ const WIDGET_FULL_PERCENT = 100;
 
 type Steps = { items: readonly { id: string | number; text: string }[]; activeIndex: number };
 
-export type StepperProps = Steps &
+type StepperProps = Steps &
   Pick<
     ComponentPropsWithRef<typeof View>,
     | 'accessible'

@@ -9,7 +9,7 @@ const { radii, spacing } = kitTokens;
 
 export type TagVariant = 'neutral' | 'attention' | 'informative' | 'success';
 
-export type TagProps = ComponentPropsWithRef<typeof View> & {
+type TagProps = ComponentPropsWithRef<typeof View> & {
   variant?: TagVariant;
   small?: boolean;
   icon?: ElementType;

@@ -1,2 +1,2 @@
 export { Text } from './text';
-export { hexToRgb, olderTokens, ThemeProvider, theme, themes, useOlderTheme } from './theme';
+export { hexToRgb, ThemeProvider, theme, themes } from './theme';

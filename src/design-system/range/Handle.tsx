@@ -3,7 +3,7 @@ import type { AccessibilityActionEvent, GestureResponderEvent } from 'react-nati
 import { Box, type BoxProps } from '../kit/core';
 import { type Bounds, snap, valueAfterKey } from './moves';
 
-export type HandleProps = Omit<BoxProps, 'as' | 'children' | 'onPress'> & {
+type HandleProps = Omit<BoxProps, 'as' | 'children' | 'onPress'> & {
   value: number;
   bounds: Bounds;
   /** The scale's first value, from which steps are counted. */

@@ -1,6 +1,6 @@
 import type { Paint, TokenSet } from '../assets/tokens';
 
-export type ColorPair = readonly [Paint, Paint] & {
+type ColorPair = readonly [Paint, Paint] & {
   readonly light: Paint;
   readonly dark: Paint;
 };

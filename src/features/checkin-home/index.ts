@@ -1,4 +1,3 @@
-export type { BookingData } from './bookings/use-bookings';
 export { RatePartnerType } from './prompts/rate-partner-type';
 export {
   useWhatsNext,

@@ -1,5 +1,5 @@
 export { useNavigateToCheckInSteps } from './activities/use-navigate-to-check-in-steps';
-export { type CheckInBookingOptions, useCheckInBooking } from './booked/use-check-in-booking';
+export { useCheckInBooking } from './booked/use-check-in-booking';
 export { useNavigateToClassSlotDetails } from './booked/use-navigate-to-class-slot-details';
 export { composeAttendanceFingerprint } from './core/fingerprint';
 export { type ErrorAction, handleFeedback } from './core/handle-feedback';

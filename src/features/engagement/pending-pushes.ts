@@ -9,15 +9,15 @@ export const SET_PENDING_PUSH_RATING = 'ratings/SET_PENDING_PUSH_RATING';
 export const SET_PENDING_PUSH_WHATS_NEXT = 'whatsNext/SET_PENDING_PUSH_WHATS_NEXT';
 export const SET_PENDING_PUSH_DECLINING_USAGE = 'decliningUsage/SET_PENDING_PUSH_DECLINING_USAGE';
 
-export interface RatingsState {
+interface RatingsState {
   hasPendingPushRating: boolean;
 }
 
-export interface WhatsNextState {
+interface WhatsNextState {
   hasPendingWhatsNext: boolean;
 }
 
-export interface DecliningUsageState {
+interface DecliningUsageState {
   hasPendingDecliningUsage: boolean;
 }
 

@@ -1,6 +1,5 @@
 export { CalendarDays } from './filters/calendar/calendar-days';
 export { getCalendarDays } from './filters/calendar/days';
-export { ExploreActivitiesDocument } from './filters/loading/documents.generated';
 export { useExploreActivitiesQuery, usePlansQuery } from './filters/loading/queries';
 export { FilterBar } from './filters/newer/filter-bar';
 export { useFilterBarData } from './filters/newer/use-filter-bar-data';
@@ -8,7 +7,7 @@ export { Modal } from './filters/shared/modal';
 export { LocationSheet } from './location/location-sheet';
 export { SearchHeader } from './location/search-header';
 export { useExploreCustomLocation } from './location/use-custom-location';
-export { useExplorePosition, useGeolocation } from './location/use-geolocation';
+export { useGeolocation } from './location/use-geolocation';
 export { useLocationPermission } from './location/use-location-permission';
 export { Tracker } from './screen/tracker';
 export { Attempt, EntityType, OriginType, QUERY_RETRY } from './state/constants';

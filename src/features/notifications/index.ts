@@ -14,4 +14,3 @@ export {
 } from './push-token/register';
 export { useNotificationForegroundAndIOSCategories } from './reminders/categories';
 export { cancelTriggerNotifications, useCIBLocalNotifications } from './reminders/replace';
-export type { BookingReminder } from './reminders/types';

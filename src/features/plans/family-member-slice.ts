@@ -11,7 +11,7 @@ export interface FamilyMemberDots {
   section: boolean;
 }
 
-export interface FamilyMemberState {
+interface FamilyMemberState {
   shouldHiddenSuspendedFeedback: boolean;
   shouldShowAddFamilyMemberNotification: boolean;
   familyMemberDotNotification: FamilyMemberDots;

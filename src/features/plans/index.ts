@@ -15,7 +15,6 @@ export {
 } from './family-member/use-notification-config';
 export { JourneyValues } from './family-member/values';
 export {
-  type FamilyMemberDots,
   familyMemberReducer,
   fmNewEntryPointAvailable,
   fmShouldHiddenSuspendedFeedback,

@@ -10,7 +10,7 @@ function brandLabel(domain: string) {
 }
 
 /** A page of the main site, or one where the brand's own label stands right before the last. */
-export function isOwnPage(address: string, domain = currentConfig.DOMAIN): boolean {
+function isOwnPage(address: string, domain = currentConfig.DOMAIN): boolean {
   const page = urlOf(address);
   if (!page) return false;
   if (/^https?:/.test(page.protocol) && page.origin === urlOf(currentConfig.RAILS_URL)?.origin)

@@ -1,12 +1,12 @@
 import type { AccountStatus, NavigationStack } from '@/components/stack';
 import type { InitialRoute } from '../routes';
 
-export interface NavigationStackState extends Omit<NavigationStack, 'remountStack'> {
+interface NavigationStackState extends Omit<NavigationStack, 'remountStack'> {
   /** The member may have become another kind of member, so the cache will not do. */
   fetchingForRemount: boolean;
 }
 
-export type NavigationStackAction =
+type NavigationStackAction =
   | { type: 'SET_ERROR'; error: unknown }
   | { type: 'MOUNT_WITH_DATA'; userInfo: AccountStatus }
   | { type: 'REMOUNT'; initialRoute?: InitialRoute };

@@ -6,7 +6,7 @@ interface Facts {
   isSignedIn: boolean;
 }
 
-export interface FirstRoute {
+interface FirstRoute {
   name: RouteName;
   params?: object;
 }

@@ -2,7 +2,7 @@
  * "unreachable": there is no connection. "replaced": a newer build has taken the place of this one.
  * "broken": the code threw as it loaded, or its file is missing from this very build.
  */
-export type LoadFailure = 'unreachable' | 'replaced' | 'broken';
+type LoadFailure = 'unreachable' | 'replaced' | 'broken';
 
 export interface AppCode {
   /** Why an `import()` was rejected with this error. */

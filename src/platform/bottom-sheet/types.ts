@@ -6,7 +6,7 @@ export interface BottomSheetHandle {
   dismiss(): void;
 }
 
-export interface BottomSheetProps {
+interface BottomSheetProps {
   ref?: Ref<BottomSheetHandle>;
   /**
    * Moves the sheet down by so much: the tallest one leaves that free at the top, and as much of

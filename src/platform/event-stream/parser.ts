@@ -1,10 +1,10 @@
-export interface ParsedEvent {
+interface ParsedEvent {
   type: string;
   data: string;
   lastEventId: string;
 }
 
-export interface StreamParser {
+interface StreamParser {
   /** Takes the next piece of the stream, wherever it was cut, and returns the events it completes. */
   push(text: string): ParsedEvent[];
   lastEventId(): string;

@@ -1,7 +1,7 @@
 import type { ExperimentDecision } from './types';
 
 /** A flag that is on gives each member one of its variations. */
-export interface ExperimentFlag {
+interface ExperimentFlag {
   enabled: boolean;
   variations: readonly string[];
 }
@@ -34,7 +34,7 @@ function pointOf(text: string): number {
   return ((hash ^ (hash >>> 16)) >>> 0) / 2 ** 32;
 }
 
-export const notEnabled: ExperimentDecision = { enabled: false, variationKey: null };
+const notEnabled: ExperimentDecision = { enabled: false, variationKey: null };
 
 /** Members are spread evenly; whoever had a variation keeps it for as long as there is one. */
 export function decide(

@@ -3,12 +3,12 @@ export interface ExperimentDecision {
   variationKey: string | null;
 }
 
-export interface ExperimentUser {
+interface ExperimentUser {
   decide(flagKey: string): ExperimentDecision;
   trackEvent(name: string, tags?: Record<string, unknown>): void;
 }
 
-export interface ExperimentClientOptions {
+interface ExperimentClientOptions {
   sdkKey: string;
   datafileRefreshMs: number;
   /** Keeps the variations that a user once got. */
@@ -18,7 +18,7 @@ export interface ExperimentClientOptions {
   };
 }
 
-export interface ExperimentClient {
+interface ExperimentClient {
   /** Resolves when a datafile is there; `success` is false when none could be had in time. */
   onReady(timeoutMs?: number): Promise<{ success: boolean }>;
   createUser(userId: string, attributes: Record<string, unknown>): ExperimentUser;

@@ -1,7 +1,7 @@
 import type { TextRecords } from '../local-records';
 import type { FastStore } from './types';
 
-export interface WatchedStore {
+interface WatchedStore {
   store: FastStore;
   /** For changes that were not made through this store. */
   announce(key: string): void;

@@ -7,7 +7,7 @@ export interface GoogleAccount {
   givenName: string | null;
 }
 
-export type GoogleSignInAnswer = { type: 'success'; user: GoogleAccount } | { type: 'cancelled' };
+type GoogleSignInAnswer = { type: 'success'; user: GoogleAccount } | { type: 'cancelled' };
 
 /** Android's account chooser. It names an account; the steps are the phone's, whichever is chosen. */
 export interface GoogleSignInClient {

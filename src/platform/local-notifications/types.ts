@@ -1,4 +1,4 @@
-export interface NotificationChannel {
+interface NotificationChannel {
   id: string;
   name: string;
   importance: 'high' | 'default';
@@ -6,7 +6,7 @@ export interface NotificationChannel {
   vibration: boolean;
 }
 
-export interface NotificationAction {
+interface NotificationAction {
   id: string;
   title: string;
 }

@@ -1,6 +1,6 @@
 import type { Share } from '../share';
 
-export interface SharedPicture {
+interface SharedPicture {
   /** From `toFile` of a `PictureArea`. */
   url: string;
   type: 'image/png';

@@ -10,7 +10,7 @@ export interface Place {
   location: { latitude: number; longitude: number };
 }
 
-export interface PredictionOptions {
+interface PredictionOptions {
   /** Two letters. */
   country?: string;
   type?: 'regions';

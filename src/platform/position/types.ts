@@ -10,7 +10,7 @@ export interface DevicePositionError {
   message: string;
 }
 
-export interface CurrentPositionOptions {
+interface CurrentPositionOptions {
   accuracy?: { ios: string };
   enableHighAccuracy?: boolean;
   timeout?: number;

@@ -1,10 +1,10 @@
-export interface ShareContent {
+interface ShareContent {
   title?: string;
   message?: string;
   url?: string;
 }
 
-export interface ShareResult {
+interface ShareResult {
   action: 'shared' | 'dismissed';
   /** No sheet opened, so nothing has told the member yet that the text is on the clipboard. */
   wasCopied?: true;

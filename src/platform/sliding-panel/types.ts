@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { ViewStyle } from 'react-native';
 
-export interface SlidingPanelProps {
+interface SlidingPanelProps {
   isOpen: boolean;
   height: number;
   style?: ViewStyle;

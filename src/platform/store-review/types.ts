@@ -1,4 +1,4 @@
-export type ReviewResult = 'SUCCESS' | 'FAILURE' | 'CANCELED';
+type ReviewResult = 'SUCCESS' | 'FAILURE' | 'CANCELED';
 
 export interface InAppReview {
   /** A rehearsal goes well without troubling the store. May reject. */

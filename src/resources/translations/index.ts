@@ -1,12 +1,5 @@
+export { getTranslationKeys, getTranslations, type LegacyLocale, loadTranslations } from './legacy';
 export {
-  getTranslationKeys,
-  getTranslations,
-  type LegacyLocale,
-  type LegacyTable,
-  loadTranslations,
-} from './legacy';
-export {
-  type FallbackResource,
   fallbackLoader,
   getFallbackResource,
   getNamespaceFallback,

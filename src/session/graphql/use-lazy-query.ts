@@ -4,19 +4,17 @@ import { useLayoutEffect, useMemo, useRef } from 'react';
 import { type Answer, announce, type QueryEvents, settle } from './answer';
 import type { QueryState, SharedOptions } from './use-query';
 
-export interface LazyQueryOptions<Data, Variables> extends SharedOptions<Data> {
+interface LazyQueryOptions<Data, Variables> extends SharedOptions<Data> {
   variables?: Variables;
 }
 
 /** Laid over the options of the hook. */
-export interface RunOptions<Data, Variables> extends QueryEvents<Data> {
+interface RunOptions<Data, Variables> extends QueryEvents<Data> {
   variables?: Partial<Variables>;
   context?: DefaultContext;
 }
 
-export type RunQuery<Data, Variables> = (
-  options?: RunOptions<Data, Variables>,
-) => Promise<Answer<Data>>;
+type RunQuery<Data, Variables> = (options?: RunOptions<Data, Variables>) => Promise<Answer<Data>>;
 
 /**
  * A query that runs on demand. Every run resolves with its own answer, failed or not; only the

@@ -20,7 +20,7 @@ export interface SharedOptions<Data> extends QueryEvents<Data> {
   context?: DefaultContext;
 }
 
-export interface QueryOptions<Data> extends SharedOptions<Data> {
+interface QueryOptions<Data> extends SharedOptions<Data> {
   skip?: boolean;
   pollInterval?: number;
   /** Gives what the cache holds before the answer comes: any field of `data` may then be missing. */
@@ -40,7 +40,7 @@ export interface QueryState<Data, Variables extends OperationVariables> {
   fetchMore(options: ObservableQuery.FetchMoreOptions<Data, Variables>): Promise<Answer<Data>>;
 }
 
-export interface QueryResult<Data, Variables extends OperationVariables>
+interface QueryResult<Data, Variables extends OperationVariables>
   extends QueryState<Data, Variables> {
   startPolling(interval: number): void;
   stopPolling(): void;

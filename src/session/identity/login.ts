@@ -17,7 +17,7 @@ import { finishSignOut, forgetLeftCookies } from './left-cookies';
 import { getFromTokensOrNull, isMirelToken } from './token-claims';
 import { getUserProfile, type UserProfile } from './user-profile';
 
-export interface LoginDetails {
+interface LoginDetails {
   data: TokenResponse;
   jwtDecoded: TokenClaims;
   user: UserProfile | null;

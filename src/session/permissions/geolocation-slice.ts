@@ -21,7 +21,7 @@ type GeolocationAction =
   | { type: typeof REGISTER; payload: number }
   | { type: typeof CLEAR };
 
-export const initialGeolocationState: GeolocationState = {
+const initialGeolocationState: GeolocationState = {
   status: null,
   watchId: null,
   position: { coords: {} },

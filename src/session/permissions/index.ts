@@ -12,23 +12,9 @@ export { permissionService, settingsAlert } from './permission-service';
 export {
   hasPermissionLocation,
   hasPermissionNotification,
-  initialPermissionState,
   PERMISSION_UPDATE,
   permissionReducer,
   updatePermission,
 } from './permission-slice';
-export {
-  type GetPermissionOptions,
-  getPermission,
-  readPermissions,
-  requestPermission,
-} from './permission-thunks';
-export type {
-  GeolocationState,
-  PermissionState,
-  PermissionStatus,
-  PermissionThunk,
-  PositionError,
-  PositionRecord,
-  StateWithPermissions,
-} from './types';
+export { getPermission, readPermissions, requestPermission } from './permission-thunks';
+export type { PositionError, PositionRecord } from './types';

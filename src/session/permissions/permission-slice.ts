@@ -6,7 +6,7 @@ export const PERMISSION_UPDATE = 'PERMISSION/UPDATE';
 
 type PermissionUpdateAction = { type: typeof PERMISSION_UPDATE; payload: PermissionState };
 
-export const initialPermissionState: PermissionState = { location: PERMISSION_STATUS_UNDETERMINED };
+const initialPermissionState: PermissionState = { location: PERMISSION_STATUS_UNDETERMINED };
 
 export function updatePermission(payload: PermissionState): PermissionUpdateAction {
   return { type: PERMISSION_UPDATE, payload };

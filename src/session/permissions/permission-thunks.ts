@@ -39,7 +39,7 @@ export function requestPermission(type: string): PermissionThunk<Promise<Permiss
   };
 }
 
-export interface GetPermissionOptions {
+interface GetPermissionOptions {
   redirectRouteName?: RouteName;
   redirectRouteParams?: Record<string, unknown>;
   permissionType: string;

@@ -32,7 +32,7 @@ export const CLIENT_TYPE = {
   UNKNOWN: 'UNKNOWN',
 } as const;
 
-export type ClientType = keyof typeof CLIENT_TYPE;
+type ClientType = keyof typeof CLIENT_TYPE;
 
 function toClientType(value: string | null | undefined): ClientType {
   return Object.values(CLIENT_TYPE).find((known) => known === value) ?? CLIENT_TYPE.UNKNOWN;

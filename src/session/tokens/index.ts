@@ -1,9 +1,7 @@
 export {
   ACCESS_INFO_STORAGE_KEYS,
-  type AccessInfo,
   AccessInfoService,
   CLIENT_TYPE,
-  type ClientType,
   isTokenResponse,
   type TokenResponse,
 } from './access-info';
@@ -22,7 +20,6 @@ export { getDeviceHeaders } from './device-headers';
 export {
   execute,
   RefreshTokenError,
-  type RefreshTokenErrorCode,
   RefreshTokenErrorCodes,
   refreshIdentityToken,
   syncProfile,

@@ -15,7 +15,7 @@ export const RefreshTokenErrorCodes = {
   INTERNET_UNREACHEABLE: 'INTERNET_UNREACHEABLE',
 } as const;
 
-export type RefreshTokenErrorCode = keyof typeof RefreshTokenErrorCodes;
+type RefreshTokenErrorCode = keyof typeof RefreshTokenErrorCodes;
 
 export class RefreshTokenError extends Error {
   override name = 'RefreshTokenError';

@@ -2,7 +2,7 @@ import type { ErrorLike } from '@apollo/client';
 import { createContext, useContext } from 'react';
 import type { Profile } from './profile';
 
-export interface UserContextValue {
+interface UserContextValue {
   user: Profile | undefined;
   userHasPlan: boolean;
   userHasAssociation: boolean;

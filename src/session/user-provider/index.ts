@@ -1,4 +1,4 @@
-export { UserContext, type UserContextValue, useUser } from './context';
+export { UserContext, useUser } from './context';
 export { UserProviderDocument as LegacyUserProviderDocument } from './documents.bff.generated';
 export { UserProviderDocument } from './documents.generated';
 export { Loading, LoadingView } from './loading';

@@ -1,12 +1,5 @@
 export * from './actions';
-export { initialUserState, userReducer } from './reducer';
+export { userReducer } from './reducer';
 export * from './selectors';
 export * from './thunks';
-export type {
-  AccountInfo,
-  StateWithUser,
-  UserFailure,
-  UserRecord,
-  UserState,
-  UserThunk,
-} from './types';
+export type { AccountInfo, StateWithUser, UserRecord } from './types';

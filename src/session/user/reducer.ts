@@ -13,7 +13,7 @@ import {
 } from './actions';
 import type { UserState } from './types';
 
-export const initialUserState: UserState = {
+const initialUserState: UserState = {
   deeplinkUrl: null,
   error: {},
   isLoading: false,

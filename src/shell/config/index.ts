@@ -3,7 +3,7 @@ import { urlConfig } from './url-config';
 
 export { ENVS } from './build-constants';
 export { countryPaths } from './country-paths';
-export { type CurrentConfig, currentConfig, deeplinkURLS } from './current-config';
+export { currentConfig, deeplinkURLS } from './current-config';
 export { urlConfig } from './url-config';
 export type { WebPage } from './web-addresses';
 

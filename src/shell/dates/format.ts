@@ -3,7 +3,7 @@ import { parseISO } from 'date-fns/parseISO';
 import { getDateLocale } from './locale';
 import { fromMomentPattern } from './moment-pattern';
 
-export type DateLike = Date | number | string | null | undefined;
+type DateLike = Date | number | string | null | undefined;
 
 /** A day without a time is that day in the device's zone. Nothing for what is no date. */
 export function toDate(value: DateLike): Date | undefined {

@@ -1,8 +1,2 @@
-export {
-  type DateLike,
-  formatDate,
-  formatDay,
-  formatMoment,
-  toDate,
-} from './format';
+export { formatDate, formatDay, formatMoment, toDate } from './format';
 export { loadDateLocale } from './locale';

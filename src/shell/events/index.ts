@@ -10,10 +10,10 @@ export const Events = {
   KEYCLOAK_VALIDATE_MIGRATION_LOGOUT: 'KEYCLOAK_VALIDATE_MIGRATION_LOGOUT',
 } as const;
 
-export type EventName = keyof typeof Events;
+type EventName = keyof typeof Events;
 
 /** The arguments that go with each event. */
-export interface EventPayloads {
+interface EventPayloads {
   /** By remote key. */
   REMOTE_CONFIG_LOADING_COMPLETED: [{ config: Record<string, unknown> }];
   NOTIFICATION_SET_PENDING_PUSHES: [

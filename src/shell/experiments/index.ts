@@ -1,6 +1,5 @@
 export {
   type ExperimentAttributes,
-  type ExperimentUser,
   experimentClient as default,
   OPTIMIZELY_UPDATE_INTERVAL,
 } from './client';

@@ -6,7 +6,7 @@ import { OptimizelyUserDataDocument, type OptimizelyUserDataQuery } from './docu
 /** The service compares texts: what is absent, empty or zero counts as "". */
 const toText = (value: unknown) => (value ? String(value) : '');
 
-export function toExperimentUser(user?: OptimizelyUserDataQuery['user']): ExperimentUser {
+function toExperimentUser(user?: OptimizelyUserDataQuery['user']): ExperimentUser {
   const eligibility = user?.membership?.eligibility;
   const planId = user?.orders?.[0]?.planId;
   return {

@@ -1,7 +1,7 @@
 export { blankSecrets } from './blank-secrets';
 export { debounceNextRequests } from './debounce-next-requests';
 export { isUuid } from './is-uuid';
-export { OPEN_APP_TRACE, OpenAppTraces, type OpenAppTracesProps } from './open-app-traces';
+export { OPEN_APP_TRACE, OpenAppTraces } from './open-app-traces';
 export {
   fieldsOf,
   filledTextOf,
@@ -11,7 +11,7 @@ export {
   textOf,
   urlOf,
 } from './outside-values';
-export { PerformanceTraces, type TraceAttribute } from './performance-traces';
+export { PerformanceTraces } from './performance-traces';
 export { startPolling } from './polling';
 export { addParams, getParams, type QueryValue } from './query-string';
 export { SplashManager } from './splash-manager';

@@ -4,7 +4,7 @@ import { PerformanceTraces } from './performance-traces';
 /** Runs from the start of a signed-in app until a first screen shows. */
 export const OPEN_APP_TRACE = 'open_app_to_mirel_screen';
 
-export interface OpenAppTracesProps {
+interface OpenAppTracesProps {
   screen: string;
   type?: string;
 }

@@ -1,6 +1,6 @@
 import { startTrace, type Trace } from '@/platform/traces';
 
-export interface TraceAttribute {
+interface TraceAttribute {
   key: string;
   value: string;
 }

@@ -1,16 +1,8 @@
-export {
-  buildCache,
-  buildFallbackLoader,
-  buildTrack,
-  type FallbackLoader,
-  type TextCache,
-  type TextEvent,
-  type TextTrack,
-} from './kit-options';
+export { buildCache, buildFallbackLoader, buildTrack } from './kit-options';
 export { AVAILABLE_LOCALES, findBestAvailableLanguage, getCurrentLanguage } from './languages';
 export { fetchTranslations } from './live-texts';
 export { type Namespace, namespaces, toNamespace } from './namespaces';
-export { init, type KitOptions } from './texts';
+export { init } from './texts';
 export { TextsSuspense } from './texts-suspense';
 export { Trans } from './trans';
 export { exists, loadNamespaces, type TextOptions, type Translate, t } from './translate';

@@ -25,7 +25,7 @@ export function buildCache(): TextCache {
   };
 }
 
-export type TextEvent = Record<string, unknown>;
+type TextEvent = Record<string, unknown>;
 
 export interface TextTrack {
   sendEvent(event: TextEvent): void;

@@ -1,4 +1,4 @@
-export interface MarkedText {
+interface MarkedText {
   tag: string;
   content: readonly MarkupNode[];
 }

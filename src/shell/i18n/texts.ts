@@ -10,7 +10,7 @@ import {
 import { fetchTranslations, toTable, toTables } from './live-texts';
 import { namespaces } from './namespaces';
 
-export interface KitOptions {
+interface KitOptions {
   namespaces: readonly string[];
   staging: boolean;
   language: string | undefined;
@@ -22,7 +22,7 @@ export interface KitOptions {
 }
 
 /** Texts of other languages fall back to it key by key. */
-export const ENGLISH = 'en';
+const ENGLISH = 'en';
 
 /** Namespaces needed within this time go into one request. */
 const GATHERING_MS = 100;

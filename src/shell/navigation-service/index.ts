@@ -21,7 +21,6 @@ export {
   trackUrlEvaluated,
 } from './deep-link-steps';
 export { toDestination } from './destination';
-export type { NavigateOptions, Navigator } from './navigator';
 export { openExplore } from './open-explore';
 export { setLinkRouter } from './open-link';
 export { getAllRouteNames } from './route-names';

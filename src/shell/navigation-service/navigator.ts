@@ -8,7 +8,7 @@ import { logger, trackEvent } from '@/shell/reporting';
 import { trackRouteNavigationFinished } from './deep-link-steps';
 import { getAllRouteNames } from './route-names';
 
-export type Navigator = NavigationContainerRef<ParamListBase>;
+type Navigator = NavigationContainerRef<ParamListBase>;
 
 const MAX_RETRIES = 10;
 const RETRY_DELAY_MS = 1000;
@@ -32,7 +32,7 @@ export const hasRoute = (name: string): boolean =>
 export const containsRoute = (name: string): boolean =>
   Boolean(navigator?.isReady() && getAllRouteNames(navigator.getRootState()).includes(name));
 
-export type NavigateOptions = Destination & {
+type NavigateOptions = Destination & {
   /** Tries already made. */
   retry?: number;
   /** The kind of the link that leads here; the navigation then waits until the route exists. */

@@ -6,7 +6,7 @@ import { PerformanceTraces } from '@/shell/helpers';
 import { type AnalyticsService, service } from './analytics-service';
 
 /** Reads the device's push token and registers each new one; belongs to the notifications. */
-export type SetUpPushNotificationToken<Client, TokenStore> = (
+type SetUpPushNotificationToken<Client, TokenStore> = (
   client: Client,
   tokenStore: TokenStore,
   send: AnalyticsService['send'],

@@ -24,7 +24,7 @@ export const routingInstrumentation = {
 };
 
 /** "mirel" is the current platform, "core" the older one. */
-export type Federation = 'mirel' | 'core';
+type Federation = 'mirel' | 'core';
 
 export function setSentryUser(id: string, federation: Federation) {
   errorReports.setUser({ id, federation });

@@ -7,7 +7,7 @@ interface Eligibility {
 }
 
 /** The member and the statistics, as the survey query answers them. */
-export interface SurveyMember {
+interface SurveyMember {
   id?: string | number | null;
   country?: string | null;
   orders?: readonly ({ planId?: string | number | null } | null)[] | null;
@@ -41,7 +41,7 @@ function register(member: SurveyMember) {
   }
 }
 
-export interface ScreenChange {
+interface ScreenChange {
   prevScreen?: string;
   currentScreen: string;
 }

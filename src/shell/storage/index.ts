@@ -5,16 +5,6 @@ export {
   HEALTH_DATA_MIGRATE_STORAGE,
   migrateStorage,
   PUSH_NOTIFICATION_MIGRATE_STORAGE,
-  type StorageMigration,
 } from './migrate-storage';
 export { useStorage, useStorageArray, useStorageRecord } from './use-storage';
-export {
-  get,
-  getArray,
-  getBoolean,
-  getNumber,
-  getRecord,
-  remove,
-  type StoredValue,
-  set,
-} from './values';
+export { get, getArray, getBoolean, getNumber, getRecord, remove, set } from './values';

@@ -5,7 +5,7 @@ import { StorageKeysDictionary } from '@/shell/tables';
 import { storage as defaultStorage } from './instances';
 import { set } from './values';
 
-export interface StorageMigration {
+interface StorageMigration {
   /** Marks the move as done. */
   migratedKey: string;
   /** Selects the keys of the older store that this move takes. */

@@ -1,7 +1,7 @@
 import type { FastStore } from '@/platform/fast-store';
 import { storage } from './instances';
 
-export type StoredValue =
+type StoredValue =
   string | number | boolean | readonly unknown[] | { readonly [member: string]: unknown };
 
 export type Guard<Value> = (value: unknown) => value is Value;

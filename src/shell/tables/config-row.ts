@@ -1,4 +1,4 @@
-export type ConfigRecord = { readonly [member: string]: unknown };
+type ConfigRecord = { readonly [member: string]: unknown };
 
 export type ConfigValue = boolean | number | string | readonly string[] | ConfigRecord;
 

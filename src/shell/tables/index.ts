@@ -1,12 +1,7 @@
-export type { ConfigRecord, ConfigRow, ConfigValue } from './config-row';
+export type { ConfigValue } from './config-row';
 export { individualChallenges as INDIVIDUAL_CHALLENGES_DEFAULTS } from './config-settings';
 export { type ExploreRouteOptions, getExploreRoute } from './explore-route';
-export {
-  type ConfigAlias,
-  type ConfigValues,
-  REMOTE_CONFIG,
-  type RemoteConfigKey,
-} from './remote-config';
+export { type ConfigAlias, type ConfigValues, REMOTE_CONFIG } from './remote-config';
 export {
   SIMILAR_PARTNER_STORAGE_KEY,
   StorageKeysDictionary,

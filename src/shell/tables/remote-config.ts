@@ -7,7 +7,7 @@ export const REMOTE_CONFIG = { ...switches, ...settings };
 
 type Rows = typeof REMOTE_CONFIG;
 
-export type RemoteConfigKey = keyof Rows;
+type RemoteConfigKey = keyof Rows;
 
 export type ConfigAlias = Rows[RemoteConfigKey]['alias'];
 

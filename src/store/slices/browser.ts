@@ -4,7 +4,7 @@ import type { AppThunk } from '../types';
 export const OPEN_BROWSER = 'openBrowser/open';
 export const CLOSE_BROWSER = 'openBrowser/close';
 
-export interface BrowserState {
+interface BrowserState {
   open: boolean;
 }
 

@@ -20,7 +20,7 @@ interface InterfaceFlags {
   splashAnimationEnded?: boolean;
 }
 
-export type ConfigState = FetchedValues & InterfaceFlags;
+type ConfigState = FetchedValues & InterfaceFlags;
 
 const rows = Object.entries(REMOTE_CONFIG);
 const aliasByKey = new Map<string, ConfigAlias>(rows.map(([key, { alias }]) => [key, alias]));

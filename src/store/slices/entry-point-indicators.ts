@@ -4,7 +4,7 @@ import type { RootState } from '../types';
 type FlagsById = Partial<Record<string, boolean>>;
 
 /** Red dots that mark an entry point to something new. */
-export interface EntryPointIndicatorsState {
+interface EntryPointIndicatorsState {
   visible: FlagsById;
   acknowledged: FlagsById;
 }

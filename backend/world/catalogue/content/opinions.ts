@@ -1,6 +1,6 @@
 import type { Room } from '../../../pictures/names';
 
-export type Opinion = [score: number, text: string];
+type Opinion = [score: number, text: string];
 
 // biome-ignore format: a table
 export const ofAnyPlace: Opinion[] = [

@@ -5,7 +5,7 @@ import type { Amenity } from '../amenities';
 import { type Lesson, lessons as l } from './lessons';
 
 /** What partners with one kind of room have in common. */
-export interface Trade {
+interface Trade {
   plan: PlanId;
   logos: LogoGlyph[];
   /** What else their photos may show. */

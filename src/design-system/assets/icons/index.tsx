@@ -2,8 +2,6 @@ import type { ReactElement } from 'react';
 import { type GlyphProps, GlyphView } from '@/platform/vector';
 import { glyphs, type IconName } from './glyphs';
 
-export type { IconName };
-
 export type IconDrawing = (props: Omit<GlyphProps, 'glyph'>) => ReactElement;
 
 function drawAll(): Record<IconName, IconDrawing>;

@@ -1,7 +1,6 @@
 import { namedList } from './named-list';
 import { type PaletteName, palette } from './palette';
 
-export type { NamedList } from './named-list';
 export { type PaletteName, palette };
 
 /** A colour that is written out, not named. */

@@ -1,4 +1,4 @@
-export type NamedList<Name extends string, Value = number> = readonly Value[] &
+type NamedList<Name extends string, Value = number> = readonly Value[] &
   Readonly<Record<Name, Value>>;
 
 /** Members in their order, read both by name and by position. */

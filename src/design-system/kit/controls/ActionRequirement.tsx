@@ -2,7 +2,7 @@ import type { ReactElement, ReactNode } from 'react';
 import { useNivra } from '../../theme';
 import { Box, type BoxProps, Button, type ButtonProps, Text } from '../core';
 
-export type ActionRequirementProps = Omit<BoxProps, 'as' | 'children'> & {
+type ActionRequirementProps = Omit<BoxProps, 'as' | 'children'> & {
   illustration?: ReactNode;
   title?: ReactNode;
   description?: ReactNode;

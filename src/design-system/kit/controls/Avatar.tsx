@@ -4,7 +4,7 @@ import { icons } from '../../assets';
 import { useNivra } from '../../theme';
 import { Box, type BoxProps, type Color, Icon } from '../core';
 
-export type AvatarProps = Omit<BoxProps, 'as' | 'children'> & {
+type AvatarProps = Omit<BoxProps, 'as' | 'children'> & {
   /** The picture, as a record or as its plain address. */
   src?: { uri?: string | null } | string | null;
   /** Makes it a round picture of this size. */
@@ -14,7 +14,7 @@ export type AvatarProps = Omit<BoxProps, 'as' | 'children'> & {
   children?: ReactNode;
 };
 
-export type CircleProps = AvatarProps & { bgColor?: Color };
+type CircleProps = AvatarProps & { bgColor?: Color };
 
 function Picture({ src, size, icon, children, ...props }: AvatarProps): ReactElement {
   const look = useNivra().components.avatar;

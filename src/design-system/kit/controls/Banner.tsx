@@ -2,7 +2,7 @@ import type { ElementType, ReactElement } from 'react';
 import { useNivra } from '../../theme';
 import { Box, type BoxProps, Button, Icon, Text } from '../core';
 
-export type BannerProps = Omit<BoxProps, 'as' | 'children'> & {
+type BannerProps = Omit<BoxProps, 'as' | 'children'> & {
   variant?: 'informative' | 'success' | 'attention';
   icon?: ElementType;
   message: string;

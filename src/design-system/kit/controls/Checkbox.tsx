@@ -4,7 +4,7 @@ import { icons } from '../../assets';
 import { useNivra } from '../../theme';
 import { Box, Icon, PressTarget, type PressTargetProps } from '../core';
 
-export type CheckboxProps = Omit<PressTargetProps, 'children'> & {
+type CheckboxProps = Omit<PressTargetProps, 'children'> & {
   checked?: boolean;
   value?: string;
 };
@@ -48,7 +48,7 @@ function Check({
   );
 }
 
-export type SwitchProps = Omit<CheckboxProps, 'onPress' | 'value'> & { onChange?: () => void };
+type SwitchProps = Omit<CheckboxProps, 'onPress' | 'value'> & { onChange?: () => void };
 
 function Switch({
   checked = false,

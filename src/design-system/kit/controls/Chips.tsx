@@ -4,7 +4,7 @@ import { useNivra } from '../../theme';
 import { Box, Icon, PressTarget, type PressTargetProps, Text } from '../core';
 import { Counter } from './Counter';
 
-export type ChipsProps = PressTargetProps & {
+type ChipsProps = PressTargetProps & {
   children?: ReactNode;
   selected?: boolean;
   /** A count that shows while the chip is selected. */

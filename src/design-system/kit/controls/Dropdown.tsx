@@ -7,7 +7,7 @@ import { DropdownMenu, type Place } from './DropdownMenu';
 
 export type DropdownOption = { label: string; value: string | number; selected?: boolean };
 
-export type DropdownProps<Option extends DropdownOption> = Omit<
+type DropdownProps<Option extends DropdownOption> = Omit<
   BoxProps,
   'as' | 'children' | 'ref' | 'style'
 > & {

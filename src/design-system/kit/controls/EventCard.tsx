@@ -5,10 +5,10 @@ import { Box, type BoxProps, Button, Icon, PressTarget, Text } from '../core';
 import { Card } from './Card';
 import { DateTile } from './DateTile';
 
-export type EventDate = { day: string; dayOfWeek: string; month: string };
-export type EventDetails = { name: string; place: string; time: string };
+type EventDate = { day: string; dayOfWeek: string; month: string };
+type EventDetails = { name: string; place: string; time: string };
 
-export type EventCardProps = Omit<BoxProps, 'as' | 'children'> & {
+type EventCardProps = Omit<BoxProps, 'as' | 'children'> & {
   date: EventDate;
   small?: boolean;
   active?: boolean;

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { useNivra } from '../../theme';
 import { Box, type BoxProps, Text } from '../core';
 
-export type FieldProps = Omit<BoxProps, 'as' | 'children' | 'style'> & {
+type FieldProps = Omit<BoxProps, 'as' | 'children' | 'style'> & {
   style?: StyleProp<ViewStyle>;
   label?: string;
   helper?: string;

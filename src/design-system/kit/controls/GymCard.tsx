@@ -3,7 +3,7 @@ import { useNivra } from '../../theme';
 import { Box, Text } from '../core';
 import { Card, type CardProps } from './Card';
 
-export type GymCardProps = Omit<CardProps, 'as'> & { avatar?: ReactNode; title?: ReactNode };
+type GymCardProps = Omit<CardProps, 'as'> & { avatar?: ReactNode; title?: ReactNode };
 
 /** A partner: its picture and name at the top, and whatever the caller tells about it below. */
 export function GymCard({ avatar, title, children, ...props }: GymCardProps): ReactElement {

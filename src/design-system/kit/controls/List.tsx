@@ -3,7 +3,7 @@ import { FlatList, type FlatListProps, View, type ViewProps } from 'react-native
 import { useNivra } from '../../theme';
 import { Box, type BoxProps, PressTarget, type StyleProps } from '../core';
 
-export type ListProps<Item> = StyleProps & FlatListProps<Item>;
+type ListProps<Item> = StyleProps & FlatListProps<Item>;
 
 /** A browser's screen reader counts the items of a list only when they say that they are some. */
 function Cell({ style, children, onLayout }: ViewProps): ReactElement {
@@ -25,7 +25,7 @@ function ListView<Item>(props: ListProps<Item>): ReactElement {
   );
 }
 
-export type ListItemProps = Omit<BoxProps, 'as'> & { divided?: boolean };
+type ListItemProps = Omit<BoxProps, 'as'> & { divided?: boolean };
 
 /** By this the page's style finds the rows (`prepareLook`). */
 const marked = { dataSet: { row: '' } };

@@ -16,7 +16,7 @@ import { Card, type CardProps } from './Card';
 import { Divider } from './Divider';
 import { Tag, type TagProps } from './Tag';
 
-export type PlanContentProps = Omit<BoxProps, 'as'> & {
+type PlanContentProps = Omit<BoxProps, 'as'> & {
   title: string;
   price: string;
   period: string;
@@ -28,7 +28,7 @@ export type PlanContentProps = Omit<BoxProps, 'as'> & {
 
 type LinkLineProps = Omit<PressTargetProps, 'children'> & { children?: ReactNode };
 
-export type PlanListItemProps = {
+type PlanListItemProps = {
   text: string;
   variant?: Color;
   icon?: ReactElement | ElementType;

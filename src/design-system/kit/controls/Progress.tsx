@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { useNivra } from '../../theme';
 import { Box, type BoxProps, type Color } from '../core';
 
-export type ProgressProps = Omit<BoxProps, 'as' | 'children'> & {
+type ProgressProps = Omit<BoxProps, 'as' | 'children'> & {
   value: number;
   max: number;
   variant?: Color;

@@ -4,9 +4,9 @@ import { useNivra } from '../../theme';
 import { Box, type BoxProps, PressTarget, Text } from '../core';
 import { moveByArrows } from './move-by-arrows';
 
-export type RadioOption = { label: string; value: string };
+type RadioOption = { label: string; value: string };
 
-export type RadioGroupProps = Omit<BoxProps, 'as' | 'children'> & {
+type RadioGroupProps = Omit<BoxProps, 'as' | 'children'> & {
   options: readonly RadioOption[];
   value?: string;
   onChange: (value: string) => void;

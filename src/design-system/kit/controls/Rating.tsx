@@ -5,7 +5,7 @@ import { Box, type BoxProps, Icon } from '../core';
 
 const STARS = [1, 2, 3, 4, 5];
 
-export type RatingProps = Omit<BoxProps, 'as' | 'children'> & {
+type RatingProps = Omit<BoxProps, 'as' | 'children'> & {
   /** The average score, from 0 to 5. */
   value: number;
   icon?: { size?: number };

@@ -3,7 +3,7 @@ import { useNivra } from '../../theme';
 import { Box, type BoxProps, Button, type ButtonProps, type Color, Icon, Text } from '../core';
 import { Divider } from './Divider';
 
-export type ResultProps = Omit<BoxProps, 'as' | 'children'> & {
+type ResultProps = Omit<BoxProps, 'as' | 'children'> & {
   avatar?: ReactNode;
   title?: ReactNode;
   subTitle?: ReactNode;
@@ -52,7 +52,7 @@ function Row({
 
 type Detail = { children: ReactNode; variant?: Color };
 
-export type ResultDetailsProps = Omit<BoxProps, 'as' | 'children'> & {
+type ResultDetailsProps = Omit<BoxProps, 'as' | 'children'> & {
   items: readonly Detail[];
   renderItem?: ElementType;
 };
@@ -62,7 +62,7 @@ function Details({ items, renderItem = Text.Body2, ...props }: ResultDetailsProp
   return createElement(Box, { gap: 'xxxsmall', ...props }, ...drawn);
 }
 
-export type ResultBadgeProps = Omit<BoxProps, 'as' | 'children'> & {
+type ResultBadgeProps = Omit<BoxProps, 'as' | 'children'> & {
   icon: ElementType;
   fill?: Color;
 };

@@ -3,7 +3,7 @@ import { RangeControl } from '../../range';
 import { useNivra } from '../../theme';
 import { Box, type BoxProps } from '../core';
 
-export type SliderProps = Omit<BoxProps, 'as' | 'children' | 'onPress'> & {
+type SliderProps = Omit<BoxProps, 'as' | 'children' | 'onPress'> & {
   min: number;
   max: number;
   /** The chosen values, the lower first. */

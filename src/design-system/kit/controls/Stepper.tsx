@@ -3,7 +3,7 @@ import { icons } from '../../assets';
 import { useNivra } from '../../theme';
 import { Box, type BoxProps, type Color, Icon, Text } from '../core';
 
-export type StepperProps = Omit<BoxProps, 'as' | 'children'> & {
+type StepperProps = Omit<BoxProps, 'as' | 'children'> & {
   /** The position of the current step, from 0. */
   activeStep: number;
   secondary?: boolean;
@@ -41,7 +41,7 @@ function Line({ side, size, color }: LineProps): ReactElement {
   return <Box position="absolute" top={size / 2 - 1} height={2} bg={color} {...place} />;
 }
 
-export type StepProps = { label: string };
+type StepProps = { label: string };
 
 function Step({ label }: StepProps): ReactElement {
   const { index, count, activeStep, secondary } = useContext(PlaceContext);

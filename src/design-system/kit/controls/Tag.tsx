@@ -2,7 +2,7 @@ import type { ElementType, ReactElement, ReactNode } from 'react';
 import { useNivra } from '../../theme';
 import { Box, type BoxProps, Icon, Text } from '../core';
 
-export type TagVariant = 'informative' | 'neutral' | 'success' | 'attention';
+type TagVariant = 'informative' | 'neutral' | 'success' | 'attention';
 
 export type TagProps = Omit<BoxProps, 'as' | 'children'> & {
   children?: ReactNode;

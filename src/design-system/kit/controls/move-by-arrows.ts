@@ -1,4 +1,4 @@
-export type KeyPress = { nativeEvent: { key: string }; preventDefault: () => void };
+type KeyPress = { nativeEvent: { key: string }; preventDefault: () => void };
 
 const STEPS: Readonly<Record<string, number>> = {
   ArrowDown: 1,

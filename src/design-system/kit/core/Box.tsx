@@ -26,7 +26,7 @@ type AsBoxProps<As extends ElementType> = { as: As } & StyleProps &
   Omit<ComponentPropsWithRef<As>, keyof StyleProps | 'as'>;
 
 /** The last signature is the one that wrappers such as `styled(Box)` see. */
-export interface BoxComponent {
+interface BoxComponent {
   <As extends ElementType>(props: AsBoxProps<As>): ReactElement | null;
   (props: ViewBoxProps): ReactElement | null;
   displayName?: string;

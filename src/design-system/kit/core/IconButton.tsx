@@ -5,7 +5,7 @@ import type { ButtonProps } from './Button';
 import { Icon } from './Icon';
 import { PressTarget } from './PressTarget';
 
-export type IconButtonProps = Omit<
+type IconButtonProps = Omit<
   ButtonProps,
   'children' | 'full' | 'icon' | 'label' | 'loading' | 'numberOfLines'
 > & {

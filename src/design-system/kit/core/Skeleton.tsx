@@ -18,7 +18,7 @@ const LINES = {
 /** A line without a width fills its column; in a row it would be nothing. */
 const LEAST_LINE = 96;
 
-export type SkeletonProps = StyleProps &
+type SkeletonProps = StyleProps &
   Omit<ViewProps, keyof StyleProps | 'style'> & {
     type?: 'text' | 'rectangular' | 'circular';
     /** With type "text": the block is as high as a line of this variant. */

@@ -43,7 +43,7 @@ export const textTable: StyleTable = new Map([
   ['lh', ['lineHeights', 'lineHeight']],
 ]);
 
-export interface TextComponent {
+interface TextComponent {
   (props: TextProps): ReactElement;
   displayName?: string;
 }

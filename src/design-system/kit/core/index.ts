@@ -5,14 +5,13 @@ export { describedBy } from './aria';
 export { Box, type BoxProps } from './Box';
 export type { ButtonProps } from './Button';
 export { Icon, type IconProps } from './Icon';
-export type { IconButtonProps } from './IconButton';
 export { PressTarget, type PressTargetProps } from './PressTarget';
 export { resolveColor } from './resolve';
-export { Skeleton, type SkeletonProps } from './Skeleton';
+export { Skeleton } from './Skeleton';
 export { shadow } from './shadow';
 export { splitProps } from './split-props';
 export { type Color, type Spacing, type StyleProps, styleTable } from './style-props';
-export { Text, type TextComponent, type TextProps, textTable } from './Text';
+export { Text, type TextProps, textTable } from './Text';
 export { typography } from './typography';
 export { waiting } from './waiting';
 

@@ -7,7 +7,7 @@ type Points = `${number}px`;
 export type Spacing = StepOf<'spacing'> | number | Points;
 export type Radius = keyof TokenSet['radii'] | number | Points;
 export type Border = keyof TokenSet['borders'] | number | Points;
-export type Elevation = keyof TokenSet['elevations'] | 'zero' | number;
+type Elevation = keyof TokenSet['elevations'] | 'zero' | number;
 export type FontStep = StepOf<'fontSizes'>;
 export type Color =
   | PaletteName
@@ -110,9 +110,9 @@ const LAYOUT_PROPS = [
   'aspectRatio',
 ] as const;
 
-export type LayoutProps = Pick<FlexStyle & ViewStyle, (typeof LAYOUT_PROPS)[number]>;
+type LayoutProps = Pick<FlexStyle & ViewStyle, (typeof LAYOUT_PROPS)[number]>;
 
-export type SpacingProps = { [Name in keyof typeof spacingProps]?: Spacing | DimensionValue };
+type SpacingProps = { [Name in keyof typeof spacingProps]?: Spacing | DimensionValue };
 
 export type StyleProps = SpacingProps &
   LayoutProps & { [Name in keyof typeof colorProps]?: Color } & {

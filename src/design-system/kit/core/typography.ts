@@ -5,7 +5,7 @@ import type { ComposedTheme, Typography, TypographyName } from '../../theme';
 export type FontWeight =
   'light' | 'regular' | 'medium' | 'semiBold' | 'bold' | 'black' | number | TextStyle['fontWeight'];
 
-export type TypeOptions = {
+type TypeOptions = {
   bold?: boolean;
   inverted?: boolean;
   size?: string;

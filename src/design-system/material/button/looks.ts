@@ -14,7 +14,7 @@ type Entry = Colors & { disabled: Colors & { opacity?: number } };
 
 type Table = Readonly<Record<ButtonType, Partial<Record<ButtonVariant, Entry>>>>;
 
-export const LOADING_OPACITY = 0.75;
+const LOADING_OPACITY = 0.75;
 
 const plain = (textColor: ColorName): Entry => ({ textColor, disabled: { textColor: 'medium' } });
 

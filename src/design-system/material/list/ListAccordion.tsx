@@ -4,7 +4,7 @@ import { Box } from '../../kit/core';
 import { Icon } from '../Icon';
 import { Row, type RowProps } from './Row';
 
-export type ListAccordionProps = Omit<RowProps, 'after' | 'before' | 'bold' | 'title'> & {
+type ListAccordionProps = Omit<RowProps, 'after' | 'before' | 'bold' | 'title'> & {
   /** The caller opens and closes the row in its press handler. */
   expanded?: boolean;
   children?: ReactNode;

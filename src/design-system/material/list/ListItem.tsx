@@ -8,7 +8,7 @@ import { Row, type RowProps } from './Row';
 
 const { colors, spacing } = kitTokens;
 
-export type ListItemProps = Omit<RowProps, 'after' | 'before' | 'bold' | 'left' | 'style'> & {
+type ListItemProps = Omit<RowProps, 'after' | 'before' | 'bold' | 'left' | 'style'> & {
   left?: ElementType;
   iconColor?: ColorName;
   iconSize?: IconProps['size'];

@@ -6,7 +6,7 @@ import { kitTokens } from '../theme';
 
 const { spacing } = kitTokens;
 
-export type ListSectionProps = ComponentPropsWithRef<typeof View> & { title?: string };
+type ListSectionProps = ComponentPropsWithRef<typeof View> & { title?: string };
 
 /** Only the title is the header: a header around the rows would swallow them for a screen reader. */
 export function ListSection({

@@ -6,7 +6,7 @@ import { ListAccordion } from './ListAccordion';
 import { ListItem } from './ListItem';
 import { ListSection } from './ListSection';
 
-export type ListProps = ComponentPropsWithRef<typeof View>;
+type ListProps = ComponentPropsWithRef<typeof View>;
 
 function ListView({ style: _style, testID = 'list', ...others }: ListProps): ReactElement {
   return (

@@ -11,7 +11,7 @@ import { Text } from '../Text';
 
 type Item = { id: string | number; children: ReactNode };
 
-export type ResultDetailsProps = Omit<ComponentPropsWithRef<typeof View>, 'children' | 'style'> & {
+type ResultDetailsProps = Omit<ComponentPropsWithRef<typeof View>, 'children' | 'style'> & {
   items: readonly Item[];
   renderItem: ComponentType<{ children: ReactNode }>;
   /** Draws only so many items and counts the others; 0 draws all. */

@@ -2,7 +2,7 @@ import type { ReactElement, ReactNode, Ref } from 'react';
 import { type AccessibilityRole, ScrollView } from 'react-native';
 import { Tag, type TagVariant } from '../Tag';
 
-export type ResultTagsProps = {
+type ResultTagsProps = {
   items?: readonly { id: string | number; variant?: TagVariant; children: ReactNode }[];
   disableScroll?: boolean;
   accessible?: boolean;

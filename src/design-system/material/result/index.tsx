@@ -7,7 +7,7 @@ import { ResultTags } from './ResultTags';
 
 type Fact = { icon: ReactNode; description: string };
 
-export type ResultProps = Omit<ComponentPropsWithRef<typeof View>, 'style' | 'testID'> & {
+type ResultProps = Omit<ComponentPropsWithRef<typeof View>, 'style' | 'testID'> & {
   avatar?: ReactNode;
   attendances?: readonly Fact[];
   partnerName?: string;

@@ -6,7 +6,7 @@ import { Tooltip, type TooltipProps } from './Tooltip';
 
 const CURRENT_LEVEL = 6;
 
-export type RangedSliderProps = Omit<
+type RangedSliderProps = Omit<
   ControlProps,
   'value' | 'renderThumbComponent' | 'renderAboveThumbComponent'
 > & {

@@ -13,7 +13,7 @@ import { kitTokens, themeColors } from '../theme';
 import { listOf, type SliderValue } from './Control';
 import { DEFAULT_SLIDER_VALUE, TRACK_RIGHT_PADDING } from './constants';
 
-export type SliderContainerProps = Pick<
+type SliderContainerProps = Pick<
   BoxProps,
   | 'accessible'
   | 'accessibilityLabel'

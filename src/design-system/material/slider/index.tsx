@@ -6,7 +6,7 @@ import { RangedSlider } from './RangedSlider';
 import { SimpleSlider } from './SimpleSlider';
 import { SliderContainer } from './SliderContainer';
 
-export type SliderProps = Omit<ControlProps, 'containerStyle' | 'trackRightPadding'> & {
+type SliderProps = Omit<ControlProps, 'containerStyle' | 'trackRightPadding'> & {
   style?: StyleProp<ViewStyle>;
 };
 

@@ -1,5 +1,4 @@
 export { type ColorName, colorOf, themeColors } from './colors';
-export type { KitTheme } from './light-theme';
 export { defaultTheme, ThemeProvider, useTheme } from './provider';
 export { kitTokens } from './tokens';
 export { type TypographyStyle, typeStyle } from './typography';

@@ -4,7 +4,7 @@ import { PressTarget } from '../../kit/core';
 import { Text } from '../text';
 import { type OlderTheme, useOlderTheme } from '../theme';
 
-export type ButtonProps = Omit<
+type ButtonProps = Omit<
   ComponentPropsWithRef<typeof Pressable>,
   'children' | 'disabled' | 'style'
 > & {

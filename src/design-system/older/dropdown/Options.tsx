@@ -6,7 +6,7 @@ import { useOlderTheme } from '../theme';
 
 export type Option = { label: string; value: string | number; selected?: boolean };
 
-export type OptionsProps = {
+type OptionsProps = {
   options: readonly Option[];
   selectedOption?: Option;
   onSelect?: (option: Option) => void;

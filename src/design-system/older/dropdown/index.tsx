@@ -6,7 +6,7 @@ import { useOlderTheme } from '../theme';
 import { BackdropSheet } from './BackdropSheet';
 import { type Option, Options } from './Options';
 
-export type DropdownProps = Omit<ViewProps, 'children'> & {
+type DropdownProps = Omit<ViewProps, 'children'> & {
   /** The prompt, and the sheet's title. */
   label?: string;
   disabled?: boolean;

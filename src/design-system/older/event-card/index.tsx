@@ -6,7 +6,7 @@ import { Text } from '../text';
 import { useOlderTheme } from '../theme';
 import { toneOf, type Variant } from '../tone';
 
-export type EventCardProps = Omit<CardProps, 'variant'> & {
+type EventCardProps = Omit<CardProps, 'variant'> & {
   event: { name: string; place: string; time: string };
   /** Texts in the member's own format. */
   date: { day: string; dayOfWeek: string; month: string };

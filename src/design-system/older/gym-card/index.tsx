@@ -6,7 +6,7 @@ import { Text } from '../text';
 import { useOlderTheme } from '../theme';
 import { Avatar, Placeholder } from './picture';
 
-export type CheckInProps = CardProps & {
+type CheckInProps = CardProps & {
   name: string;
   address: string;
   avatar?: ImageSourcePropType;

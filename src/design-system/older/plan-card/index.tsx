@@ -37,7 +37,7 @@ function Plan({
   );
 }
 
-export type PlanCardContentProps = {
+type PlanCardContentProps = {
   title: string;
   price: string;
   period: string;

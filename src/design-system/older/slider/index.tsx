@@ -9,7 +9,7 @@ import { marksOf, type TooltipEntry, tooltipFor } from './tooltips';
 type OwnLook =
   'length' | 'trackStyle' | 'activeTrackStyle' | 'renderHandle' | 'min' | 'max' | 'values';
 
-export type SliderProps = Omit<RangeControlProps, OwnLook> & {
+type SliderProps = Omit<RangeControlProps, OwnLook> & {
   min?: number;
   max?: number;
   /** One value, or the two ends of a range. */

@@ -9,7 +9,7 @@ import { View } from 'react-native';
 import { Text } from '../text';
 import { useOlderTheme } from '../theme';
 
-export type StepProps = { label: string; children?: ReactNode };
+type StepProps = { label: string; children?: ReactNode };
 
 /** Holds what is shown while its step is the active one. */
 export function Step({ children }: StepProps): ReactNode {
@@ -70,7 +70,7 @@ export function Dots({ activeStep = 0, labels = [] }: DotsProps): ReactElement {
   );
 }
 
-export type StepperProps = ComponentPropsWithRef<typeof View> & { activeStep?: number };
+type StepperProps = ComponentPropsWithRef<typeof View> & { activeStep?: number };
 
 export function Stepper({
   children,

@@ -5,7 +5,7 @@ import { toneOf, type Variant } from '../tone';
 
 type Look = { inverted?: boolean; variant?: Variant };
 
-export type TextProps = Look & ComponentPropsWithRef<typeof FrameworkText>;
+type TextProps = Look & ComponentPropsWithRef<typeof FrameworkText>;
 
 type Entry = keyof OlderTheme['components']['text'];
 

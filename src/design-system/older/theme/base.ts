@@ -1,7 +1,7 @@
 import { componentBuilders } from './components';
 import { olderTokens, type Tones } from './tokens';
 
-export type BrandColors = { primary: Tones; secondary: Tones; tertiary?: Tones };
+type BrandColors = { primary: Tones; secondary: Tones; tertiary?: Tones };
 
 function colorsOf({ primary, secondary, tertiary }: BrandColors) {
   const { gray, white, dark, positive, negative, informative, warning, milan } = olderTokens.colors;

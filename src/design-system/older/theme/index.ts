@@ -1,5 +1,5 @@
 export { theme } from './accessor';
-export { BaseTheme, type BrandColors, type OlderTheme } from './base';
+export { BaseTheme, type OlderTheme } from './base';
 export { Provider, Provider as default, ThemeProvider, useOlderTheme } from './provider';
 export { themes } from './themes';
-export { hexToRgb, olderTokens, olderTokensOf, spacing } from './tokens';
+export { hexToRgb, olderTokens, spacing } from './tokens';

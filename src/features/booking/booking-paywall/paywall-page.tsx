@@ -18,7 +18,7 @@ import type { Pressed } from './use-paywall';
 export const CLOSE_LABEL =
   'booking_paywall_feedback.accessibility.header.close_button.accessibility_label.key';
 
-export interface PaywallCard {
+interface PaywallCard {
   icon?: string | null;
   title: ServerText;
   message: ServerText;

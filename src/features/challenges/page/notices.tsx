@@ -43,7 +43,7 @@ function Notice({ look, children, ...box }: BoxProps & { look: Look; children: R
 }
 
 /** Texts carry an emoji by its code point, as in "U+1F389". */
-export const withEmojis = (text: string) =>
+const withEmojis = (text: string) =>
   text.replace(/u\+([\da-f]+)/gi, (written, digits: string) => {
     const point = Number.parseInt(digits, 16);
     return point <= 0x10ffff ? String.fromCodePoint(point) : written;

@@ -10,7 +10,7 @@ export const FAINT = '#E1DED7';
 const PADDING = { left: 65, top: 24, right: 40, bottom: 90 };
 const BADGE = { width: 40, height: 24 };
 
-export function horizontalScale(items: readonly { score: number }[]) {
+function horizontalScale(items: readonly { score: number }[]) {
   const greatest = Math.max(0, ...items.map(({ score }) => score));
   const xAxisLength = Math.ceil(greatest / 5) * 5 + 1;
   return { xAxisLength, barWidth: xAxisLength <= 30 ? 30 - 0.9 * xAxisLength : 8 };

@@ -16,7 +16,7 @@ export interface AlertButton {
 }
 
 /** Texts are keys. Without a message nothing is drawn, and the view is reported all the same. */
-export interface PlanAlert {
+interface PlanAlert {
   message?: string;
   values?: Values;
   hidesIcon?: boolean;

@@ -16,7 +16,7 @@ import { useDefaultTrackings } from '../core/tracker-data';
 import { CheckInBookingDocument, type CheckInBookingResultFragment } from './documents.generated';
 import { useCheckInBookingLocationValidation } from './use-location-validation';
 
-export interface CheckInBookingOptions {
+interface CheckInBookingOptions {
   uniqueAttendanceIdentifier: string;
   origin: string;
   extraTrackingParams?: Record<string, unknown>;

@@ -9,7 +9,7 @@ import type { Translate } from '@/shell/i18n';
 import { NavigationService, toDestination } from '@/shell/navigation-service';
 import { CHECK_IN_ERROR_TYPE, type CheckInError, isCheckInError, wordsOf } from './server-records';
 
-export type CheckInFeedback = RouteParams['Feedback'] & { extraEventParams?: unknown };
+type CheckInFeedback = RouteParams['Feedback'] & { extraEventParams?: unknown };
 
 export interface ErrorAction {
   label?: unknown;

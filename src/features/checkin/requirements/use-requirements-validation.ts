@@ -9,7 +9,7 @@ import { useConfig } from '@/store/use-config';
 import { RegistrationFormDocument } from './documents.generated';
 import { formAddressOf } from './form-address';
 
-export type RequirementsCheck =
+type RequirementsCheck =
   { hasCheckinRequirement: false; url?: undefined } | { hasCheckinRequirement: true; url: string };
 
 interface Slot {

@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import type { ScreenProps } from '@/navigation/routes';
 
-export type ExploreParams = NonNullable<ScreenProps<'Explore'>['route']['params']>;
+type ExploreParams = NonNullable<ScreenProps<'Explore'>['route']['params']>;
 
 const NO_PARAMS: ExploreParams = {};
 

@@ -6,7 +6,7 @@ import { store } from '@/store';
 import { setVariables } from './variables';
 
 /** The partner that the member last opened, to whom the service suggests similar ones. */
-export interface SimilarPartnerMemory {
+interface SimilarPartnerMemory {
   partnerId?: string;
   hasRespondedToSurvey: boolean;
   firstSeenAt?: string;

@@ -48,7 +48,7 @@ export function useTrackDependencies() {
   };
 }
 
-export type TrackDependencies = ReturnType<typeof useTrackDependencies>;
+type TrackDependencies = ReturnType<typeof useTrackDependencies>;
 
 function describe(filter: FilterDefinition) {
   if (filter.component === 'plans_list') return getPlanId(filter);

@@ -11,7 +11,7 @@ interface SearchIds {
 }
 
 /** What attributes are derived from for one event alone. */
-export interface CoreArgs {
+interface CoreArgs {
   widgets?: readonly { entityType?: string | null; metadata?: SearchIds | null }[];
   metadata?: SearchIds | null;
   isMapActive?: boolean;

@@ -12,7 +12,7 @@ export interface InAppMessage {
   url: string;
 }
 
-export interface NextMessage {
+interface NextMessage {
   message?: InAppMessage;
   /** With an empty queue: how long there is no use in asking again. */
   retryAfterSeconds?: number;

@@ -11,7 +11,7 @@ async function translate({ key, namespace, params }: ReminderText): Promise<stri
 }
 
 /** The system keeps texts only, so everything that a press needs to know travels as JSON. */
-export interface ReminderPayload {
+interface ReminderPayload {
   action?: ReminderAction;
   /** By the id of the button on the notification. */
   actions: Record<string, ReminderAction>;

@@ -9,7 +9,7 @@ export interface Words {
   params?: unknown;
 }
 
-export interface ServerEvent {
+interface ServerEvent {
   name?: string | null;
   params?: unknown;
 }
@@ -29,7 +29,7 @@ export interface LinkText {
 }
 
 /** What a former employee is told; the server may leave out any part of it. */
-export interface Announcement {
+interface Announcement {
   title?: Words | null;
   description?: (Words & { label?: Words | null; linkTexts?: readonly LinkText[] | null }) | null;
   accessibilityLabels?: { closeWindow?: Words | null; titleScreen?: Words | null } | null;

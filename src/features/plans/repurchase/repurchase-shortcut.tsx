@@ -11,7 +11,7 @@ import { RepurchaseBottomSheet } from './repurchase-bottom-sheet';
 const LAST_CHECK = '@STORAGE/REPURCHASE_SHORTCUT_LAST_VIEW_DATE';
 
 /** A date that cannot be read counts as none. */
-export function isCheckDue(lastCheck: string | null | undefined, days: number, now = new Date()) {
+function isCheckDue(lastCheck: string | null | undefined, days: number, now = new Date()) {
   return !lastCheck || !(differenceInCalendarDays(now, new Date(lastCheck)) < days);
 }
 

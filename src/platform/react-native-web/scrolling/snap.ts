@@ -9,7 +9,7 @@ type Snapping = Pick<
   | 'disableIntervalMomentum'
 >;
 
-export interface Travel {
+interface Travel {
   /** Where the list stood when it was taken hold of. */
   from: number;
   at: number;

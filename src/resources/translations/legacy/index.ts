@@ -1,7 +1,7 @@
 import shown from './shown.generated';
 
 /** The flat texts of one language. */
-export type LegacyTable = Readonly<Record<string, string>>;
+type LegacyTable = Readonly<Record<string, string>>;
 
 const loaders = {
   de: () => import('./de.json'),

@@ -6,7 +6,7 @@ import { fieldsOf, messageOf } from '@/shell/helpers';
 import { breadcrumbsOf } from '@/shell/reporting';
 import type { Fields } from '../../server-records';
 
-export type CalendarResult =
+type CalendarResult =
   | { status: 'SAVED'; eventId: string }
   | { status: 'CANCELED'; reason?: 'EVENT_NOT_FOUND' }
   | { status: 'DELETED' };

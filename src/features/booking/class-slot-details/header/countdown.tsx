@@ -5,7 +5,7 @@ import { type ServerLabel, SpokenText } from '../../spoken-text';
 
 const twoDigits = (count: number) => String(Math.floor(count)).padStart(2, '0');
 
-export function formatTimeLeft(seconds: number) {
+function formatTimeLeft(seconds: number) {
   const belowAnHour = `${twoDigits((seconds % 3600) / 60)}:${twoDigits(seconds % 60)}`;
   return seconds >= 3600 ? `${twoDigits(seconds / 3600)}:${belowAnHour}` : belowAnHour;
 }

@@ -1,7 +1,7 @@
 import { fieldsOf } from '@/shell/helpers';
 import { damerauLevenshtein, gestaltSimilarity, levenshtein } from './measures';
 
-export interface Similarity {
+interface Similarity {
   value: number;
   type: 'exact' | 'partial' | 'none';
 }

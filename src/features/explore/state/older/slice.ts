@@ -4,7 +4,7 @@ import type { FilterDefinition } from '../filter-model/types';
 /** The chosen filters by their values key, in the order in which the query carries them. */
 export type OldFilters = Record<string, FilterDefinition>;
 
-export interface OldFiltersState {
+interface OldFiltersState {
   /** On for a moment while the row rearranges itself. */
   shouldShowOnlySelectedFilters: boolean;
   filters: OldFilters;

@@ -3,7 +3,7 @@ import { useZeroResults } from '../../results/use-zero-results';
 import { useExploreSelectedPlan } from '../../state/hooks';
 import type { CardProps } from './card-props';
 
-export type FacilityItemProps = CardProps<{
+type FacilityItemProps = CardProps<{
   activities?: unknown;
   distance?: number | null;
   formattedDistance?: string | null;
