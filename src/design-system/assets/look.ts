@@ -9,6 +9,9 @@ import { palette } from './tokens';
 const rows =
   '@supports(overflow-clip-margin:24px){[data-row]{contain:paint;overflow-clip-margin:24px}}';
 
+/** What takes the focus only so that a screen reader starts there is no control. */
+const holders = '[aria-modal][tabindex]:focus-visible{outline:none}';
+
 /**
  * Called once at the start: the faces, and a focus ring that shows on light and on dark grounds. A
  * text field's frame shows the focus by itself.
@@ -16,6 +19,6 @@ const rows =
 export function prepareLook(): void {
   loadFonts();
   addPageStyle(
-    `:focus-visible:not(input,textarea){outline:3px solid ${palette.relaxNew};outline-offset:2px}${rows}`,
+    `:focus-visible:not(input,textarea){outline:3px solid ${palette.relaxNew};outline-offset:2px}${holders}${rows}`,
   );
 }

@@ -1,7 +1,9 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useContext, useEffect, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useContext, useEffect, useState } from 'react';
 import { MirelNavigationContext } from '@/components/stack';
 import { FamilyMemberNotificationProvider } from '@/features/plans';
+import { OutOfReach } from '@/platform/out-of-reach';
 import { AccessInfoService } from '@/session/tokens';
 import { useMinAppVersionCheck } from '@/session/version-gate';
 import { PerformanceTraces } from '@/shell/helpers';
@@ -32,6 +34,10 @@ function useDefaultTab(): TabName {
   return isInactive && startsOnExplore ? 'Explore' : 'Attendance';
 }
 
+function TabScene({ children }: { children: ReactNode }) {
+  return <OutOfReach when={!useIsFocused()}>{children}</OutOfReach>;
+}
+
 /** The home of a member with a plan. */
 export function SubscriberBottomTabNavigator() {
   const { initialRoute } = useContext(MirelNavigationContext);
@@ -51,6 +57,7 @@ export function SubscriberBottomTabNavigator() {
       <Tab.Navigator
         tabBar={(props) => <SubscriberTabBar {...props} />}
         screenOptions={{ headerShown: false }}
+        screenLayout={({ children }) => <TabScene>{children}</TabScene>}
         initialRouteName={firstTab}
       >
         <Tab.Screen name="Attendance" component={attendance} />

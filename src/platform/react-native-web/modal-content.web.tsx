@@ -9,5 +9,6 @@ export default function ModalContent(props: { active?: boolean; onRequestClose?:
     return true;
   });
   useEffect(() => (props.active ? onBackPress(() => press()) : undefined), [props.active]);
-  return <BareModalContent {...props} />;
+  // The focus starts on the dialog itself: on its first control it would draw a ring unasked.
+  return <BareModalContent {...props} tabIndex={-1} />;
 }

@@ -4,7 +4,7 @@ declare module 'react-native-web/dist/exports/ScrollView' {
 }
 
 declare module 'react-native-web/dist/exports/Modal/ModalContent' {
-  const ModalContent: (props: object) => import('react').ReactNode;
+  const ModalContent: (props: { tabIndex?: number }) => import('react').ReactNode;
   export default ModalContent;
 }
 

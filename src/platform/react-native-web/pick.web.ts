@@ -44,7 +44,7 @@ export default function pick(props: Props, names: object) {
     if (chosen) picked[chosen] ??= state.checked ?? state.selected;
     if (state.disabled) picked.accessibilityDisabled = true;
   }
-  if (value) {
+  if (value && role !== 'button') {
     picked['aria-valuemax'] ??= value.max;
     picked['aria-valuemin'] ??= value.min;
     picked['aria-valuenow'] ??= value.now;
@@ -55,5 +55,7 @@ export default function pick(props: Props, names: object) {
   // A browser's menu bar may hold menu items only; a row of buttons is a toolbar there.
   if (role === 'menubar') picked.role = 'toolbar';
   if (role === 'imagebutton') picked.role = 'button';
+  // A browser drops the name of what has no role, and knows none for plain text.
+  if (role === 'text' && (props.accessibilityLabel || props['aria-label'])) picked.role = 'group';
   return picked;
 }

@@ -67,6 +67,12 @@ function followBrowser(node: HTMLElement, track: Track, signal: AbortSignal) {
   signal.addEventListener('abort', () => clearTimeout(quiet));
 }
 
+/** The keyboard reaches a list through its controls; one without any takes the focus itself. */
+function offerToKeyboard(node: HTMLElement) {
+  if (node.querySelector('[tabindex="0"],button,a[href],input')) node.removeAttribute('tabindex');
+  else node.tabIndex = 0;
+}
+
 /** Gives a list in the browser what it has on a phone: events, snapping, dragging, pulling. */
 export function addScrolling(
   node: HTMLElement,
@@ -111,6 +117,7 @@ export function addScrolling(
       node.style.scrollSnapType = isLed ? 'none' : '';
       if (props.refreshControl) drawRefresh ??= addPullToRefresh(node, getProps, signal);
       drawRefresh?.();
+      if (props.scrollEnabled !== false) offerToKeyboard(node);
       // A journey waits for this before it drags.
       node.dataset.scrolling = 'ready';
     },

@@ -1,0 +1,9 @@
+import type { OutOfReachProps } from './types';
+
+export function OutOfReach({ when, children }: OutOfReachProps) {
+  return (
+    <div inert={when} style={{ display: 'contents' }}>
+      {children}
+    </div>
+  );
+}
