@@ -10,6 +10,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { useQuery } from '@/session/graphql';
 import { PerformanceTraces } from '@/shell/helpers';
 import { trackEvent } from '@/shell/reporting';
+import { leaveForProfile } from '../leave-for-profile';
 import { asChallengeScreen } from '../shared/as-challenge-screen';
 import { Header } from '../shared/pieces';
 import { dataOf, useShowFailure, useWhenFailed } from '../shared/use-failure';
@@ -96,7 +97,7 @@ function Wizard({
     if (isCreating) return;
     if (index > 0) setIndex(index - 1);
     else if (formData.type) change({ type: undefined });
-    else if (route.params?.deeplink) navigation.navigate('Profile');
+    else if (route.params?.deeplink) leaveForProfile(navigation);
     else navigation.goBack();
   }
 

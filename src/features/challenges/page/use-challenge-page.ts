@@ -13,6 +13,7 @@ import { useConfig } from '@/store';
 import { redirectAfterJoin } from '../join/redirect-after-join';
 import { useChallengePermissions } from '../join/use-challenge-permissions';
 import { ChallengeLeaderboardDocument } from '../leaderboard/documents.generated';
+import { leaveForProfile } from '../leave-for-profile';
 import { useChallengeManagingOptions } from '../manage/use-challenge-managing-options';
 import { ChallengeTraces } from '../traces';
 import {
@@ -109,7 +110,7 @@ export function useChallengePage(screen: ScreenProps<'ChallengePage'>) {
     });
     const below = routeBelow(screen);
     if (below === 'ChallengeJoinRequests' || below === 'CreateChallengeSuccess')
-      navigation.navigate('Profile');
+      leaveForProfile(navigation);
     else navigation.goBack();
   }
 
