@@ -132,6 +132,7 @@ test.describe('The search screen', () => {
       .getByRole('button', { name: 'Yoga', exact: true })
       .click();
     await expectSearch(app, { searchQuery: 'Yoga' });
+    await expect(app.see('explore-search')).toBeHidden();
     expect(await backend.event('local_trend_item_selected')).toMatchObject({
       entity_type: 'ACTIVITY',
     });

@@ -13,7 +13,12 @@ import { WIDGET_IDS } from '../results/widget-ids';
 import { EntityType, OriginType } from '../state/constants';
 import { useExploreUser } from '../state/data/member-and-plans';
 import { getSelectedEntity } from '../state/filter-model/selectors';
-import { useExploreEntityType, useExploreOrigin, useExploreReady } from '../state/hooks';
+import {
+  useExploreEntityType,
+  useExploreOrigin,
+  useExploreReady,
+  useExploreSelectedPlan,
+} from '../state/hooks';
 import { setRadiusFormatted } from '../state/small-slices';
 import { TRACK_EVENT } from '../tracking/events';
 import { useTrackEvent } from '../tracking/use-track-event';
@@ -50,7 +55,8 @@ export function Content() {
   const hasDateFilter = useFiltersV2 ? selectedEntity === 'class' : entityType === EntityType.SLOT;
 
   const isExposed = widgets.length > 0 ? !error && !loading : loading || !isScreenReaderOn;
-  const label = useListLabel(widgets, userPlanName);
+  const { selectedPlan } = useExploreSelectedPlan();
+  const label = useListLabel(widgets, userPlanName ?? selectedPlan?.title);
 
   const radiusFormatted = metadata.searchRadius?.formattedValue;
   useEffect(() => {
@@ -71,7 +77,7 @@ export function Content() {
         <Box
           flex={1}
           testID="content-container"
-          accessibilityRole="list"
+          role="group"
           accessibilityLabel={label}
           accessible={os === 'android' && isExposed}
           importantForAccessibility={isExposed ? 'yes' : 'no'}

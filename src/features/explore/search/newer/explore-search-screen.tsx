@@ -96,7 +96,7 @@ function ExploreSearchScreen({ navigation }: ScreenProps<'ExploreSearch'>) {
           onSubmitEditing={() => onSubmit(inputText)}
         />
       </SearchHeader>
-      {!inputText && <EmptySearchState onItemPress={onSubmit} />}
+      {!inputText && <EmptySearchState onItemPress={onSubmit} onTrendChosen={onGoBack} />}
       {inputText && data ? (
         <Autocomplete inputText={inputText} data={data} onSubmit={onSubmit} />
       ) : null}

@@ -34,11 +34,18 @@ function RecentSearch(props: { onItemPress: Submit; isLocalTrendsVisible: boolea
   );
 }
 
-export function EmptySearchState({ onItemPress }: { onItemPress: Submit }) {
+interface EmptySearchStateProps {
+  onItemPress: Submit;
+  onTrendChosen: () => void;
+}
+
+export function EmptySearchState({ onItemPress, onTrendChosen }: EmptySearchStateProps) {
   const { isVisible, widget, loading } = useLocalTrendsSearch();
   return (
     <>
-      {isVisible && <LocalTrendsSearch widget={widget} loading={loading} />}
+      {isVisible && (
+        <LocalTrendsSearch widget={widget} loading={loading} hideAutoComplete={onTrendChosen} />
+      )}
       <RecentSearch onItemPress={onItemPress} isLocalTrendsVisible={isVisible} />
     </>
   );

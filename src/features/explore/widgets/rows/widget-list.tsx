@@ -1,5 +1,5 @@
-import { FlatList, type FlatListProps, useWindowDimensions } from 'react-native';
-import { Box, Button, Text, useNivra } from '@/design-system/kit';
+import { type FlatListProps, useWindowDimensions } from 'react-native';
+import { Box, Button, List, Text, useNivra } from '@/design-system/kit';
 import { os } from '@/platform/os';
 import { useTranslation } from '@/shell/i18n';
 import { useExploreWidgets } from '../../query/use-explore-widgets';
@@ -85,7 +85,7 @@ export function WidgetList<Entry>({
           {filters.length > 0 && <SeeAllButton widget={widget} entityType={entityType} />}
         </Box>
       </Box>
-      <FlatList
+      <List
         horizontal
         data={items}
         testID={`widget-${widget.id}`}
