@@ -1,10 +1,21 @@
 import { withNivraRebrand } from '@/components/wrappers';
 import type { ScreenProps } from '@/navigation/routes';
+import { NavigationService } from '@/shell/navigation-service';
 import { Feedback } from './feedback';
 
 function FeedbackScreen({ route }: Pick<ScreenProps<'FeedbackModal'>, 'route'>) {
   const { feedback, ...handlers } = route.params ?? {};
-  return <Feedback type="neutral" title="" description="" {...feedback} {...handlers} />;
+  // A notification or the server can name this screen, but cannot give its button anything to do.
+  return (
+    <Feedback
+      type="neutral"
+      title=""
+      description=""
+      onButtonPress={() => NavigationService.goBack()}
+      {...feedback}
+      {...handlers}
+    />
+  );
 }
 
 export default withNivraRebrand(FeedbackScreen);

@@ -102,13 +102,7 @@ function IllustratedFeedback({
       >
         <Header onBackPressed={onBackPressed} onClose={onClose} />
         <SlideUpAnimation style={{ flex: 1, justifyContent: 'flex-end' }}>
-          <Box
-            accessibilityRole="image"
-            testID={`${testID}Image`}
-            flexShrink={1}
-            height={312}
-            mb="xxlarge"
-          >
+          <Box aria-hidden testID={`${testID}Image`} flexShrink={1} height={312} mb="xxlarge">
             <LatePicture name={picture} width="100%" height="100%" />
           </Box>
           <Text.H4 bold accessibilityRole="header" mv="xxsmall" testID={`${testID}FeedbackTitle`}>

@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
 import { NavigationHeader } from '@/components/headers';
 import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import { LoadingAnimation } from '@/design-system/assets';
-import { Box, Divider, waiting } from '@/design-system/kit';
+import { Box, Divider, List, waiting } from '@/design-system/kit';
 import { useFrontdoorCustomError } from '@/features/partner';
 import type { ScreenProps } from '@/navigation/routes';
 import { os } from '@/platform/os';
@@ -83,7 +83,7 @@ function CheckInUsage({ route, navigation }: ScreenProps<'CheckInUsage'>) {
         </Box>
       )}
       {!loading && groups && (
-        <FlatList
+        <List
           {...asOneElement}
           data={groups}
           keyExtractor={({ type }) => type}

@@ -7,7 +7,7 @@ import type { ScreenProps } from '@/navigation/routes';
 function AppGallery({ route: { params } }: ScreenProps<'AppGallery'>) {
   return (
     <>
-      <NavigationHeader background="staminaNew" variant="white" />
+      <NavigationHeader background="staminaNew" />
       <SafeAreaView insets={{ bottom: true }} backgroundColor="staminaNew">
         <Gallery index={params.index ?? 0} photos={params.photos} />
       </SafeAreaView>
