@@ -2,18 +2,20 @@ import { expect, type Locator } from '@playwright/test';
 import { addDays, dayOf, instantOf } from '../../backend/world/local-time';
 import type { App } from '../support';
 import { PHONE } from '../support/device';
+import { homeOf } from './index';
 import type { Mark, Row, Scene, Visitor } from './row';
 
 /** Of what has this mark, the one in front: sheets and later screens stand last in the page. */
 export function find({ page }: App, mark: Mark): Locator {
-  const inFront = (all: Locator) => all.filter({ visible: true }).last();
+  const inFront = (all: Locator, within: Pick<Locator, 'locator'> = page) =>
+    all.and(within.locator(':visible:not([inert] *)')).last();
   if (typeof mark === 'string' || mark instanceof RegExp) {
     const exact = true;
     return inFront(page.getByLabel(mark, { exact }).or(page.getByText(mark, { exact })));
   }
   if ('id' in mark) return inFront(page.getByTestId(mark.id));
   const frame = inFront(page.locator('iframe')).contentFrame();
-  return inFront(frame.getByText(mark.inPage).or(frame.getByLabel(mark.inPage)));
+  return inFront(frame.getByText(mark.inPage).or(frame.getByLabel(mark.inPage)), frame);
 }
 
 /** The seed lies around today, and at this hour of the next day every partner is open. */
@@ -37,8 +39,13 @@ export async function start(app: App, row: Row, visitor: Visitor): Promise<Scene
 }
 
 /** From the first screen to the row's, without waiting for its content. */
-export async function goTo(app: App, { route, link, params, presses = [] }: Row, scene: Scene) {
-  if (link) await app.follow(typeof link === 'string' ? link : await link(scene));
+export async function goTo(app: App, row: Row, scene: Scene) {
+  const { route, link, isPushed, params, presses = [] } = row;
+  if (link || params) await expect(find(app, homeOf(scene.visitor))).toBeVisible();
+  if (link) {
+    const uri = typeof link === 'string' ? link : await link(scene);
+    await (isPushed ? app.tapPush({ uri }) : app.follow(uri));
+  }
   if (params) await app.tapPush({ screen: route, params: JSON.stringify(await params(scene)) });
   for (const mark of presses) await find(app, mark).click();
 }

@@ -1,5 +1,5 @@
 import type { RouteName } from '../../src/navigation/routes';
-import type { Row, Table } from './row';
+import type { Mark, Row, Table, Visitor } from './row';
 import { attendance } from './rows/attendance';
 import { challenges } from './rows/challenges';
 import { explore } from './rows/explore';
@@ -11,6 +11,14 @@ export type { Mark, Row, Scene, Visitor } from './row';
 
 /** A route without a row does not compile. */
 const table: Table = { ...wayIn, ...attendance, ...explore, ...partners, ...challenges, ...member };
+
+/** What a visitor's first screen shows, when nothing keeps them from it. */
+export function homeOf(visitor: Visitor): Mark {
+  if (visitor === 'nobody') return { id: 'walkthrough-skip' };
+  if (visitor === 'nut') return 'Milepost';
+  if (visitor === 'ine') return { inPage: 'Plans come with an employer' };
+  return visitor === 'mem' ? { inPage: 'See Flow' } : { id: 'button-partner' };
+}
 
 const isRoute = (name: string): name is RouteName => name in table;
 

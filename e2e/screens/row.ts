@@ -3,17 +3,15 @@ import type { Control, MemberName } from '../support/control';
 
 export type Visitor = MemberName | 'nobody';
 
+/** One for each set of screens: with a plan, without one, unable to have one, with apps only. */
+export const MEMBERS = ['sub', 'mem', 'ine', 'nut'] as const;
 /** A plan in order, one through the family, a paused and a suspended one. */
 export const SUBSCRIBERS = ['sub', 'fam', 'pau', 'sus'] as const;
-/** With them, a member who has no plan yet. */
-export const ELIGIBLE = [...SUBSCRIBERS, 'mem'] as const;
-/** With those, a member who cannot have a plan. */
-export const WITH_PROFILE = [...ELIGIBLE, 'ine'] as const;
-/** With those, a member who has apps only. */
-export const MEMBERS = [...WITH_PROFILE, 'nut'] as const;
+/** For screens that depend on the state of the plan. */
+export const EVERY_MEMBER = [...SUBSCRIBERS, 'mem', 'ine', 'nut'] as const;
 
 /** A text or a control's name, or a test id. In the service's own pages, a piece of their text. */
-export type Mark = string | RegExp | { id: string } | { inPage: string };
+export type Mark = string | RegExp | { id: string | RegExp } | { inPage: string };
 
 export interface Scene {
   backend: Control;
@@ -34,12 +32,18 @@ export interface View<Name extends RouteName = RouteName> {
   arrange?: Given<unknown>;
   /** The way from the visitor's first screen: a link, or a notification's parameters, then presses. */
   link?: string | Given<string>;
+  /** The link counts only when it comes in a notification. */
+  isPushed?: boolean;
   params?: Given<RouteParams[Name]>;
   presses?: readonly Mark[];
   /** There only once the screen has its content. */
   shows: Mark;
   /** Its own control for leaving, or why it has none and Back leads nowhere in the app. */
   leave: Mark | { never: string };
+  /** What shows once it is left, unless that is the first screen. */
+  backTo?: Mark;
+  /** The way to it changes the world, so that it can be gone only once. */
+  once?: boolean;
 }
 
 /** A route that draws nothing of its own says what it is for instead. */
@@ -53,5 +57,5 @@ export interface Row extends View {
   title: string;
 }
 
-export const BACK = { id: 'navigation-header-back' };
+export const BACK = 'Back to the previous screen';
 export const FIRST_SCREEN = { never: 'It is the first screen.' };

@@ -2,7 +2,7 @@ import { partnerOf } from '../../backend/world/catalogue/partners';
 import { slotsOf } from '../../backend/world/catalogue/slots';
 import type { Scene } from './row';
 
-const HOUR = 3_600_000;
+export const HOUR = 3_600_000;
 
 export const gym = partnerOf('ironworks-gym');
 export const GYM = `vantora://partners/${gym.slug}`;

@@ -74,6 +74,17 @@ export function driveApp(page: Page, backend: Control) {
       await expect(page.getByTestId('pre-sign-in-sign-in')).toHaveCount(0);
     },
 
+    /** As after a new installation. The page is left first, so that the app writes nothing more. */
+    async forgetEverything() {
+      await page.goto('about:blank');
+      const browser = await context.newCDPSession(page);
+      await browser.send('Storage.clearDataForOrigin', {
+        origin: backend.origin,
+        storageTypes: 'all',
+      });
+      await browser.detach();
+    },
+
     /** A press on a notification with this data. */
     tapPush: (data: Record<string, string>) =>
       page.evaluate(

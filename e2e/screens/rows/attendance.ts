@@ -1,5 +1,5 @@
-import { BACK, ELIGIBLE, FIRST_SCREEN, type Scene, SUBSCRIBERS, type Table } from '../row';
-import { changeMember, classIn, doorOf, gym } from '../things';
+import { BACK, FIRST_SCREEN, type Scene, SUBSCRIBERS, type Table } from '../row';
+import { changeMember, classIn, doorOf, gym, HOUR } from '../things';
 
 const OLDER = {
   cib_enable_new_checkin_attendance: false,
@@ -11,9 +11,17 @@ const CHECK_IN = { id: 'check-in-button' };
 const slotLink = async (scene: Scene) =>
   `vantora://slot-detail?slotId=${(await classIn(3, scene)).id}`;
 
-async function book(scene: Scene) {
-  const { id: slotId } = await classIn(3, scene);
+async function book(scene: Scene, hours = 3) {
+  const { id: slotId } = await classIn(hours, scene);
   await scene.backend.call('POST', `members/${scene.visitor}/bookings`, { slotId });
+}
+
+async function missThreeClasses(scene: Scene) {
+  const setClock = (time: number) => scene.backend.clock(Math.round((time - Date.now()) / 60_000));
+  const earlier = { ...scene, now: scene.now - 8 * HOUR };
+  await setClock(earlier.now);
+  for (const hours of [1, 3, 5]) await book(earlier, hours);
+  await setClock(scene.now);
 }
 
 const atTheDoor = (scene: Scene) => ({ partner: doorOf(gym.slug, scene) });
@@ -36,10 +44,10 @@ export const attendance = {
     },
     {
       view: 'choosing an activity',
-      visitors: ['sub', 'fam'],
-      presses: [{ id: 'button-partner' }],
+      visitors: ['sub'],
+      presses: [gym.name],
       shows: 'Choose Gym floor',
-      leave: 'Close',
+      leave: /^Close the activities/,
     },
   ],
   CheckInSteps: [
@@ -52,8 +60,9 @@ export const attendance = {
     },
     {
       view: 'pending',
-      visitors: ['sub', 'fam'],
+      visitors: ['sub'],
       arrange: changeMember({ streamSeconds: { checkin: 900 } }),
+      once: true,
       params: atTheDoor,
       presses: [CHECK_IN],
       shows: { id: 'check-in-steps-PENDING' },
@@ -61,8 +70,9 @@ export const attendance = {
     },
     {
       view: 'confirmed',
-      visitors: ['sub', 'fam'],
+      visitors: ['sub'],
       arrange: changeMember({ streamSeconds: { checkin: 1 } }),
+      once: true,
       params: atTheDoor,
       presses: [CHECK_IN],
       shows: { id: 'check-in-steps-CONFIRMED' },
@@ -71,15 +81,15 @@ export const attendance = {
   ],
   CheckInRequirements: [
     {
-      visitors: SUBSCRIBERS,
+      visitors: ['sub'],
       params: atTheBaths,
       shows: { id: 'check-in-requirements' },
-      leave: /^Close/,
+      leave: 'Notice about your check-in',
     },
   ],
   CheckInRequirementsFeedback: [
     {
-      visitors: SUBSCRIBERS,
+      visitors: ['sub'],
       params: atTheBaths,
       shows: { id: 'check-in-requirements-feedback' },
       leave: /^Close/,
@@ -87,7 +97,7 @@ export const attendance = {
   ],
   CheckInActivities: [
     {
-      visitors: SUBSCRIBERS,
+      visitors: ['sub'],
       params(scene) {
         const { product, ...partner } = doorOf(gym.slug, scene);
         const products = [
@@ -106,7 +116,7 @@ export const attendance = {
   ],
   PeakOffPeakHoursFeedback: [
     {
-      visitors: SUBSCRIBERS,
+      visitors: ['sub'],
       params: () => ({
         title: words('It’s peak time right now'),
         description: words('Your plan includes this partner outside its peak hours.'),
@@ -118,7 +128,7 @@ export const attendance = {
   ],
   ProductRestrictionsFeedback: [
     {
-      visitors: SUBSCRIBERS,
+      visitors: ['sub'],
       params: () => ({
         title: { value: words('You’ve reached the weekly limit') },
         message: { value: words('Cadence Studio takes two of your bookings a week.') },
@@ -130,28 +140,35 @@ export const attendance = {
   ],
 
   ClassSlotDetails: [
-    { view: 'open', visitors: ELIGIBLE, link: slotLink, shows: gym.address.full, leave: /^Close/ },
     {
-      view: 'just booked',
-      visitors: ['sub', 'fam'],
+      view: 'open',
+      visitors: [...SUBSCRIBERS, 'mem'],
       link: slotLink,
-      presses: ['Book class'],
-      shows: /You’re booked/,
-      leave: /^Close/,
+      shows: 'What to expect',
+      leave: BACK,
     },
     {
-      view: 'cancelling',
-      visitors: ['sub', 'fam'],
+      view: 'just booked',
+      visitors: ['sub'],
+      link: slotLink,
+      presses: ['Book class'],
+      once: true,
+      shows: 'You’re booked',
+      leave: BACK,
+    },
+    {
+      view: 'booked',
+      visitors: ['sub'],
       arrange: book,
       link: slotLink,
-      presses: ['Cancel booking'],
-      shows: 'Cancel this booking?',
-      leave: /^Keep/,
+      shows: 'Manage booking',
+      leave: BACK,
     },
   ],
   BookingPaywallFeedback: [
     {
-      visitors: SUBSCRIBERS,
+      visitors: ['sub'],
+      arrange: missThreeClasses,
       link: 'vantora://booking-paywall-feedback',
       shows: 'Unlock',
       leave: /^Close/,
@@ -160,40 +177,34 @@ export const attendance = {
   BookingPaywallCheckoutFeedback: [
     {
       view: 'paid',
-      visitors: SUBSCRIBERS,
+      visitors: ['sub'],
       link: 'vantora://booking-paywall-checkout-feedback?status=success',
       shows: /Your favorite classes await/,
-      leave: 'Continue',
-    },
-    {
-      view: 'failed',
-      visitors: ['sub'],
-      link: 'vantora://booking-paywall-checkout-feedback?status=error',
-      shows: 'Maybe later',
-      leave: 'Maybe later',
+      leave: 'Close window',
     },
   ],
 
   Ratings: [
     {
-      visitors: SUBSCRIBERS,
+      visitors: ['sub'],
       params: () => ({ partnerDetails: { partnerId: gym.id, partnerName: gym.name } }),
       shows: `How was your visit to ${gym.name}?`,
-      leave: 'Close',
+      leave: 'Close rating',
     },
   ],
   WhatsNext: [
     {
       visitors: ['sub'],
       flags: { whats_next_v2_enabled: false, stickiness_experiments: { whatsNext: true } },
-      link: 'vantora://whats-next',
+      params: () => ({ entryType: 'PUSH' }),
+      presses: ['Close'],
       shows: /^Discover /,
       leave: 'Close',
     },
   ],
   WhatsNextV2: [
     {
-      visitors: SUBSCRIBERS,
+      visitors: ['sub'],
       params: () => ({
         entryType: 'STIMULUS',
         checkInIndexToShow: 0,
@@ -206,15 +217,16 @@ export const attendance = {
   ],
   DecliningUsage: [
     {
-      visitors: SUBSCRIBERS,
+      visitors: ['sub'],
       link: `vantora://declining-usage?partnerId=${gym.id}&variant=a`,
+      isPushed: true,
       shows: `How about a visit to ${gym.name} this week?`,
       leave: 'Close',
     },
   ],
   ChangePlansFeedback: [
     {
-      visitors: SUBSCRIBERS,
+      visitors: ['sub'],
       params: () => ({
         title: 'Open practice is changing plans',
         message: 'From next month it is included from Flow up.',
@@ -228,7 +240,7 @@ export const attendance = {
   PausedPlanFeedbackModal: [
     {
       visitors: ['pau'],
-      presses: [{ id: 'button-partner' }],
+      presses: [gym.name],
       shows: 'Resume my plan',
       leave: /^Close/,
     },

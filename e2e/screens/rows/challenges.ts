@@ -53,8 +53,10 @@ export const challenges = {
     {
       visitors: ['own'],
       link: `vantora://list-challenge-join-requests?id=${owned}`,
+      flags: NO_HEALTH_QUESTIONS,
       shows: 'Approve',
       leave: BACK,
+      backTo: 'Platform 9 pacers',
     },
   ],
   LeaderboardDetails: [
@@ -66,7 +68,20 @@ export const challenges = {
     },
   ],
   CreateChallenge: [
-    { visitors: MEMBERS, link: CREATE, shows: /Personal goal/, leave: BACK },
+    {
+      visitors: ['sub', 'mem', 'ine'],
+      link: CREATE,
+      shows: /Personal goal/,
+      leave: BACK,
+      backTo: { id: 'profile-check-in-count' },
+    },
+    {
+      view: 'without a profile',
+      visitors: ['nut'],
+      link: CREATE,
+      shows: /Personal goal/,
+      leave: BACK,
+    },
     {
       view: 'dates',
       visitors: ['own'],
@@ -74,6 +89,7 @@ export const challenges = {
       presses: [/Personal goal/],
       shows: /^First day/,
       leave: BACK,
+      backTo: /Personal goal/,
     },
     {
       view: 'goal',
@@ -82,6 +98,7 @@ export const challenges = {
       presses: [/Personal goal/, 'Next'],
       shows: { id: 'total-goal' },
       leave: BACK,
+      backTo: /^First day/,
     },
   ],
   CreateChallengeSuccess: [
@@ -89,7 +106,9 @@ export const challenges = {
       visitors: ['own'],
       params: () => ({ challengeId: owned }),
       shows: 'Your challenge is ready',
+      flags: NO_HEALTH_QUESTIONS,
       leave: /^Close/,
+      backTo: 'Platform 9 pacers',
     },
   ],
   DeleteChallenge: [

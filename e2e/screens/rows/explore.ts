@@ -1,83 +1,91 @@
-import { ELIGIBLE, type Table } from '../row';
+import { SUBSCRIBERS, type Table } from '../row';
 
 const link = 'vantora://explore';
 const OLDER = { enable_new_explore_search: false, enable_explore_cluster_widgets: false };
 const NEWER_FILTERS = { enable_explore_filters_v2: true };
 const CLASSES = { id: 'filter-class' };
-const visitors = ['sub', 'mem'] as const;
+const START = 'Near you';
+const inside = { visitors: ['sub', 'mem'], link, backTo: START } as const;
 
 const sheets = [
-  { view: 'plans', presses: [{ id: 'filter-plans' }], shows: { id: 'plan-option-plan-summit' } },
-  { view: 'activities', presses: [{ id: 'filter-activities' }], shows: 'Habit building' },
-  { view: 'hours', presses: [CLASSES, { id: 'filter-time' }], shows: 'Choose a time' },
+  {
+    view: 'plans',
+    presses: [{ id: 'filter-plans' }],
+    shows: { id: 'plan-option-plan-summit' },
+    leave: 'Dismiss',
+  },
+  {
+    view: 'activities',
+    presses: [{ id: 'filter-activities' }],
+    shows: 'Habit building',
+    leave: 'Back',
+  },
+  {
+    view: 'hours',
+    presses: [CLASSES, { id: 'filter-time' }],
+    shows: 'Choose a time',
+    leave: 'Dismiss',
+    backTo: { id: 'calendar-days' },
+  },
 ];
 
 export const explore = {
   Explore: [
-    {
-      view: 'start',
-      visitors: ['sub', 'fam', 'pau', 'sus'],
-      link,
-      shows: 'Near you',
-      leave: { id: 'TabItem0' },
-    },
-    { view: 'start without a plan', visitors: ['mem'], link, shows: 'Near you', leave: 'Back' },
+    { view: 'start', visitors: SUBSCRIBERS, link, shows: START, leave: { id: 'TabItem0' } },
+    { view: 'start without a plan', visitors: ['mem'], link, shows: START, leave: 'Back' },
     {
       view: 'older start',
       visitors: ['sub'],
       flags: OLDER,
       link,
-      shows: 'Near you',
+      shows: START,
       leave: { id: 'TabItem0' },
     },
     {
+      ...inside,
       view: 'results',
-      visitors: ELIGIBLE,
       link: `${link}?query=yoga`,
-      shows: { id: 'widget-APPS' },
+      shows: { id: 'widget-FACILITY' },
       leave: 'Clear the search',
     },
     {
+      ...inside,
       view: 'classes',
-      visitors,
-      link,
       presses: [CLASSES],
-      shows: { id: 'result-list' },
+      shows: { id: 'calendar-days' },
       leave: 'Clear filters',
     },
     {
+      ...inside,
       view: 'map',
-      visitors,
-      link,
       presses: ['Toggle map view'],
       shows: { id: 'marker-item' },
       leave: 'Toggle list view',
+      backTo: { id: 'explore.searchBar' },
     },
     {
+      ...inside,
       view: 'place',
-      visitors,
-      link,
       presses: [{ id: 'explore.locationBar' }],
       shows: 'Use my current location',
-      leave: 'Close',
+      leave: 'Back',
     },
     {
+      ...inside,
       view: 'older search',
-      visitors,
       flags: OLDER,
       link: `${link}?action=OpenSearchBar`,
       shows: 'Recent searches',
-      leave: 'Cancel',
+      leave: 'Back',
     },
     ...sheets.flatMap(({ view, ...sheet }) => [
-      { ...sheet, view: `older ${view}`, visitors, link, leave: 'Close' },
-      { ...sheet, view: `newer ${view}`, visitors, link, leave: 'Close', flags: NEWER_FILTERS },
+      { ...inside, ...sheet, view: `older ${view}` },
+      { ...inside, ...sheet, view: `newer ${view}`, flags: NEWER_FILTERS },
     ]),
   ],
   ExploreSearch: [
     {
-      visitors: ELIGIBLE,
-      link,
+      ...inside,
       presses: [{ id: 'explore.searchBar' }],
       shows: { id: 'explore.localTrends.search' },
       leave: 'Back',

@@ -1,5 +1,5 @@
 import { uuidOf } from '../../../backend/world/random';
-import { BACK, FIRST_SCREEN, MEMBERS, SUBSCRIBERS, type Table } from '../row';
+import { BACK, EVERY_MEMBER, FIRST_SCREEN, MEMBERS, SUBSCRIBERS, type Table } from '../row';
 import { gym } from '../things';
 
 const PROFILE = 'vantora://profile';
@@ -9,7 +9,7 @@ export const member = {
   Profile: [
     {
       visitors: SUBSCRIBERS,
-      link: PROFILE,
+      presses: [{ id: 'TabItem2' }],
       shows: { id: 'profile-check-in-count' },
       leave: { id: 'TabItem0' },
     },
@@ -21,12 +21,14 @@ export const member = {
       leave: BACK,
     },
   ],
-  Settings: [{ visitors: MEMBERS, link: 'vantora://settings', shows: 'Terms of use', leave: BACK }],
+  Settings: [
+    { visitors: EVERY_MEMBER, link: 'vantora://settings', shows: 'Terms of use', leave: 'Back' },
+  ],
   TermsOfUse: [
     {
       visitors: ['mem', 'ine'],
       params: () => undefined,
-      shows: { inPage: 'Terms' },
+      shows: { inPage: 'Your membership' },
       leave: 'Back',
     },
   ],
@@ -39,6 +41,7 @@ export const member = {
       link: `vantora://badge-details?id=${uuidOf('badge/lifetime.10_check_ins')}`,
       shows: /^Earned on/,
       leave: BACK,
+      backTo: { id: 'badges-list' },
     },
   ],
 
@@ -52,7 +55,7 @@ export const member = {
     },
   ],
   KestovaPlusRecommendation: [
-    { visitors: ['mem'], params: () => ({}), shows: { inPage: 'Flow' }, leave: PAGE_BACK },
+    { visitors: ['mem'], params: () => ({}), shows: PAGE_BACK, leave: PAGE_BACK },
   ],
   PlanRecommendation: [
     {
@@ -66,7 +69,7 @@ export const member = {
     {
       visitors: MEMBERS,
       params: () => ({ planId: 'plan-summit' }),
-      shows: { inPage: 'Summit' },
+      shows: { inPage: 'Nearest to you' },
       leave: PAGE_BACK,
     },
   ],
@@ -74,7 +77,7 @@ export const member = {
     {
       visitors: MEMBERS,
       params: () => ({ partnerId: gym.id }),
-      shows: { inPage: gym.name },
+      shows: { inPage: `Plans for ${gym.name}` },
       leave: PAGE_BACK,
     },
   ],

@@ -1,5 +1,5 @@
 import { partnerOf } from '../../../backend/world/catalogue/partners';
-import { BACK, FIRST_SCREEN, MEMBERS, type Scene, type Table } from '../row';
+import { BACK, EVERY_MEMBER, FIRST_SCREEN, MEMBERS, type Scene, type Table } from '../row';
 import { classIn, GYM, gym } from '../things';
 
 const APP = 'vantora://apps/stillpond';
@@ -10,7 +10,7 @@ const photosOf = ({ backend }: Scene) =>
 
 export const partners = {
   PartnerPage: [
-    { visitors: MEMBERS, link: GYM, shows: { id: 'contactList' }, leave: BACK },
+    { visitors: EVERY_MEMBER, link: GYM, shows: { id: 'contactList' }, leave: BACK },
     {
       view: 'exclusive',
       visitors: ['sub', 'mem'],
@@ -35,7 +35,16 @@ export const partners = {
     },
   ],
   PartnerRatings: [{ visitors: MEMBERS, params: atTheGym, shows: { id: 'Review' }, leave: BACK }],
-  AboutPartner: [{ visitors: MEMBERS, params: atTheGym, shows: 'Amenities', leave: BACK }],
+  AboutPartner: [
+    {
+      visitors: MEMBERS,
+      link: GYM,
+      presses: [/^About Ironworks Gym/],
+      shows: 'Amenities',
+      leave: BACK,
+      backTo: { id: 'contactList' },
+    },
+  ],
   PartnerGallery: [
     {
       visitors: MEMBERS,
@@ -51,7 +60,9 @@ export const partners = {
   PartnerOpeningHours: [
     { visitors: MEMBERS, params: atTheGym, shows: /Hours may differ/, leave: BACK },
   ],
-  ClassSchedule: [{ visitors: MEMBERS, params: atTheGym, shows: /\d+ min/, leave: BACK }],
+  ClassSchedule: [
+    { visitors: MEMBERS, params: atTheGym, shows: { id: /^result-item-/ }, leave: BACK },
+  ],
   ClassDetails: [
     {
       visitors: MEMBERS,
@@ -59,13 +70,13 @@ export const partners = {
         classId: String((await classIn(3, scene)).gymClass.id),
         partnerId: gym.id,
       }),
-      shows: /About/,
+      shows: 'How to prepare',
       leave: BACK,
     },
   ],
 
   AppsList: [{ visitors: ['nut'], shows: 'Milepost', leave: FIRST_SCREEN }],
-  AppPage: [{ visitors: MEMBERS, link: APP, shows: /^About Stillpond/, leave: BACK }],
+  AppPage: [{ visitors: EVERY_MEMBER, link: APP, shows: /^About Stillpond/, leave: BACK }],
   AppGallery: [
     {
       visitors: MEMBERS,
@@ -81,6 +92,7 @@ export const partners = {
       presses: [/^About Stillpond/],
       shows: 'Already a subscriber?',
       leave: BACK,
+      backTo: /^About Stillpond/,
     },
   ],
 } satisfies Partial<Table>;

@@ -1,6 +1,7 @@
-import { BACK, FIRST_SCREEN, MEMBERS, SUBSCRIBERS, type Table } from '../row';
+import { FIRST_SCREEN, MEMBERS, type Table } from '../row';
 import { changeMember } from '../things';
 
+const CLOSE = { id: 'WebviewButtonClose' };
 const SKIP = { id: 'walkthrough-skip' };
 const SIGN_IN = { id: 'pre-sign-in-sign-in' };
 
@@ -31,14 +32,15 @@ export const wayIn = {
       visitors: ['sub'],
       flags: { min_android_version: 99, min_ios_version: 99 },
       shows: /Android/,
-      leave: /Continue/,
+      leave: 'Ok, got it',
+      once: true,
     },
   ],
   WalkthroughSteps: [{ visitors: ['nobody'], shows: /One membership/, leave: FIRST_SCREEN }],
   PreSignIn: [{ visitors: ['nobody'], presses: [SKIP], shows: SIGN_IN, leave: FIRST_SCREEN }],
   PreSignInLogin: [
     {
-      visitors: MEMBERS,
+      visitors: ['sub'],
       link: 'vantora://settings',
       presses: [{ id: 'settings-sign-out' }],
       shows: SIGN_IN,
@@ -51,30 +53,34 @@ export const wayIn = {
       visitors: ['nobody'],
       presses: [SKIP, SIGN_IN],
       shows: { inPage: 'Good to see you' },
-      leave: BACK,
+      leave: CLOSE,
+      backTo: SIGN_IN,
     },
     {
       view: 'signing up',
       visitors: ['nobody'],
       presses: [SKIP, { id: 'pre-sign-in-sign-up' }],
-      shows: { inPage: 'email' },
-      leave: BACK,
+      shows: { inPage: 'Where do you work?' },
+      leave: { inPage: 'Close' },
+      backTo: SIGN_IN,
     },
     {
       view: 'the terms',
       visitors: MEMBERS,
       link: 'vantora://settings',
       presses: ['Terms of use'],
-      shows: { inPage: 'Terms' },
-      leave: BACK,
+      shows: { inPage: 'Your membership' },
+      leave: CLOSE,
+      backTo: { id: 'settings-sign-out' },
     },
   ],
   ClaimFeedback: [
     {
       view: 'that can wait',
-      visitors: MEMBERS,
+      visitors: ['sub'],
       arrange: claim('phone_number_campaign', 'non-blocking'),
       shows: /You can now add your cell phone number/,
+      once: true,
       leave: { id: 'message-close' },
     },
     {
@@ -87,7 +93,7 @@ export const wayIn = {
   ],
   ClaimTerms: [
     {
-      visitors: MEMBERS,
+      visitors: ['sub'],
       arrange: claim('accept_legal_docs', 'blocking'),
       shows: /We have written our terms anew/,
       leave: { never: 'The terms must be accepted.' },
@@ -95,7 +101,7 @@ export const wayIn = {
   ],
   ClaimFES: [
     {
-      visitors: SUBSCRIBERS,
+      visitors: ['sub'],
       params: () => ({ fesAnnouncement: {} }),
       shows: { id: 'claim-fes-action' },
       leave: { id: 'message-close' },
@@ -103,7 +109,7 @@ export const wayIn = {
   ],
   EmailClaimFES: [
     {
-      visitors: SUBSCRIBERS,
+      visitors: ['sub'],
       params: () => ({ updateEmailClaim: {} }),
       shows: { id: 'email-claim-action' },
       leave: { id: 'message-close' },

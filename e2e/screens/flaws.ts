@@ -1,0 +1,66 @@
+import AxeBuilder from '@axe-core/playwright';
+import type { Page } from '@playwright/test';
+
+export const RAW_KEY = /^(?!www\.)[a-z_]+(\.[\w-]+)*[._]\w+$/;
+/** What a text with a missing value, or a value that is no text, leaves behind. */
+const UNFILLED = /\{\{|%\{|\bundefined\b|\bNaN\b|\[object |Invalid Date/;
+const WCAG_21_AA = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'];
+
+/** Runs inside the page. Names count as words, because a screen reader says them. */
+function readPage() {
+  const shown = <T extends Element>(all: Iterable<T>) =>
+    [...all].filter((one) => one.checkVisibility());
+  const names = shown(document.querySelectorAll('[aria-label],[placeholder]')).map(
+    (one) => one.getAttribute('aria-label') ?? one.getAttribute('placeholder') ?? '',
+  );
+  return {
+    names,
+    broken: shown(document.images)
+      .filter(({ complete, naturalWidth }) => complete && naturalWidth === 0)
+      .map(({ src }) => src),
+  };
+}
+
+/** Raw keys, broken pictures and violations of WCAG, in the app and in the pages that it frames. */
+export async function flawsOf(page: Page): Promise<string[]> {
+  const pages = await Promise.all(
+    page.frames().map(async (frame) => {
+      const { names, broken } = await frame.evaluate(readPage);
+      const lines = (await frame.locator('body').innerText()).split('\n');
+      return { words: [...lines, ...names].map((line) => line.trim()), broken };
+    }),
+  );
+  // The newer mode opens a window for every scan, and is needed only for frames of other origins.
+  const { violations } = await new AxeBuilder({ page })
+    .setLegacyMode()
+    .withTags(WCAG_21_AA)
+    .analyze();
+  return [
+    ...pages.flatMap(({ words, broken }) => [
+      ...words
+        .filter((line) => RAW_KEY.test(line) || UNFILLED.test(line))
+        .map((line) => `raw: ${line}`),
+      ...broken.map((address) => `broken picture: ${address}`),
+    ]),
+    ...violations.flatMap(({ id, nodes }) =>
+      nodes.map(({ html, any, all, none }) => {
+        const said = html.replace(/ (class|style)="[^"]*"/g, '').slice(0, 200);
+        return `${id}: ${said} ${[...any, ...all, ...none][0]?.message}`;
+      }),
+    ),
+  ];
+}
+
+/** Gathers, from now on, the requests that leave the service and the pictures that it lacks. */
+export function watchRequests(page: Page, origin: string): string[] {
+  const flaws: string[] = [];
+  page.context().on('request', (request) => {
+    const url = new URL(request.url());
+    if (/^https?:/.test(url.protocol) && url.origin !== origin) flaws.push(`outside: ${url}`);
+  });
+  page.context().on('response', (answer) => {
+    const isPicture = answer.request().resourceType() === 'image';
+    if (isPicture && answer.status() >= 400) flaws.push(`broken picture: ${answer.url()}`);
+  });
+  return flaws;
+}
