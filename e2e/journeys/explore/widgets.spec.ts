@@ -116,7 +116,10 @@ test.describe('The story', () => {
     await backend.flags({ explore_number_views_stories: 1 });
     await app.signIn('sub', EXPLORE);
     await app.see('story').evaluate((story) => story.scrollIntoView({ block: 'center' }));
-    await app.see('story-button').click({ delay: 300 });
+    await app.page.waitForFunction(() =>
+      Object.keys(localStorage).some((key) => key.includes('COUNT_STORIES')),
+    );
+    await app.see('story-button').click();
     await backend.screen('PartnerPage');
     await expect.poll(lastSearch(app)).toMatchObject({ metadata: { storyWidgetImpressions: 1 } });
     await app.page.goBack();

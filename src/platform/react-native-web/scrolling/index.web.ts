@@ -51,8 +51,12 @@ function followBrowser(node: HTMLElement, track: Track, signal: AbortSignal) {
     awaitRest();
   }
 
+  // A busy page hears of the scroll late, so the time counts from its next frame.
   const cause = () => {
-    causedAt = performance.now();
+    causedAt = Number.POSITIVE_INFINITY;
+    requestAnimationFrame(() => {
+      causedAt = performance.now();
+    });
   };
   const touch = () => {
     isTouched = true;
