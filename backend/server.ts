@@ -1,6 +1,6 @@
-import type { Server } from 'node:http';
+import { createServer, type Server } from 'node:http';
 import { join } from 'node:path';
-import { createAdaptorServer } from '@hono/node-server';
+import { getRequestListener } from '@hono/node-server';
 import { Hono } from 'hono';
 import { bodyLimit } from 'hono/body-limit';
 import { cors } from 'hono/cors';
@@ -163,7 +163,7 @@ export function createBackend(options: BackendOptions = {}): Backend {
   app.get('/config.json', (c) => c.json(settingsFor(originOf(c), settings)));
   app.route('/', devProxy ? devProxyRoutes(devProxy, settings) : builtAppRoutes(webRoot, settings));
 
-  const server = createAdaptorServer({ fetch: app.fetch }) as Server;
+  const server = createServer(getRequestListener(app.fetch));
   if (devProxy) {
     server.on('upgrade', (message, socket) => passUpgrade(devProxy, message, socket));
   }

@@ -60,7 +60,6 @@ jest.mock('expo-device', () => ({
   modelName: 'iPhone 16',
   modelId: 'iPhone17,3',
   brand: 'Apple',
-  isRootedExperimentalAsync: async () => false,
 }));
 
 jest.mock('expo-localization', () => ({

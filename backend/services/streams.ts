@@ -79,7 +79,7 @@ export function streamRoutes(state: State): Hono {
     if (partnerId && !findPartner(partnerId)) throw refuse(404, 'There is no such partner.');
     let shown = c.req.header('last-event-id');
     return watch(c, () => {
-      const { code } = rotatingCode(state.world, member, partnerId);
+      const code = rotatingCode(state.world, member, partnerId);
       if (code === shown) return undefined;
       shown = code;
       return message('new custom code', code);

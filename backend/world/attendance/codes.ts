@@ -13,15 +13,11 @@ function digits(name: string, count: number): string {
   return Array.from({ length: count }, () => random.between(0, 9)).join('');
 }
 
-/** The code that the partner's gate takes from this member now, and when the next one is due. */
-export function rotatingCode(
-  world: World,
-  member: Member,
-  partnerId: string,
-): { code: string; changesAt: number } {
+/** The code that the partner's gate takes from this member now. */
+export function rotatingCode(world: World, member: Member, partnerId: string): string {
   const length = Math.max(SHORTEST_TURN, member.streamSeconds.customCode * 1000);
   const turn = Math.floor(now(world) / length);
-  return { code: digits(`${turn} ${member.id} ${partnerId}`, 10), changesAt: (turn + 1) * length };
+  return digits(`${turn} ${member.id} ${partnerId}`, 10);
 }
 
 export interface EntryCode {
@@ -34,6 +30,6 @@ export function entryCodeOf(world: World, member: Member, checkIn: CheckIn): Ent
   const kind = findPartner(checkIn.partnerId)?.entryCode;
   if (!kind) return null;
   if (kind === 'rotating-barcode')
-    return { kind, code: rotatingCode(world, member, checkIn.partnerId).code };
+    return { kind, code: rotatingCode(world, member, checkIn.partnerId) };
   return { kind, code: digits(checkIn.id, kind === 'numeric' ? 6 : 12) };
 }

@@ -48,8 +48,6 @@ export function findVisit(world: World, member: Member, id: string): Visit | und
 
 export interface Statistics {
   checkInCount: number;
-  partnerCount: number;
-  lastVisit: Visit | null;
   /** The month's first visit first. */
   thisMonth: Visit[];
 }
@@ -59,8 +57,6 @@ export function statisticsOf(world: World, member: Member): Statistics {
   const month = today(world).slice(0, 7);
   return {
     checkInCount: visits.length,
-    partnerCount: new Set(visits.map(({ partnerId }) => partnerId)).size,
-    lastVisit: visits[0] ?? null,
     thisMonth: visits.filter(({ at }) => dayAt(world, at).startsWith(month)).reverse(),
   };
 }

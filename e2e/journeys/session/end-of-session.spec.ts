@@ -13,13 +13,13 @@ async function timesSignedOut(app: App): Promise<unknown[]> {
 
 /** What the browser keeps for the app, in the clear. */
 async function readStorage({ page, backend: { origin } }: App): Promise<string> {
-  const entries = await page.evaluate(async () => {
+  const entries = await page.evaluate(async (): Promise<Record<string, string>> => {
     const databases = await indexedDB.databases();
     return {
       ...localStorage,
       ...Object.fromEntries(Object.entries(sessionStorage).map(([key, text]) => [`*${key}`, text])),
       ...Object.fromEntries(databases.map(({ name }) => [`database ${name}`, 'unread'])),
-    } as Record<string, string>;
+    };
   });
   const sealed = 'encrypted/';
   const records = sealRecords(

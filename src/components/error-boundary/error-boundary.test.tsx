@@ -19,8 +19,6 @@ function createScope(contexts: Record<string, Record<string, unknown>> = {}) {
       if (context) contexts[name] = context;
     },
     getContext: (name) => contexts[name],
-    setExtra: () => {},
-    setExtras: () => {},
   };
   return { scope, tags, contexts };
 }

@@ -3,6 +3,7 @@ export {
   getTranslationsNamespace,
   handleAccessibility,
   isTranslation,
+  keyedWordsOf,
   type ServerText,
   type Translation,
 } from './server-text';

@@ -1,4 +1,4 @@
-import { isRecord } from '@/shell/helpers';
+import { fieldsOf, isRecord } from '@/shell/helpers';
 import { type Namespace, type TextOptions, type Translate, toNamespace } from '@/shell/i18n';
 
 /** A text that the server chose: a key of the app's own texts, or ready words under `value`. */
@@ -21,9 +21,8 @@ export function isTranslation(value: unknown): value is Translation {
 
 /** The values for a text's placeholders; those that are translations themselves come translated. */
 export function fillParams(params: unknown, t: Translate): TextOptions {
-  if (!isRecord(params)) return {};
   return Object.fromEntries(
-    Object.entries(params).map(([name, value]) => [
+    Object.entries(fieldsOf(params)).map(([name, value]) => [
       name,
       isTranslation(value) ? t(value.key, fillParams(value.params, t)) : value,
     ]),
@@ -44,7 +43,17 @@ export function handleAccessibility({
 }): string | undefined {
   if (!isTranslation(text)) return text?.value ?? undefined;
   return t(text.key, {
-    ...(isRecord(text.params) ? text.params : {}),
+    ...fieldsOf(text.params),
     ns: toNamespace(text.namespace),
   });
+}
+
+/** For a key with its parameters that came in a free record; nothing for anything else. */
+export function keyedWordsOf(
+  t: Translate,
+  text: unknown,
+  { ns, keyEnding = '' }: { ns?: Namespace; keyEnding?: string } = {},
+): string | undefined {
+  const { key, params } = fieldsOf(text);
+  return typeof key === 'string' ? t(key + keyEnding, { ...fieldsOf(params), ns }) : undefined;
 }

@@ -19,7 +19,6 @@ export const device: Device = {
   facts: {
     version,
     buildNumber: application.nativeBuildVersion ?? '',
-    bundleId: application.applicationId ?? '',
     systemName,
     systemVersion,
     model,
@@ -38,6 +37,5 @@ export const device: Device = {
   getIpAddress: () => getIpAddressAsync().catch(() => unreadable.ipAddress),
   getMacAddress: async () => unreadable.macAddress,
   getAdvertisingId: async () => getAdvertisingId() ?? undefined,
-  isCompromised: () => kit.isRootedExperimentalAsync(),
   isBatteryOptimizationEnabled: async () => false,
 };

@@ -28,7 +28,6 @@ export const device: Device = {
   facts: {
     version: buildConstants.APP_VERSION ?? '1.0.0',
     buildNumber: buildConstants.APP_BUILD_NUMBER ?? '1',
-    bundleId: 'com.kestova.app',
     ...phones[os],
   },
   getDeviceId: async () => getInstallationId(),
@@ -36,6 +35,5 @@ export const device: Device = {
   getIpAddress: async () => unreadable.ipAddress,
   getMacAddress: async () => unreadable.macAddress,
   getAdvertisingId: async () => undefined,
-  isCompromised: async () => false,
   isBatteryOptimizationEnabled: async () => false,
 };

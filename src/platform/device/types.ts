@@ -2,7 +2,6 @@
 export interface DeviceFacts {
   version: string;
   buildNumber: string;
-  bundleId: string;
   /** "Android" or "iOS". */
   systemName: string;
   systemVersion: string;
@@ -18,7 +17,5 @@ export interface Device {
   getIpAddress(): Promise<string>;
   getMacAddress(): Promise<string>;
   getAdvertisingId(): Promise<string | undefined>;
-  /** Rooted or jailbroken. */
-  isCompromised(): Promise<boolean>;
   isBatteryOptimizationEnabled(): Promise<boolean>;
 }

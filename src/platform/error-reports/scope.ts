@@ -24,10 +24,4 @@ export const scopeOf = (data: ScopeData): ErrorScope => ({
     else delete data.contexts[name];
   },
   getContext: (name) => data.contexts[name],
-  setExtra(name, value) {
-    data.extra[name] = value;
-  },
-  setExtras(extras) {
-    Object.assign(data.extra, extras);
-  },
 });

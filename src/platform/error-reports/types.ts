@@ -36,8 +36,6 @@ export interface ErrorScope {
   setTag(name: string, value: string): void;
   setContext(name: string, context: Record<string, unknown> | null): void;
   getContext(name: string): Record<string, unknown> | undefined;
-  setExtra(name: string, value: unknown): void;
-  setExtras(extras: Record<string, unknown>): void;
 }
 
 export interface CaptureContext {

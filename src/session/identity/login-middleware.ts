@@ -1,3 +1,4 @@
+import { isAction } from '@reduxjs/toolkit';
 import { analytics } from '@/platform/analytics';
 import { device } from '@/platform/device';
 import { clientContextHolder } from '@/session/graphql';
@@ -23,7 +24,7 @@ export function setPushRegistrationOnLogin(register: PushRegistration) {
 }
 
 function isLoginSuccess(action: unknown): action is LoginSuccessAction {
-  return (action as Partial<LoginSuccessAction>).type === USER_LOGIN_SUCCESS;
+  return isAction(action) && action.type === USER_LOGIN_SUCCESS;
 }
 
 export const loginMiddleware: AppMiddleware = (store) => (next) => (action) => {

@@ -1,3 +1,4 @@
+import { isAction } from '@reduxjs/toolkit';
 import { profileSync } from '@/platform/profile-sync';
 import { AccessInfoService, tokenStore } from '@/session/tokens';
 import { type LogoutAction, USER_LOGOUT } from '@/session/user';
@@ -15,7 +16,7 @@ import { removeSessionCookies } from './left-cookies';
 import { attempt } from './steps';
 
 function isLogout(action: unknown): action is LogoutAction {
-  return (action as Partial<LogoutAction>).type === USER_LOGOUT;
+  return isAction(action) && action.type === USER_LOGOUT;
 }
 
 /** The reducers see the sign-out last, when nothing of the member is left behind. */

@@ -1,9 +1,9 @@
 import { createServer, type IncomingMessage, type Server } from 'node:http';
-import type { AddressInfo } from 'node:net';
 import { connectivity } from '@/platform/connectivity';
 import { cookies } from '@/platform/cookies';
 import { inSeconds, makeToken, openSession } from '@/session/testing';
 import { currentConfig } from '@/shell/config';
+import { fieldsOf } from '@/shell/helpers';
 import { AccessInfoService, execute, getAccessToken, RefreshTokenError, tokenStore } from '.';
 
 describe('the stored session', () => {
@@ -85,7 +85,7 @@ describe('a refresh', () => {
       response.writeHead(status).end(JSON.stringify(body));
     });
     await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
-    const { port } = server.address() as AddressInfo;
+    const { port } = fieldsOf(server.address());
     currentConfig.IDENTITY_URL = `http://127.0.0.1:${port}`;
   });
 

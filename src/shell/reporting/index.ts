@@ -11,4 +11,4 @@ export {
 } from './error-reporting';
 export { logger } from './logger';
 export { surveyService } from './survey-service';
-export { trackEvent, trackView } from './tracking';
+export { type GivenEvent, trackEvent, trackGiven, trackView } from './tracking';

@@ -1,5 +1,6 @@
 import type { AnalyticsParams } from '@/platform/analytics';
 import urlConfig from '@/shell/config';
+import { fieldsOf } from '@/shell/helpers';
 import { type AnalyticsService, service as appService } from './analytics-service';
 import { logger } from './logger';
 
@@ -26,4 +27,11 @@ export function trackView(
   if (!monitoring.isEnabled) return;
   service.setScreenName(screenName).catch((error) => logger.error('screen_view error:', error));
   service.send(`PV${screenName}`);
+}
+
+/** An event as the server puts it into an answer. */
+export type GivenEvent = { name?: string | null; params?: unknown } | null | undefined;
+
+export function trackGiven(event: GivenEvent, more?: Record<string, unknown>): void {
+  if (event?.name) trackEvent(event.name, { ...fieldsOf(event.params), ...more });
 }

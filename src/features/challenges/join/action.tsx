@@ -6,7 +6,7 @@ import { stopLoadingTrace } from '@/components/hooks';
 import { createLinkFinder, HyperLink, openExternalUrl } from '@/components/links';
 import { TranslationText } from '@/components/texts';
 import { Box, Button, Text } from '@/design-system/kit';
-import { PerformanceTraces } from '@/shell/helpers';
+import { fieldsOf, PerformanceTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
 import { useConfig } from '@/store';
@@ -53,7 +53,7 @@ function Disclaimer({ details }: { details: ChallengeDetails }) {
         openExternalUrl(url, { shouldStopIfNotSupported: true });
       }}
     >
-      {t(label.key, Object(label.params))}
+      {t(label.key, fieldsOf(label.params))}
     </HyperLink>
   );
 }

@@ -2,6 +2,7 @@ import { RemoteImage } from '@/components/media';
 import { isTranslation } from '@/components/texts';
 import { icons } from '@/design-system/assets';
 import { Box, Icon, Tag, Text } from '@/design-system/kit';
+import { fieldsOf } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import type { UserRankingFragment } from './documents.generated';
 
@@ -18,7 +19,7 @@ export function UserRanking({ row, onPress }: { row: UserRankingFragment; onPres
   const { t } = useTranslation('challenge');
   const { position, userName, isCurrentUser, goalAchieved, label } = row;
   const Rank = row.__typename === 'PodiumChallengeUserRankingPosition' ? Text.H4 : Text.Body2;
-  const { metric } = Object(label.params);
+  const { metric } = fieldsOf(label.params);
 
   return (
     <Box

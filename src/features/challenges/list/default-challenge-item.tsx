@@ -4,7 +4,7 @@ import { RemoteImage } from '@/components/media';
 import { type ServerText, TranslationText } from '@/components/texts';
 import { Avatar, Box, type Color, Tag, Text } from '@/design-system/kit';
 import { PerformanceTraces } from '@/shell/helpers';
-import { trackEvent } from '@/shell/reporting';
+import { trackGiven } from '@/shell/reporting';
 import { useConfig } from '@/store';
 import { ChallengeTraces } from '../traces';
 import { ChallengeStatusValues, toVariant } from '../vocabulary';
@@ -70,7 +70,7 @@ export function DefaultChallengeItem({
   const promoter = getPromotedByTranslation(promotedBy, creatorName);
 
   function open() {
-    if (events?.clickstream) trackEvent(events.clickstream.name, events.clickstream.params);
+    trackGiven(events?.clickstream);
     PerformanceTraces.startTracing(ChallengeTraces.CHALLENGE);
     navigation.navigate('ChallengePage', { challengeId });
   }

@@ -1,5 +1,6 @@
 import { camelCaseToSnakeCase } from '@/features/partner';
 import { os } from '@/platform/os';
+import { fieldsOf } from '@/shell/helpers';
 import { ChallengePageOrigin } from '../vocabulary';
 import type { ChallengeDetailsFragment } from './documents.generated';
 
@@ -25,7 +26,7 @@ export const pageEventParams = {
 export const trackerParamsOf = (
   details: ChallengeDetails | undefined,
 ): Record<string, unknown> => ({
-  ...Object(details?.pageViewEvent?.params),
+  ...fieldsOf(details?.pageViewEvent?.params),
 });
 
 export const checkIfIsChallengeWithHealthPermission = (details: ChallengeDetails | undefined) =>

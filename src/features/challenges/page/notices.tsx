@@ -8,6 +8,7 @@ import {
   useHealthPermissionAlert,
 } from '@/features/health-data';
 import { os } from '@/platform/os';
+import { fieldsOf } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { useConfig } from '@/store';
 import { openGoogleFitDownload, useIsGoogleFitMissing } from '../join/google-fit-download';
@@ -71,7 +72,10 @@ function SyncDataNotice({
   return (
     <Notice look={syncDataNotice} accessibilityRole="alert">
       <MarkedText as={Text.Body2} linkTexts={linkTexts}>
-        {t(`${NOTICE}.sync_data.${kind}.${metric}`, linkTexts.length ? Object(label?.params) : {})}
+        {t(
+          `${NOTICE}.sync_data.${kind}.${metric}`,
+          linkTexts.length ? fieldsOf(label?.params) : {},
+        )}
       </MarkedText>
     </Notice>
   );

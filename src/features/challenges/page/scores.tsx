@@ -1,9 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, StyleSheet } from 'react-native';
+import { PinDisc } from '@/components/pictures';
 import { DIMENS } from '@/components/style-constants';
 import { TranslationText } from '@/components/texts';
-import { findIcon, icons } from '@/design-system/assets';
-import { Box, Button, Icon, resolveColor, Text, useNivra } from '@/design-system/kit';
+import { findIcon } from '@/design-system/assets';
+import { Box, Button, resolveColor, Text, useNivra } from '@/design-system/kit';
 import { useUser } from '@/session/user-provider';
 import { useTranslation } from '@/shell/i18n';
 import { openExplore } from '@/shell/navigation-service';
@@ -179,18 +180,8 @@ function ChallengeWidgetsEmptyState({ metric }: { metric: string }) {
   return (
     <Section>
       <Box flexDirection="row" justifyContent="center" gap="xxsmall">
-        {PINS.map(([disc, glyph]) => (
-          <Box
-            key={disc}
-            width={40}
-            height={40}
-            bRadius="circle"
-            bg={disc}
-            alignItems="center"
-            justifyContent="center"
-          >
-            <Icon as={icons.PinFilled} size="medium" fill={glyph} />
-          </Box>
+        {PINS.map(([ground, ink]) => (
+          <PinDisc key={ground} size={40} ground={ground} ink={ink} />
         ))}
       </Box>
       <Text bold size="large" textAlign="center">

@@ -1,6 +1,7 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { useNavigation } from '@react-navigation/native';
 import { byFlow, firstErrorExtensions, useQuery } from '@/session/graphql';
+import { fieldsOf } from '@/shell/helpers';
 import { useConfig } from '@/store';
 import { useChallengeTrace } from '../shared/use-challenge-trace';
 import { useShowFailure, useWhenFailed } from '../shared/use-failure';
@@ -59,8 +60,8 @@ export function useChallengeDetails(
     record?.__typename === 'ChallengeDetails' && !error ? record : undefined;
 
   useWhenFailed(!details && !loading, () => {
-    const { status } = Object(firstErrorExtensions(error)?.response);
-    if (Object.values(CLIENT_HTTP_NOT_HANDLED_ERROR_CODES).includes(status))
+    const { status } = fieldsOf(firstErrorExtensions(error)?.response);
+    if (Object.values(CLIENT_HTTP_NOT_HANDLED_ERROR_CODES).includes(Number(status)))
       return navigation.goBack();
     const exception = record?.__typename === 'ChallengeDetailsFail' && record.exception;
     showFailure({

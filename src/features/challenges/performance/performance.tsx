@@ -3,6 +3,7 @@ import { type ServerText, TranslationText } from '@/components/texts';
 import { icons } from '@/design-system/assets';
 import { Box, Icon, Skeleton, Text, waiting } from '@/design-system/kit';
 import { useQuery } from '@/session/graphql';
+import { fieldsOf } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
 import { useConfig } from '@/store';
@@ -124,7 +125,7 @@ export function Performance({
           color="text.secondary"
           label={toTranslationObject(
             'challenge_page.performance.checkins.insight',
-            Object(insightMessage.params),
+            fieldsOf(insightMessage.params),
           )}
         />
       )}

@@ -1,3 +1,4 @@
+import { keyedWordsOf } from '@/components/texts';
 import { fieldsOf } from '@/shell/helpers';
 import type { Translate } from '@/shell/i18n';
 import type { CheckInErrorFragment } from './documents.generated';
@@ -17,6 +18,5 @@ export const isCheckInError = (error: unknown): error is CheckInError =>
 
 /** A key with its parameters, in the namespaces of `t`; empty for anything else. */
 export function wordsOf(t: Translate, text: unknown, keyEnding = ''): string {
-  const { key, params } = fieldsOf(text);
-  return typeof key === 'string' ? t(key + keyEnding, fieldsOf(params)) : '';
+  return keyedWordsOf(t, text, { keyEnding }) ?? '';
 }

@@ -3,12 +3,13 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { InaccessibleContainer } from '@/components/accessibility';
 import { NavigationHeader } from '@/components/headers';
+import { PinDisc } from '@/components/pictures';
 import { icons } from '@/design-system/assets';
 import { Box, Icon, Text } from '@/design-system/kit';
 import { errorReports } from '@/platform/error-reports';
 import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
-import { Badge, Confetti, Hexagon, Pin } from './drawings';
+import { Badge, Confetti, Hexagon } from './drawings';
 import { STICKINESS } from './tracking';
 
 const LOOKS = {
@@ -36,7 +37,7 @@ function PinRow({ type }: { type: Kind }) {
   const { pin, hexagon } = LOOKS[type];
   return (
     <InaccessibleContainer style={styles.pins}>
-      <Pin {...pin} />
+      <PinDisc size={156} {...pin} />
       <Box alignItems="center" justifyContent="center">
         <Hexagon {...hexagon} />
         <Box position="absolute">
@@ -47,7 +48,7 @@ function PinRow({ type }: { type: Kind }) {
           )}
         </Box>
       </Box>
-      <Pin ground="#FF809F" ink="#590931" />
+      <PinDisc size={156} ground="#FF809F" ink="#590931" />
     </InaccessibleContainer>
   );
 }

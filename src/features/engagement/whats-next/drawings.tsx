@@ -1,4 +1,4 @@
-import Svg, { Circle, Ellipse, Path, Rect } from 'react-native-svg';
+import Svg, { Ellipse, Path, Rect } from 'react-native-svg';
 
 export function Badge({ width }: { width: number }) {
   return (
@@ -7,19 +7,6 @@ export function Badge({ width }: { width: number }) {
         d="M17 0h75q3 0 5 3l11 14q2 3 0 6l-11 14q-2 3-5 3h-75q-3 0-5-3l-11-14q-2-3 0-6l11-14q2-3 5-3z"
         fill="#DCFF79"
       />
-    </Svg>
-  );
-}
-
-export function Pin({ ground, ink }: { ground: string; ink: string }) {
-  return (
-    <Svg width={156} height={156} viewBox="0 0 156 156">
-      <Circle cx={78} cy={78} r={78} fill={ground} />
-      <Path
-        d="M78 38a30 30 0 0 1 30 30c0 20-20 40-30 50-10-10-30-30-30-50a30 30 0 0 1 30-30z"
-        fill={ink}
-      />
-      <Circle cx={78} cy={68} r={11} fill={ground} />
     </Svg>
   );
 }

@@ -4,6 +4,7 @@ import { BOLD_MARK, boldValue, MarkedText } from '@/features/challenges';
 import { errorReports } from '@/platform/error-reports';
 import { googleSignIn, statusCodes } from '@/platform/google-account';
 import { stepsClient } from '@/platform/steps';
+import { fieldsOf } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
 import { remove, useStorageRecord } from '@/shell/storage';
@@ -30,7 +31,7 @@ async function switchAccount(): Promise<'switched' | 'cancelled' | 'failed'> {
     consent.give(member);
     return 'switched';
   } catch (error) {
-    const { code }: { code?: unknown } = Object(error);
+    const { code } = fieldsOf(error);
     if (code) report(TEXTS_BY_CODE.get(code) ?? ERRORS.GOOGLE_SIGNIN, error);
     else errorReports.captureException(error);
     return 'failed';

@@ -1,6 +1,7 @@
 import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
 import { os } from '@/platform/os';
+import { fieldsOf } from '@/shell/helpers';
 import { getDailyStepCountSamples, type StepQuery, type StepSample } from '../steps/adapter';
 
 export type StepEntry = {
@@ -33,7 +34,7 @@ export async function loadHealthData({
 }
 
 function isValid(entry: unknown): entry is StepEntry {
-  const { startDate, endDate, value }: Record<string, unknown> = Object(entry);
+  const { startDate, endDate, value } = fieldsOf(entry);
   const isTime = (time: unknown) => typeof time === 'string' && time !== '';
   return isTime(startDate) && isTime(endDate) && Number.isFinite(value);
 }

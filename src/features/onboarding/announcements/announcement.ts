@@ -1,7 +1,5 @@
-import type { AnalyticsParams } from '@/platform/analytics';
-import { isRecord } from '@/shell/helpers';
+import { fieldsOf, isRecord } from '@/shell/helpers';
 import type { Translate } from '@/shell/i18n';
-import { trackEvent } from '@/shell/reporting';
 
 /** A text of the namespace "fes". */
 export interface Words {
@@ -46,10 +44,5 @@ export const readAnnouncement = (value: unknown): Announcement =>
   isAnnouncement(value) ? value : {};
 
 export function say(t: Translate, words: Words | null | undefined, otherwise: string): string {
-  return t(words?.key || otherwise, isRecord(words?.params) ? words.params : {});
-}
-
-export function track(event: ServerEvent | null | undefined): void {
-  const params: AnalyticsParams = isRecord(event?.params) ? event.params : {};
-  if (event?.name) trackEvent(event.name, params);
+  return t(words?.key || otherwise, fieldsOf(words?.params));
 }

@@ -7,8 +7,9 @@ import { Button } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
 import { AllInOne } from '@/resources/illustrations';
 import { useTranslation } from '@/shell/i18n';
+import { trackGiven } from '@/shell/reporting';
 import { MessagePage } from '../message-page';
-import { type LinkText, readAnnouncement, say, track } from './announcement';
+import { type LinkText, readAnnouncement, say } from './announcement';
 
 /** Tells members who left their company what becomes of their membership. */
 function ClaimFES({ route, navigation }: ScreenProps<'ClaimFES'>) {
@@ -18,7 +19,7 @@ function ClaimFES({ route, navigation }: ScreenProps<'ClaimFES'>) {
     route.params?.fesAnnouncement,
   );
   const pageview = events?.pageview;
-  useEffect(() => track(pageview), [pageview]);
+  useEffect(() => trackGiven(pageview), [pageview]);
 
   function close() {
     setShowClaimFES('never');
@@ -27,12 +28,12 @@ function ClaimFES({ route, navigation }: ScreenProps<'ClaimFES'>) {
   useBackPress(close);
 
   function goOn() {
-    track(action?.events?.clickstream);
+    trackGiven(action?.events?.clickstream);
     close();
   }
 
   function openLink({ url, clickstream }: LinkText) {
-    track(clickstream);
+    trackGiven(clickstream);
     if (url) openExternalUrl(url);
   }
 

@@ -7,8 +7,9 @@ import type { ScreenProps } from '@/navigation/routes';
 import { Message } from '@/resources/illustrations';
 import { keycloak } from '@/session/identity';
 import { useTranslation } from '@/shell/i18n';
+import { trackGiven } from '@/shell/reporting';
 import { MessagePage } from '../message-page';
-import { readAnnouncement, say, track } from './announcement';
+import { readAnnouncement, say } from './announcement';
 
 /** Asks members who left their company for an address that stays theirs. */
 function EmailClaimFES({ route, navigation }: ScreenProps<'EmailClaimFES'>) {
@@ -18,7 +19,7 @@ function EmailClaimFES({ route, navigation }: ScreenProps<'EmailClaimFES'>) {
     route.params?.updateEmailClaim,
   );
   const pageview = events?.pageview;
-  useEffect(() => track(pageview), [pageview]);
+  useEffect(() => trackGiven(pageview), [pageview]);
 
   function close() {
     setShowEmailClaimFES('never');
@@ -27,13 +28,13 @@ function EmailClaimFES({ route, navigation }: ScreenProps<'EmailClaimFES'>) {
   useBackPress(close);
 
   function updateEmail() {
-    track(action?.events?.clickstream);
+    trackGiven(action?.events?.clickstream);
     if (action?.param) keycloak.openUrlID(action.param);
     close();
   }
 
   function decline() {
-    track(secondaryAction?.events?.clickstream);
+    trackGiven(secondaryAction?.events?.clickstream);
     close();
   }
 

@@ -6,6 +6,7 @@ import { useOpenExternalUrl } from '@/components/links';
 import { Box, Button } from '@/design-system/kit';
 import { useUserAccount } from '@/features/plans';
 import { useLazyQuery } from '@/session/graphql';
+import { fieldsOf } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
 import { useConfig } from '@/store';
@@ -88,7 +89,7 @@ export function ActivateButton({
           accessibilityHint={t('accessibility.activate_button.hint')}
           onPress={activate}
         >
-          {t(button.label.key, Object(button.label.params))}
+          {t(button.label.key, fieldsOf(button.label.params))}
         </Button>
       )}
     </Box>

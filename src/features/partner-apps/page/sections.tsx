@@ -6,6 +6,7 @@ import { type Photo, PictureCarousel } from '@/components/media';
 import { TranslationText } from '@/components/texts';
 import { Box, Tag, Text } from '@/design-system/kit';
 import { os } from '@/platform/os';
+import { fieldsOf } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
 import { AppTrackerContext } from '../tracking';
@@ -36,7 +37,7 @@ export function AboutRow({ data }: { data: AppPageRecord }) {
     navigation.navigate('AboutApp', { data });
   }
 
-  const title = t(data.aboutLabel.key, Object(data.aboutLabel.params));
+  const title = t(data.aboutLabel.key, fieldsOf(data.aboutLabel.params));
   return <ClickableRow options={[{ title, subtitle: data.app.description, onPress }]} />;
 }
 

@@ -7,7 +7,7 @@ import {
   useRecommendationPreviewQuery,
 } from '@/features/plans';
 import { useUser } from '@/session/user-provider';
-import { PerformanceTraces } from '@/shell/helpers';
+import { fieldsOf, PerformanceTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { toDestination } from '@/shell/navigation-service';
 import { trackEvent } from '@/shell/reporting';
@@ -48,7 +48,7 @@ function ClassSchedule({
       partnerName: details?.header?.title,
       partnerId: details?.id,
       partnerLocation: location && { latitude: location.latitude, longitude: location.longitude },
-      ...Object(route?.params),
+      ...fieldsOf(route?.params),
     });
     if (target) navigation.dispatch(StackActions.push(target.name, target.params));
   }

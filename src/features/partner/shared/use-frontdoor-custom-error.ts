@@ -6,6 +6,7 @@ import {
   handleUnknownError,
   translateFeedback,
 } from '@/components/feedback';
+import { keyedWordsOf } from '@/components/texts';
 import type { RouteParams } from '@/navigation/routes';
 import { firstErrorExtensions } from '@/session/graphql';
 import { isNetworkError, isTimeoutError } from '@/session/network';
@@ -27,11 +28,6 @@ export interface FailureHandlers {
   unknownError?: Handlers;
 }
 
-function wordsOf(text: unknown, t: Translate, ns?: Namespace): string | undefined {
-  const { key, params } = fieldsOf(text);
-  return typeof key === 'string' ? t(key, { ...fieldsOf(params), ns }) : undefined;
-}
-
 /** A record in the answer, or a GraphQL error, whose texts the server chose. */
 function readServerError(error: unknown, t: Translate) {
   const record = fieldsOf(error);
@@ -42,9 +38,9 @@ function readServerError(error: unknown, t: Translate) {
   const ns = isRecord ? undefined : 'code_cross';
   return {
     code: String(isRecord ? source.type : source.code),
-    title: wordsOf(source.title, t, ns) ?? t(COPIES.unknown.title),
-    description: wordsOf(source.subtitle, t, ns) ?? t(COPIES.unknown.description),
-    buttonLabel: wordsOf(source.action, t, ns) ?? t(COPIES.unknown.buttonLabel),
+    title: keyedWordsOf(t, source.title, { ns }) ?? t(COPIES.unknown.title),
+    description: keyedWordsOf(t, source.subtitle, { ns }) ?? t(COPIES.unknown.description),
+    buttonLabel: keyedWordsOf(t, source.action, { ns }) ?? t(COPIES.unknown.buttonLabel),
   };
 }
 

@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { TranslationText } from '@/components/texts';
 import { Box, Button, Tag } from '@/design-system/kit';
 import { fieldsOf } from '@/shell/helpers';
+import { trackGiven } from '@/shell/reporting';
 import { useConfig } from '@/store';
 import type { Header } from '../screen/use-profile-query';
-import { trackGiven } from '../tracking';
 import { TagPress } from './tag-press';
 
 export function PlanTag({ tagData }: { tagData: Header['tag'] }) {

@@ -6,14 +6,14 @@ import { TranslationText } from '@/components/texts';
 import { icons } from '@/design-system/assets';
 import { Avatar, Box, Button, Text } from '@/design-system/kit';
 import { fieldsOf } from '@/shell/helpers';
-import { trackEvent } from '@/shell/reporting';
+import { trackEvent, trackGiven } from '@/shell/reporting';
 import { EmptyState } from '../../shared/empty-state';
 import type { SectionProps } from '../../shared/section';
 import { SectionHeaderTitle } from '../../shared/section-header';
 import { Strip } from '../../shared/strip';
 import { useOpenExplore } from '../../shared/use-open-explore';
 import { ProfileSectionTraces, useProfileTrace } from '../../traces';
-import { trackGiven, usePageView } from '../../tracking';
+import { usePageView } from '../../tracking';
 import type { ActivatedAppsFragmentFragment as Fragment } from './documents.generated';
 
 const LOGO_SIZE = 64;

@@ -11,12 +11,11 @@ import {
 import { PerformanceTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { NavigationService } from '@/shell/navigation-service';
-import { trackEvent } from '@/shell/reporting';
+import { trackEvent, trackGiven } from '@/shell/reporting';
 import { useConfig } from '@/store';
 import { type SectionProps, type Success, stringToLabel } from '../../shared/section';
 import { SectionHeaderTitle, SeeAllLink } from '../../shared/section-header';
 import { ProfileSectionTraces, useProfileTrace } from '../../traces';
-import { trackGiven } from '../../tracking';
 import { NextMovesChallenges, ParticipatingChallenges } from './challenge-blocks';
 import { CreateChallengeBanner, CreateChallengeLink } from './create-challenge';
 import type { EligibleChallengesFragmentFragment as Fragment } from './documents.generated';

@@ -8,9 +8,10 @@ import {
 import { PerformanceTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { NavigationService } from '@/shell/navigation-service';
+import { trackGiven } from '@/shell/reporting';
 import { ChallengeBannerPicture } from '../../shared/drawings';
 import { PromoBanner } from '../../shared/promo-banner';
-import { trackGiven, usePageView } from '../../tracking';
+import { usePageView } from '../../tracking';
 
 const params = {
   ...seeAllSelectedEventParams,

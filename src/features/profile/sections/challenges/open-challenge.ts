@@ -1,7 +1,8 @@
 import { ChallengeTraces } from '@/features/challenges';
 import { PerformanceTraces } from '@/shell/helpers';
 import { NavigationService } from '@/shell/navigation-service';
-import { type GivenEvent, trackGiven } from '../../tracking';
+import type { GivenEvent } from '@/shell/reporting';
+import { trackGiven } from '@/shell/reporting';
 
 export function openChallenge(challengeId: string, event: GivenEvent): void {
   trackGiven(event, { challenge_id: challengeId });

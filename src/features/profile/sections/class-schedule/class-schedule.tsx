@@ -5,11 +5,12 @@ import { useNavigateToClassSlotDetails } from '@/features/checkin';
 import { OriginType } from '@/features/explore';
 import { useTranslation } from '@/shell/i18n';
 import { openExplore } from '@/shell/navigation-service';
+import { trackGiven } from '@/shell/reporting';
 import { type SectionProps, type Success, stringToLabel } from '../../shared/section';
 import { SectionHeaderTitle } from '../../shared/section-header';
 import { Strip } from '../../shared/strip';
 import { ProfileSectionTraces, useProfileTrace } from '../../traces';
-import { trackGiven, usePageView } from '../../tracking';
+import { usePageView } from '../../tracking';
 import { CompletedIcon, NoShowIcon } from './corner-icons';
 import type { ClassScheduleFragmentFragment as Fragment } from './documents.generated';
 

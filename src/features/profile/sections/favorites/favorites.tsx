@@ -6,14 +6,15 @@ import { icons } from '@/design-system/assets';
 import { Avatar, Box, Button, Text } from '@/design-system/kit';
 import { fieldsOf } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
-import { trackEvent } from '@/shell/reporting';
+import type { GivenEvent } from '@/shell/reporting';
+import { trackEvent, trackGiven } from '@/shell/reporting';
 import { EmptyState } from '../../shared/empty-state';
 import { type SectionProps, type Success, stringToLabel } from '../../shared/section';
 import { SectionHeaderTitle } from '../../shared/section-header';
 import { Strip } from '../../shared/strip';
 import { useOpenExplore } from '../../shared/use-open-explore';
 import { ProfileSectionTraces, useProfileTrace } from '../../traces';
-import { type GivenEvent, trackGiven, usePageView } from '../../tracking';
+import { usePageView } from '../../tracking';
 import type { FavoritesFragmentFragment as Fragment } from './documents.generated';
 
 const SIZE = 64;

@@ -5,10 +5,11 @@ import { icons } from '@/design-system/assets';
 import { Avatar, Box, Divider, Icon, Result, Text, useNivra } from '@/design-system/kit';
 import { RatePartnerType } from '@/features/checkin-home';
 import { useTranslation } from '@/shell/i18n';
+import { trackGiven } from '@/shell/reporting';
 import { type SectionProps, type Success, stringToLabel } from '../../shared/section';
 import { SectionHeaderTitle } from '../../shared/section-header';
 import { ProfileSectionTraces, useProfileTrace } from '../../traces';
-import { trackGiven, usePageView } from '../../tracking';
+import { usePageView } from '../../tracking';
 import type { RecentActivitiesFragmentFragment as Fragment } from './documents.generated';
 
 type Activity = Success<Fragment>['recentItems'][number];

@@ -1,32 +1,20 @@
 import { Pressable, StyleSheet } from 'react-native';
-import Svg, { Circle, Path } from 'react-native-svg';
+import { PinDisc } from '@/components/pictures';
 import { Box, Text } from '@/design-system/kit';
 import { useTranslation } from '@/shell/i18n';
+import { trackGiven } from '@/shell/reporting';
 import { DEEP_VIOLET, LIME, PINK, VIOLET } from '../../shared/drawings';
 import type { SectionProps } from '../../shared/section';
 import { Divisor } from '../../shared/section-header';
 import { ProfileSectionTraces, useProfileTrace } from '../../traces';
-import { trackGiven, usePageView } from '../../tracking';
+import { usePageView } from '../../tracking';
 import type { StatisticsFragmentFragment } from './documents.generated';
 
 const PINS = [
-  { ground: PINK, pin: '#590931' },
-  { ground: VIOLET, pin: DEEP_VIOLET },
-  { ground: LIME, pin: '#034036' },
+  { ground: PINK, ink: '#590931' },
+  { ground: VIOLET, ink: DEEP_VIOLET },
+  { ground: LIME, ink: '#034036' },
 ];
-
-function Pin({ ground, pin }: (typeof PINS)[number]) {
-  return (
-    <Svg width={69} height={69} viewBox="0 0 69 69">
-      <Circle cx={34.5} cy={34.5} r={34.5} fill={ground} />
-      <Path
-        d="M34.5 54C25 45 20 37.5 20 30.5a14.5 14.5 0 0 1 29 0C49 37.5 44 45 34.5 54Z"
-        fill={pin}
-      />
-      <Circle cx={34.5} cy={30.5} r={5.5} fill={ground} />
-    </Svg>
-  );
-}
 
 export function Statistics({ position, sectionData }: SectionProps<StatisticsFragmentFragment>) {
   const { t } = useTranslation('profile');
@@ -63,7 +51,7 @@ export function Statistics({ position, sectionData }: SectionProps<StatisticsFra
             </Box>
             <Box flexDirection="row" flexShrink={0} mr={-34} aria-hidden>
               {PINS.map((colors) => (
-                <Pin key={colors.ground} {...colors} />
+                <PinDisc key={colors.ground} size={69} {...colors} />
               ))}
             </Box>
           </Box>
