@@ -14,7 +14,7 @@ test('a recommended plan leads to its purchase', async () => {
 
 test('the list of apps leads to an app and its story', async () => {
   await renderScreen('AppsList', undefined, { as: 'nut', showcase: true });
-  await phone.press('Activate: Milepost');
-  await phone.press('About Milepost');
+  await phone.press('Activate: Label Lens');
+  await phone.press('About Label Lens');
   await phone.seeText('Good to know');
 });

@@ -15,7 +15,7 @@ const table: Table = { ...wayIn, ...attendance, ...explore, ...partners, ...chal
 /** What a visitor's first screen shows, when nothing keeps them from it. */
 export function homeOf(visitor: Visitor): Mark {
   if (visitor === 'nobody') return { id: 'walkthrough-skip' };
-  if (visitor === 'nut') return 'Milepost';
+  if (visitor === 'nut') return 'Label Lens';
   if (visitor === 'ine') return { inPage: 'Plans come with an employer' };
   return visitor === 'mem' ? { inPage: 'See Flow' } : { id: 'button-partner' };
 }

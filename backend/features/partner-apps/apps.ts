@@ -14,6 +14,8 @@ import { sharePathOf } from '../partner';
 const listText = textsOf('apps_list');
 const t = textsOf('partner_apps');
 
+const isForNutrition = ({ activities: [first] }: WellnessApp) => first?.category.id === 'nutrition';
+
 function buttonOf(world: World, member: Member, app: WellnessApp) {
   const reason = whyNoAccess(world, member, app);
   if (reason === 'no-plan' || reason === 'plan-suspended' || !app.activationKey) return null;
@@ -35,7 +37,7 @@ export const wellnessApps: Resolvers = {
         logoUrl: addressOf(context, logo),
         mainCategory: first ? nameOf(first.category) : '',
       });
-      const activated = activatedApps(world, member);
+      const activated = activatedApps(world, member).filter(isForNutrition);
       return {
         title: listText('nutrition.title'),
         tag: listText('nutrition.tag'),
@@ -43,6 +45,7 @@ export const wellnessApps: Resolvers = {
         activatedAppsListTitle: listText('nutrition.activated_apps.list_title'),
         activated: activated.map(listed),
         nonActivated: apps()
+          .filter(isForNutrition)
           .filter((app) => !activated.includes(app) && !whyNoAccess(world, member, app))
           .map(listed),
       };

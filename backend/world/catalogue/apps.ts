@@ -41,6 +41,10 @@ const rows: Row[] = [
     'Two video sessions a month with a licensed therapist of your choice, and messages in between. Your employer never learns that you use it.'],
   ['Tidal Breath', 'plan-summit', 'One minute of calm, in your browser', [], ['wave'],
     'Follow the wave, in and out. There is no account to make and nothing to set up.'],
+  ['Label Lens', 'plan-stride', 'Know what is in your basket', ['nutrition'], ['apple', 'heart', 'salad'],
+    'Point your camera at any packet and read in plain words what is in it, and which one on the same shelf would do you more good.'],
+  ['Sunday Pot', 'plan-stride', 'Cook once, eat well all week', ['cooking', 'nutrition'], ['seedling', 'salad', 'calendar'],
+    'Two hours at the stove on Sunday become five lunches that travel well. Portions follow how much you have trained.'],
 ];
 
 export const apps = lazy((): readonly WellnessApp[] =>

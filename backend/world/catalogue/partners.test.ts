@@ -25,7 +25,7 @@ it.each([
 
 it('has partners, trainers and apps that share no name, door, cover or id', () => {
   const all = allPartners();
-  expect([facilities(), trainers(), apps()].map(({ length }) => length)).toEqual([120, 8, 12]);
+  expect([facilities(), trainers(), apps()].map(({ length }) => length)).toEqual([120, 8, 14]);
   expect(
     doubled([
       ...all.flatMap(({ id, slug, address, phone }) => [id, slug, address.street, phone]),

@@ -11,7 +11,9 @@ test.describe('A member with apps only', () => {
     page,
   }) => {
     await app.signIn('nut');
-    await app.press('Activate: Milepost');
+    await expect(app.seeText('Sunday Pot')).toBeVisible();
+    await expect(page.getByText('Milepost')).toHaveCount(0);
+    await app.press('Activate: Label Lens');
     expect(await backend.event('PV_partner_page')).toMatchObject({
       origin: 'AppsList',
       feature: 'app_page',
@@ -20,14 +22,14 @@ test.describe('A member with apps only', () => {
       const opened = page.waitForEvent('popup');
       await app.see('app-activate-button').click();
       const partner = await opened;
-      await expect(partner.getByRole('heading')).toContainText('Milepost');
+      await expect(partner.getByRole('heading')).toContainText('Label Lens');
       await partner.close();
     }
     expect(await backend.operations('appActivationLink')).toHaveLength(1);
 
     await page.goBack();
     await app.comeBack();
-    await expect(app.see('activated-apps')).toContainText('Milepost');
+    await expect(app.see('activated-apps')).toContainText('Label Lens');
     await app.press('Settings');
     await app.press('Log out');
     await expect(app.see('pre-sign-in-sign-in')).toBeVisible();
@@ -39,7 +41,7 @@ test.describe('A member with apps only', () => {
     await app.press('Try again');
     await expect.poll(() => backend.events('apps_list_error')).toHaveLength(2);
     await app.press('Try again');
-    await expect(app.seeText('Milepost')).toBeVisible();
+    await expect(app.seeText('Label Lens')).toBeVisible();
 
     await app.follow('vantora://apps/no-such-app');
     await app.press('Try again');

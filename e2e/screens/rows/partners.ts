@@ -75,7 +75,7 @@ export const partners = {
     },
   ],
 
-  AppsList: [{ visitors: ['nut'], shows: 'Milepost', leave: FIRST_SCREEN }],
+  AppsList: [{ visitors: ['nut'], shows: 'Label Lens', leave: FIRST_SCREEN }],
   AppPage: [{ visitors: EVERY_MEMBER, link: APP, shows: /^About Stillpond/, leave: BACK }],
   AppGallery: [
     {
