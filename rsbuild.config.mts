@@ -34,6 +34,11 @@ const additions = Object.entries({
     ),
 );
 
+const measuredLists = new rspack.NormalModuleReplacementPlugin(
+  /\/utils\/measureLayout$/,
+  resolve('src/platform/flash-list/measure-layout.web.ts'),
+);
+
 /**
  * A file is left out until its exports are used, so an index that the start imports does not bring
  * along what only lazy screens take from it. Hence nothing in `src` is imported for its effect.
@@ -75,7 +80,7 @@ export default defineConfig(({ envMode }) => ({
         strictModuleErrorHandling: true,
       },
       module: { rules: [onlyWhatIsUsed, worklets] },
-      plugins: [...additions, noAnimatedLists],
+      plugins: [measuredLists, ...additions, noAnimatedLists],
     },
   },
 }));

@@ -1,0 +1,29 @@
+import * as bare from '@shopify/flash-list/dist/recyclerview/utils/measureLayout.web';
+
+export const { areDimensionsEqual, areDimensionsNotEqual, roundOffPixel } = bare;
+
+type Layout = ReturnType<typeof bare.measureParentSize>;
+
+const lastSeen = new WeakMap<Element, Layout>();
+
+/**
+ * In a browser all on a covered screen measures nothing. A list that believed it would draw every
+ * row it has, one on top of the other, and show that for a moment on the member's return.
+ */
+const isCovered = (view: Element) => view.getClientRects().length === 0;
+
+function whileInSight(view: Element, measure: () => Layout): Layout {
+  if (!isCovered(view)) lastSeen.set(view, measure());
+  return lastSeen.get(view) ?? { x: 0, y: 0, width: innerWidth, height: innerHeight };
+}
+
+export const measureParentSize = (view: Element) =>
+  whileInSight(view, () => bare.measureParentSize(view));
+
+export const measureFirstChildLayout = (child: Element, parent: Element) =>
+  whileInSight(child, () => bare.measureFirstChildLayout(child, parent));
+
+export const measureItemLayout = (item: Element, known: Layout | undefined): Layout =>
+  known && isCovered(item)
+    ? { x: 0, y: 0, width: known.width, height: known.height }
+    : bare.measureItemLayout(item, known);
