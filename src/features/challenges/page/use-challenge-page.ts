@@ -40,14 +40,11 @@ export function useChallengePage(screen: ScreenProps<'ChallengePage'>) {
   const asksForHealthData = useConfig('enableAskHealthPermissions');
   const { checkPermissions } = useChallengePermissions();
 
-  const { details, loading, refetch } = useChallengeDetails(
-    challengeId,
-    origin,
-    ({ metric, status }) => {
-      // After a join the permission flow is open above the page already.
-      if (asksForHealthData && navigation.isFocused()) checkPermissions(metric, status?.value);
-    },
-  );
+  const { details, loading, refetch } = useChallengeDetails(challengeId, origin, (answer) => {
+    if (!asksForHealthData || !checkIfIsChallengeWithHealthPermission(answer)) return;
+    // After a join the permission flow is open above the page already.
+    if (navigation.isFocused()) checkPermissions(answer.metric, answer.status?.value);
+  });
   const hasRanking = shouldFetchLeaderboard(details);
   const leaderboard = useQuery(ChallengeLeaderboardDocument, {
     variables: { challengeId },
