@@ -3,7 +3,7 @@ import { badInput, notFound } from '../../gateways/errors';
 import type { Resolvers } from '../../gateways/frontdoor.generated';
 import { noteRatingPrompt, visitToRate } from '../../world/attendance/ratings';
 import type { Visit } from '../../world/attendance/types';
-import { findVisit, statisticsOf } from '../../world/attendance/visits';
+import { findVisit, freshVisitOf, statisticsOf } from '../../world/attendance/visits';
 import { findPartner, partnerOf } from '../../world/catalogue/partners';
 import type { Partner } from '../../world/catalogue/types';
 import { planOf } from '../../world/members/subscription';
@@ -11,8 +11,11 @@ import { addressOf, isoTime, partnerTypeOf, textsOf, tracked } from '../base';
 
 const fes = textsOf('fes');
 
+/** A device remembers what it has celebrated; a new one must not cheer for a visit of last week. */
 const thisMonth = ({ world, member }: GatewayContext) =>
-  statisticsOf(world, member).thisMonth.map(({ at }) => isoTime(at));
+  freshVisitOf(world, member)
+    ? statisticsOf(world, member).thisMonth.map(({ at }) => isoTime(at))
+    : [];
 
 const attendanceTypeOf = ({ bookingId }: Visit) => (bookingId ? 'BOOKING' : 'WALKIN');
 

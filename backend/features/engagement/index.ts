@@ -7,6 +7,7 @@ import { whatsNext } from './whats-next';
 export const feature: Feature = {
   frontdoor: [visitActivities, ratings, whatsNext, pausedPlan],
   showcase: () => ({
+    ratings_settings: { stimulus: { enable: true } },
     whats_next_recommendation_radius: 5,
     whats_next_entity_recommendations_for_check_ins: {
       recommendations: [

@@ -7,12 +7,11 @@ import { type Member, markSeen } from '../members/member';
 import { done, type Outcome, refused } from '../outcome';
 import type { Rating, SummaryVote, World } from '../world';
 import type { Visit } from './types';
-import { findVisit, visitsOf } from './visits';
+import { findVisit, freshVisitOf, visitsOf } from './visits';
 
 const MAX_REVIEW_LENGTH = 300;
 const MAX_TAGS = 30;
 const MAX_ID_LENGTH = 100;
-const ASKED_WITHIN = DAY;
 
 export interface PartnerRating {
   count: number;
@@ -108,8 +107,8 @@ const promptFor = (visit: Visit) => `rating ${visit.id}`;
 
 /** The visit to ask about: the last one, while it is fresh, and only once. */
 export function visitToRate(world: World, member: Member): Visit | undefined {
-  const [visit] = visitsOf(world, member);
-  if (!visit || visit.at > now(world) || visit.at < now(world) - ASKED_WITHIN) return undefined;
+  const visit = freshVisitOf(world, member);
+  if (!visit) return undefined;
   return isRated(world, visit) || member.seen.includes(promptFor(visit)) ? undefined : visit;
 }
 

@@ -1,4 +1,5 @@
 import { dayAt, now, today } from '../clock';
+import { DAY } from '../local-time';
 import type { Member } from '../members/member';
 import { done, type Outcome, refused } from '../outcome';
 import type { World } from '../world';
@@ -39,6 +40,12 @@ export function visitsOf(world: World, member: Member): Visit[] {
   return checkInsOf(world, member).filter(
     (checkIn) => checkInStatus(world, checkIn) === 'CONFIRMED',
   );
+}
+
+/** The last visit, for a day: after that it is too late to bring it up. */
+export function freshVisitOf(world: World, member: Member): Visit | undefined {
+  const [visit] = visitsOf(world, member);
+  return visit && visit.at <= now(world) && visit.at >= now(world) - DAY ? visit : undefined;
 }
 
 export function findVisit(world: World, member: Member, id: string): Visit | undefined {

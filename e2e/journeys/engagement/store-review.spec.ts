@@ -33,6 +33,22 @@ for (const [storeReview, event] of [
   });
 }
 
+test('The question waits while the member rates her visit', async ({ app, backend, page }) => {
+  await backend.flags({
+    store_review_experiment_timeout_in_ms: 600_000,
+    ratings_settings: { stimulus: { enable: true } },
+  });
+  await checkIn(app);
+  await app.see('check-in-steps-close').click();
+  await app.press('5 out of 5: Excellent');
+  await page.clock.fastForward(600_000);
+  await app.press('Send');
+  await expect(app.seeText('Thank you, Nora!')).toBeVisible();
+  await expect(app.seeText(TITLE)).toBeHidden();
+  await app.press('Close rating');
+  await expect(app.seeText(TITLE)).toBeVisible();
+});
+
 test('A booking asks in its variant, and putting it off counts', async ({ app, backend }) => {
   const slot = nextClass('ironworks-gym');
   await backend.flags({ store_review_experiment_variant: 'booking' });

@@ -4,6 +4,7 @@ export {
   FeedbackSnackbarProvider,
   useFeedbackSnackbarContext,
 } from './feedback-snackbar/feedback-snackbar';
+export { isPromptOpen } from './open-prompt';
 export {
   decliningUsageReducer,
   hasPendingPushDecliningUsage,

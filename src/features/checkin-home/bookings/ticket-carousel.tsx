@@ -92,7 +92,11 @@ export function CheckInTicket({ data, error, loading, refetch }: CheckInTicketPr
           total_items: count,
         })}
       />
-      {count > 1 && <Dots length={count} current={shown} color="medium" />}
+      {count > 1 && (
+        <Box pb={asksActivities ? 'xsmall' : 'zero'}>
+          <Dots length={count} current={shown} color="medium" />
+        </Box>
+      )}
       {asksActivities && <SelectActivitiesContainer data={data} source="CHECKIN_TAB" />}
     </Box>
   );

@@ -4,6 +4,7 @@ import {
   hasPendingPushDecliningUsage,
   hasPendingPushRating,
   hasPendingPushWhatsNext,
+  isPromptOpen,
   type RatedPartnerDetails,
 } from '@/features/engagement';
 import type { Destination } from '@/navigation/routes';
@@ -23,10 +24,6 @@ import { useWhatsNext } from './use-whats-next';
 import { useWhatsNextV2 } from './use-whats-next-v2';
 
 const { PUSH, STIMULUS } = whatsNextType;
-
-const PROMPTS = ['WhatsNext', 'WhatsNextV2', 'Ratings', 'DecliningUsage'];
-
-const isPromptOpen = () => PROMPTS.includes(NavigationService.getCurrentRoute()?.name ?? '');
 
 function open(prompt: Destination, message?: string) {
   errorReports.addBreadcrumb({

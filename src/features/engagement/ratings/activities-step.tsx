@@ -1,3 +1,4 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useRef } from 'react';
 import { Box, Button, Skeleton, type SnackbarHandle, Text, waiting } from '@/design-system/kit';
 import { TextsSuspense, useTranslation } from '@/shell/i18n';
@@ -17,11 +18,16 @@ interface SelectActivitiesProps {
 
 export function SelectActivities({ partnerDetails, afterSubmit }: SelectActivitiesProps) {
   const { t } = useTranslation('ratings');
+  const { cache } = useApolloClient();
   const error = useRef<SnackbarHandle>(null);
   const form = useActivitiesForm({
     visit: partnerDetails,
     source: 'RATINGS',
-    onSaved: afterSubmit,
+    onSaved() {
+      // The check-in tab behind the sheet asks the same question until it hears of an answer.
+      cache.evict({ fieldName: 'lastAttendance' });
+      afterSubmit();
+    },
     onFailed: () => error.current?.open(),
   });
 

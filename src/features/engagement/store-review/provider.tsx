@@ -1,5 +1,8 @@
 import { type ComponentType, lazy, type ReactNode, Suspense, useEffect, useState } from 'react';
+import { isPromptOpen } from '../open-prompt';
 import { type ReviewRequest, STORE_REVIEW_FLOW, StoreReviewContext } from './context';
+
+const LOOK_AGAIN_MS = 3000;
 
 // Without a connection the member is simply not asked.
 const StoreReviewBottomSheet = lazy<ComponentType<Omit<ReviewRequest, 'timeout'>>>(() =>
@@ -15,7 +18,11 @@ export function StoreReviewProvider({ children }: { children?: ReactNode }) {
 
   useEffect(() => {
     if (!isEnabled) return;
-    const timer = setTimeout(() => setIsOpen(true), timeout ?? 0);
+    function openWhenFree() {
+      if (isPromptOpen()) timer = setTimeout(openWhenFree, LOOK_AGAIN_MS);
+      else setIsOpen(true);
+    }
+    let timer = setTimeout(openWhenFree, timeout ?? 0);
     return () => clearTimeout(timer);
   }, [isEnabled, timeout]);
 
