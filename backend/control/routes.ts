@@ -11,8 +11,9 @@ import { changeMember } from './members';
 import { between, flag, orNull, recordOf, text } from './shapes';
 
 const tenYearsInMinutes = 10 * 365 * 24 * 60;
-const askedReset = recordOf({ showcase: orNull(flag) });
-const askedClock = recordOf({ offsetMinutes: between(-tenYearsInMinutes, tenYearsInMinutes) });
+const offset = between(-tenYearsInMinutes, tenYearsInMinutes);
+const askedReset = recordOf({ showcase: orNull(flag), offsetMinutes: orNull(offset) });
+const askedClock = recordOf({ offsetMinutes: offset });
 const askedBooking = recordOf({ slotId: text });
 
 /** Lets tests and demos arrange the back end and read what reached it. */
@@ -36,8 +37,8 @@ export function controlRoutes(state: State, routesThatCanFail: () => string[]): 
   }
 
   routes.post('/reset', async (c) => {
-    const { showcase } = askedReset((await c.req.text()) ? await readRecord(c) : {}, 'reset');
-    resetState(state, showcase ?? false);
+    const asked = askedReset((await c.req.text()) ? await readRecord(c) : {}, 'reset');
+    resetState(state, asked.showcase ?? false, asked.offsetMinutes ?? 0);
     return c.json({ reset: true });
   });
 

@@ -47,8 +47,8 @@ interface StateOptions {
   fixedCentre?: Position;
 }
 
-function freshWorld(fixedCentre?: Position): World {
-  return { ...seedWorld(), centre: fixedCentre ?? null };
+function freshWorld(fixedCentre?: Position, offsetMinutes?: number): World {
+  return { ...seedWorld(undefined, offsetMinutes), centre: fixedCentre ?? null };
 }
 
 export function createState({ password, showcase, fixedCentre }: StateOptions): State {
@@ -68,8 +68,8 @@ export function createState({ password, showcase, fixedCentre }: StateOptions): 
 }
 
 /** Sessions stay: whoever is signed in stays so, as the member of the seed. */
-export function resetState(state: State, showcase: boolean): void {
-  state.world = freshWorld(state.fixedCentre);
+export function resetState(state: State, showcase: boolean, offsetMinutes: number): void {
+  state.world = freshWorld(state.fixedCentre, offsetMinutes);
   state.passwords.own = {};
   state.showcase = showcase;
   state.flags.clear();

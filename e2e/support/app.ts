@@ -5,6 +5,9 @@ import { CENTRE } from './device';
 const METRES_A_DEGREE = 111_320;
 const MINUTE_MS = 60_000;
 
+export const minutesUntil = (time: string | Date) =>
+  Math.round((new Date(time).getTime() - Date.now()) / MINUTE_MS);
+
 export type App = ReturnType<typeof driveApp>;
 
 /** What a person does with the app in this page. Covered screens stay in it, and are not seen. */
@@ -118,8 +121,7 @@ export function driveApp(page: Page, backend: Control) {
     refusePosition: () => context.clearPermissions(),
 
     /** Sets the clocks of the device and of the world, which run on from there. */
-    setTime: (time: string | Date) =>
-      setOffset(Math.round((new Date(time).getTime() - Date.now()) / MINUTE_MS)),
+    setTime: (time: string | Date) => setOffset(minutesUntil(time)),
     passMinutes: (minutes: number) => setOffset(offsetMinutes + minutes),
   };
 }

@@ -71,7 +71,8 @@ export function controlOf(origin: string, send = fetch) {
     origin,
     /** Any call of the control side, for those that have no name here. */
     call,
-    reset: (options: { showcase?: boolean } = {}) => call('POST', 'reset', options),
+    reset: (options: { showcase?: boolean; offsetMinutes?: number } = {}) =>
+      call('POST', 'reset', options),
     /** Remote settings and experiments. The app asks for them as it starts. */
     flags: (changes: Record<string, unknown>) => call('PATCH', 'flags', changes),
     fault: (fault: Fault) => call('POST', 'faults', fault),

@@ -14,9 +14,13 @@ export interface Options {
   flags: Record<string, unknown>;
   /** Settings of the app, over those that the back end gives. */
   settings: Settings;
+  /** The back end keeps its state on disk, as that of `npm start` does. */
+  stored: boolean;
 }
 
 interface Fixtures {
+  /** `restart` ends the back end, and starts a new one at its address. */
+  server: { origin: string; restart: () => Promise<void> };
   backend: Control;
   app: App;
   /** Uncaught errors of all pages. A journey that causes one on purpose takes it out. */
@@ -28,11 +32,25 @@ export const test = base.extend<Options & Fixtures>({
   showcase: [false, { option: true }],
   flags: [{}, { option: true }],
   settings: [{}, { option: true }],
+  stored: [false, { option: true }],
 
   // A new one and not a reset: what the last journey's page sent as it closed must not arrive here.
-  backend: async ({ webRoot, settings, showcase, flags }, provide, testInfo) => {
-    const server = createBackend({ webRoot, settings });
-    const backend = controlOf(await server.listen());
+  server: async ({ webRoot, settings, showcase, stored }, provide, testInfo) => {
+    const storeFolder = stored ? testInfo.outputPath('store') : undefined;
+    const create = () => createBackend({ webRoot, settings, showcase, storeFolder });
+    let running = create();
+    const origin = await running.listen();
+    async function restart() {
+      await running.close();
+      running = create();
+      expect(await running.listen(Number(new URL(origin).port))).toBe(origin);
+    }
+    await provide({ origin, restart });
+    await running.close();
+  },
+
+  backend: async ({ server, showcase, flags }, provide, testInfo) => {
+    const backend = controlOf(server.origin);
     await backend.reset({ showcase });
     await backend.flags(flags);
     await provide(backend);
@@ -41,7 +59,6 @@ export const test = base.extend<Options & Fixtures>({
       await writeFile(path, JSON.stringify(await backend.log(), null, 1));
       await testInfo.attach('back end log', { path });
     }
-    await server.close();
   },
 
   baseURL: ({ backend }, provide) => provide(backend.origin),

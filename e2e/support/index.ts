@@ -1,10 +1,11 @@
 export { expect } from '@playwright/test';
-export type { App } from './app';
+export { type App, minutesUntil } from './app';
 export { type Control, type LogEntry, type MemberName, until } from './control';
 export { swipe } from './finger';
 export { test } from './fixtures';
 export { onFileWith } from './lazy-files';
 export { meanwhile } from './meanwhile';
+export { playNotificationTray } from './notification-tray';
 export { deviceRequests, playDevice, takeScreenshot } from './played-device';
 export { readCalendarFile, scanCode } from './read-back';
 export { fillIn, signInOnPage } from './sign-in-page';

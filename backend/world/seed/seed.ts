@@ -6,8 +6,11 @@ import { seedMembers } from './members';
 import { seedPast } from './past';
 
 /** The world as it is at first, with its past counted back from this moment. */
-export function seedWorld(timeZone = Intl.DateTimeFormat().resolvedOptions().timeZone): World {
-  const world = emptyWorld(timeZone);
+export function seedWorld(
+  timeZone = Intl.DateTimeFormat().resolvedOptions().timeZone,
+  offsetMinutes = 0,
+): World {
+  const world = { ...emptyWorld(timeZone), offsetMinutes };
   const members = seedMembers(now(world));
   world.members = Object.values(members);
   seedPast(world, members);
