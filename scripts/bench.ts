@@ -3,7 +3,9 @@ import { createBackend } from '../backend';
 import { measureMarkers } from '../e2e/bench/explore-map';
 import { measureResultList, measureSearch } from '../e2e/bench/explore-results';
 import { measureLeaderboard } from '../e2e/bench/leaderboard';
+import { measureMemory } from '../e2e/bench/memory';
 import { readPartnerScrolling } from '../e2e/bench/partner-page';
+import { measurePresses } from '../e2e/bench/presses';
 import { measureStart } from '../e2e/bench/start';
 import { readCost } from '../e2e/gallery/read-cost';
 import { readScrolling } from '../e2e/gallery/scrolling';
@@ -54,6 +56,8 @@ async function measurePartnerPage(browser: Browser) {
 /** By the names that `npm run bench -- <name> …` takes. */
 const measurements: Record<string, (browser: Browser) => Promise<void>> = {
   start: measureStart,
+  presses: measurePresses,
+  memory: measureMemory,
   kit: measureKit,
   results: measureResultList,
   markers: measureMarkers,

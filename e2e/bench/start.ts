@@ -7,7 +7,7 @@ import { controlOf } from '../support/control';
 import { CENTRE, PHONE } from '../support/device';
 
 const ROUNDS = 7;
-const SLOWED = 4;
+export const SLOWED = 4;
 
 /** A page is usable when this shows. */
 const firstScreens = { empty: 'usable', app: 'walkthrough-next', tab: 'button-partner' };
@@ -22,7 +22,7 @@ interface Figures {
   'memory, MB': number;
 }
 
-function median(values: readonly number[]): number {
+export function median(values: readonly number[]): number {
   const sorted = [...values].sort((a, b) => a - b);
   return sorted[Math.floor(sorted.length / 2)] ?? Number.NaN;
 }
@@ -82,6 +82,14 @@ async function buildEmptyApp(): Promise<string> {
     bundle('web', webRoot, 'e2e/bench/empty.tsx'),
   );
   return webRoot;
+}
+
+/** One start of the empty app, which is the yardstick of other times too. */
+export async function timeEmptyApp(browser: Browser): Promise<number> {
+  const backend = createBackend({ webRoot: await buildEmptyApp() });
+  const figures = await startOnce(browser, await backend.listen(), 'empty');
+  await backend.close();
+  return figures['usable, ms'];
 }
 
 export async function measureStart(browser: Browser) {

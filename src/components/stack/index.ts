@@ -3,6 +3,7 @@ export {
   MirelNavigationContext,
   type NavigationStack,
 } from './context';
+export { LikelyNext, PrepareScreenContext } from './likely-next';
 export { returnToOpenScreens } from './return-to-open-screens';
 export {
   FIXED_SCREEN_OPTIONS,

@@ -1,10 +1,10 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import type { JSXElementConstructor } from 'react';
 import type { RouteName, ScreenProps } from '../routes';
+import type { ScreenModule } from '../screens/lazy-screen';
 
 export interface ScreenEntryOf<Name extends RouteName> {
   name: Name;
-  component: () => Promise<{ default: JSXElementConstructor<ScreenProps<Name>> }>;
+  component: () => Promise<ScreenModule<ScreenProps<Name>>>;
   options?: NativeStackNavigationOptions;
 }
 

@@ -1,5 +1,5 @@
 import { useContext, useEffect, useEffectEvent } from 'react';
-import { MirelNavigationContext } from '@/components/stack';
+import { MirelNavigationContext, PrepareScreenContext } from '@/components/stack';
 import { useCheckFamilyMemberNewEntryPointAvailability } from '@/features/plans';
 import { updateCookie } from '@/session/tokens';
 import { LoadingView } from '@/session/user-provider';
@@ -10,6 +10,7 @@ import { useSurvicateData } from '@/shell/surveys';
 import { store, useConfig } from '@/store';
 import { evaluateUrl, setSignedInAppOpen } from '../deep-links';
 import type { ScreenProps } from '../routes';
+import { prepareScreen } from '../screens';
 import { withNavigationProvider } from './navigation-provider';
 import { MemberScreens } from './screen-sets';
 
@@ -48,7 +49,11 @@ function RootNavigator({ route }: ScreenProps<'Mirel'>) {
 
   if (needsFetchUserInfo) return <LoadingView />;
   if (error || !userInfo) throw mountError(error);
-  return <MemberScreens status={userInfo} />;
+  return (
+    <PrepareScreenContext value={prepareScreen}>
+      <MemberScreens status={userInfo} />
+    </PrepareScreenContext>
+  );
 }
 
 export default withCustomOptimizely(withNavigationProvider(RootNavigator));

@@ -1,2 +1,2 @@
 export { lazyScreen } from './lazy-screen';
-export { preload, screenOf, screensOf } from './screens-of';
+export { preload, prepareScreen, screenOf, screensOf } from './screens-of';

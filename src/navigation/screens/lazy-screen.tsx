@@ -12,16 +12,22 @@ import { errorReports } from '@/platform/error-reports';
 import { LoadingView } from '@/session/user-provider';
 import { TextsSuspense } from '@/shell/i18n';
 
+export interface ScreenModule<Props> {
+  default: JSXElementConstructor<Props>;
+  /** Fetches what the screen would wait for as it opens, and that keeps: texts, cached answers. */
+  prepare?: () => Promise<unknown>;
+}
+
 interface Source<Props> {
   subscribe: (listener: () => void) => () => void;
   getScreen: () => JSXElementConstructor<Props> | 'loading' | 'network' | 'unknown';
   /** Loads the screen unless it is there or on its way. */
   start: () => void;
+  /** Has the screen ready before it is shown. A failure is left for the showing to meet. */
+  prepare: () => Promise<unknown>;
 }
 
-function createSource<Props>(
-  load: () => Promise<{ default: JSXElementConstructor<Props> }>,
-): Source<Props> {
+function createSource<Props>(load: () => Promise<ScreenModule<Props>>): Source<Props> {
   let screen: ReturnType<Source<Props>['getScreen']> = 'loading';
   let isAsked = false;
   const listeners = new Set<() => void>();
@@ -46,8 +52,17 @@ function createSource<Props>(
     load().then((module) => settle(module.default), fail);
   }
 
+  async function prepare() {
+    if (isAsked) return;
+    const module = await load();
+    isAsked = true;
+    settle(module.default);
+    await module.prepare?.();
+  }
+
   return {
     start,
+    prepare: () => prepare().catch(() => {}),
     getScreen: () => screen,
     subscribe(listener) {
       listeners.add(listener);
@@ -88,8 +103,9 @@ function LazyScreen<Props extends object>({
  * again after a failure, which in a browser is mostly a lost connection.
  */
 export function lazyScreen<Props extends object>(
-  load: () => Promise<{ default: JSXElementConstructor<Props> }>,
-): FunctionComponent<Props> {
+  load: () => Promise<ScreenModule<Props>>,
+): FunctionComponent<Props> & Pick<Source<Props>, 'prepare'> {
   const source = createSource(load);
-  return (given) => <LazyScreen source={source} given={given} />;
+  const { prepare } = source;
+  return Object.assign((given: Props) => <LazyScreen source={source} given={given} />, { prepare });
 }

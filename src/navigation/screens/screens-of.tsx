@@ -13,6 +13,12 @@ function entryOf<Name extends RouteName>(name: Name): ScreenEntryOf<Name> | unde
 
 export const preload = (name: RouteName) => entryOf(name)?.component();
 
+/** A route may stand in several stacks, each time with a screen of its own. */
+const declared: { name: RouteName; prepare: () => Promise<unknown> }[] = [];
+
+export const prepareScreen = (name: RouteName) =>
+  Promise.all(declared.filter((screen) => screen.name === name).map(({ prepare }) => prepare()));
+
 /** Phones throw where a sheet has no host, and no browser shows that; so every screen has one. */
 function withSheetHost<Props extends object>(Screen: FunctionComponent<Props>) {
   return (props: Props) => (
@@ -25,7 +31,8 @@ function withSheetHost<Props extends object>(Screen: FunctionComponent<Props>) {
 export function screenOf<Name extends RouteName>(name: Name) {
   const entry = entryOf(name);
   if (!entry) throw new Error(`No feature has registered a screen for "${name}".`);
-  const component: FunctionComponent<ScreenProps<Name>> = lazyScreen(entry.component);
+  const component = lazyScreen<ScreenProps<Name>>(entry.component);
+  declared.push({ name, prepare: component.prepare });
   return { name, component: withSheetHost(component), options: entry.options };
 }
 

@@ -4,7 +4,12 @@ import { type DocumentNode, type FieldNode, Kind, type SelectionNode } from 'gra
  * Root fields that one document alone asks for, and whose records nothing else reads or changes.
  * Taking a search's hundreds of results apart, once for each of its holders, would freeze the screen.
  */
-const WHOLE_ANSWERS = new Set(['exploreWidgetsV2']);
+const WHOLE_ANSWERS = new Set([
+  'exploreWidgetsV2',
+  'exploreClassSchedule',
+  'exploreClassScheduleFilters',
+  'classSlotDetails',
+]);
 
 const isWhole = (selection: SelectionNode): selection is FieldNode =>
   selection.kind === Kind.FIELD && WHOLE_ANSWERS.has(selection.name.value);

@@ -54,6 +54,8 @@ const incomplete = new Set<string>();
 const toFetch = new Set<string>();
 const listeners = new Set<() => void>();
 let version = 0;
+/** The version with which a namespace last changed. */
+const changedAt = new Map<string, number>();
 
 export const getLanguage = () => kit.language ?? ENGLISH;
 
@@ -68,6 +70,9 @@ export const getNamespaces = () => kit.namespaces;
 /** Changes whenever a text may have changed. */
 export const getVersion = () => version;
 
+export const hasChangedSince = (namespace: string, since: number) =>
+  (changedAt.get(namespace) ?? 0) > since;
+
 export function subscribe(listener: () => void) {
   listeners.add(listener);
   return () => {
@@ -75,8 +80,9 @@ export function subscribe(listener: () => void) {
   };
 }
 
-function announceChange() {
+function announceChange(changed: readonly string[]) {
   version += 1;
+  for (const namespace of changed) changedAt.set(namespace, version);
   for (const listener of [...listeners]) listener();
 }
 
@@ -116,13 +122,15 @@ async function fetchLive(wanted: readonly string[]) {
   const { staging, track } = kit;
   const language = getLanguage();
   const answer = await fetchTranslations({ namespaces: wanted, language, staging, track });
-  const tables = toTables(answer);
-  for (const [namespace, live] of tables) {
+  const changed: string[] = [];
+  for (const [namespace, live] of toTables(answer)) {
     const key = tableKey(language, namespace);
+    const shown = merged.get(key);
+    if (Object.keys(live).some((name) => live[name] !== shown?.[name])) changed.push(namespace);
     addLayer(key, { live });
     writeCache(key, live);
   }
-  if (tables.length > 0) announceChange();
+  if (changed.length > 0) announceChange(changed);
 }
 
 function fetchGathered() {
@@ -156,7 +164,7 @@ async function load(namespace: string): Promise<void> {
   else if (kit.enableOTAUpdate) await fetchLive([namespace]);
   if (!hasEveryKey(namespace)) throw failure?.reason;
   loaded.add(namespace);
-  announceChange();
+  announceChange([namespace]);
 }
 
 export const isLoaded = (namespace: string) => loaded.has(namespace);

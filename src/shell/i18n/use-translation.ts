@@ -4,6 +4,7 @@ import {
   getLanguage,
   getNamespaces,
   getVersion,
+  hasChangedSince,
   isLoaded,
   loadNamespace,
   subscribe,
@@ -37,26 +38,38 @@ interface TranslationOptions {
 }
 
 /**
- * The functions change when a text has changed, and only then: what was drawn from them is drawn
- * again, and effects that depend on them do not run for nothing.
+ * The functions change when a text that they may have given has changed, and only then: what was
+ * drawn from them is drawn again, and the arrival of another screen's texts costs nothing.
  */
-const holders = new Map<string, { version: number; holder: Holder }>();
+const holders = new Map<string, { version: number; read: Set<string>; holder: Holder }>();
 
-function getHolder(searched: readonly string[], version: number): Holder {
-  const key = searched.join();
-  const known = holders.get(key);
-  if (known?.version === version) return known.holder;
-  const getTemplate = (text: string, options: TextOptions) => findTemplate(searched, text, options);
-  const holder: Holder = {
+function createHolder(searched: readonly string[], read: Set<string>): Holder {
+  function noting<Options extends TextOptions | string | undefined>(options: Options) {
+    if (typeof options === 'object' && options.ns) read.add(options.ns);
+    return options;
+  }
+  const getTemplate = (text: string, options: TextOptions) =>
+    findTemplate(searched, text, noting(options));
+  return {
     getTemplate,
-    t: (text, options) => translate(searched, text, options),
+    t: (text, options) => translate(searched, text, noting(options)),
     i18n: {
       language: getLanguage(),
       exists: (text, options = {}) => getTemplate(text, options) !== undefined,
       loadNamespaces,
     },
   };
-  holders.set(key, { version, holder });
+}
+
+function getHolder(searched: readonly string[]): Holder {
+  const key = searched.join();
+  const version = getVersion();
+  const known = holders.get(key);
+  if (known?.version === version) return known.holder;
+  const read = known?.read ?? new Set(searched);
+  const isCurrent = known && ![...read].some((name) => hasChangedSince(name, known.version));
+  const holder = isCurrent ? known.holder : createHolder(searched, read);
+  holders.set(key, { version, read, holder });
   return holder;
 }
 
@@ -65,10 +78,10 @@ export function useTexts(
   namespaces: readonly string[],
   searched: readonly string[] = namespaces,
 ): Holder {
-  const version = useSyncExternalStore(subscribe, getVersion, getVersion);
+  const holder = useSyncExternalStore(subscribe, () => getHolder(searched));
   const loads = namespaces.filter((name) => !isLoaded(name)).map(loadNamespace);
   for (const load of loads) use(load);
-  return getHolder(searched, version);
+  return holder;
 }
 
 /** Without a namespace all of them are searched: some servers send keys and don't say from where. */

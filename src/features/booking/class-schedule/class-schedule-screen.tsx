@@ -7,7 +7,7 @@ import { classScheduleFilters } from '@/features/explore';
 import { CLASS_SCHEDULE_TRACES } from '@/features/partner';
 import type { ScreenProps } from '@/navigation/routes';
 import { PerformanceTraces } from '@/shell/helpers';
-import { useTranslation } from '@/shell/i18n';
+import { loadNamespaces, useTranslation } from '@/shell/i18n';
 import { useAppSelector } from '@/store';
 import { ModalErrorAlert, NoClassAvailableFeedback } from './alerts';
 import { ClassScheduleHeader } from './header';
@@ -16,6 +16,10 @@ import { ResultList } from './result-list';
 import { Shimmer } from './shimmers';
 import { partnerAndPlan, usePageView } from './tracking';
 import { useLoadFilters } from './use-filters';
+
+const NAMESPACES = ['class_schedule', 'explore_ux'] as const;
+
+export const prepare = () => loadNamespaces(NAMESPACES);
 
 function Schedule({ params }: { params: ScheduleParams }) {
   const hasFilters = useAppSelector(classScheduleFilters.getFilters).length > 0;
@@ -53,7 +57,7 @@ function Schedule({ params }: { params: ScheduleParams }) {
 }
 
 function ClassSchedule({ route: { params } }: ScreenProps<'ClassSchedule'>) {
-  useTranslation(['class_schedule', 'explore_ux']);
+  useTranslation(NAMESPACES);
   const { error, refetch } = useLoadFilters();
   usePageView('PV_CLASS_SCHEDULE', partnerAndPlan(params));
   return (

@@ -9,7 +9,7 @@ import { STORE_REVIEW_FLOW, StoreReviewBottomSheetExperiment } from '@/features/
 import type { ScreenProps } from '@/navigation/routes';
 import { accessibility } from '@/platform/accessibility';
 import { PerformanceTraces } from '@/shell/helpers';
-import { TextsSuspense, useTranslation } from '@/shell/i18n';
+import { loadNamespaces, TextsSuspense, useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
 import { TRACES } from '@/shell/tables';
 import { ownWordsOf, trackParamsOf } from '../server-records';
@@ -24,6 +24,10 @@ import { ClassSlotDetailsShimmer } from './shimmer';
 import { BookingStatusWatch } from './status/booking-status-watch';
 import { useSlotDetails } from './use-slot-details';
 
+const NAMESPACES = ['booking', 'explore_ux', 'walkin'] as const;
+
+export const prepare = () => loadNamespaces(NAMESPACES);
+
 const ClassSlotDetailsStoreReviewModal = ({ bookingStatus }: { bookingStatus?: string | null }) => (
   <StoreReviewBottomSheetExperiment
     flow={STORE_REVIEW_FLOW.BOOKING}
@@ -32,7 +36,7 @@ const ClassSlotDetailsStoreReviewModal = ({ bookingStatus }: { bookingStatus?: s
 );
 
 function Slot({ params }: { params: SlotParams }) {
-  const { t } = useTranslation(['booking', 'explore_ux', 'walkin']);
+  const { t } = useTranslation(NAMESPACES);
   const {
     details,
     uniqueAttendanceIdentifier,

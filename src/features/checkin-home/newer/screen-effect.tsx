@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { LikelyNext } from '@/components/stack';
 import { preloadExploreQueries, useExploreFiltersConfigOld } from '@/features/explore';
 import { os } from '@/platform/os';
 import { useAttendanceCheckinBooking } from '../bookings/use-bookings';
@@ -27,6 +28,7 @@ export function ScreenEffect({ nearby }: { nearby: NearbyPartners }) {
   return (
     <>
       {isShown && !nearby.loading && <NotificationCenter />}
+      {isShown && <LikelyNext screens={['Explore', 'Profile']} />}
       <AttendanceTraces shouldRecordFullDisplay={isSettled} />
     </>
   );

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { LikelyNext } from '@/components/stack';
 import { useConfig } from '@/store';
 import { BookingCardContainer } from '../bookings/booking-card-container';
 import { CheckInTicket } from '../bookings/ticket-carousel';
@@ -72,6 +73,7 @@ export function CheckinAttendanceLegacy() {
           <NoBookingTicket loading={loading} hasBooking={hasBooking} />
         )}
       </TabLayout>
+      {shouldRecordFullDisplay && <LikelyNext screens={['Explore', 'Profile']} />}
       <AttendanceTraces shouldRecordFullDisplay={shouldRecordFullDisplay} />
     </>
   );

@@ -70,7 +70,7 @@ function RecommendationFooter({ showsMapButton }: { showsMapButton: boolean }) {
 export function Footer() {
   const { spacing } = useNivra();
   const { insets } = useCustomSafeAreaInsets();
-  const { metadata } = useExploreWidgets({ saveCache: true });
+  const { metadata } = useExploreWidgets();
   const isMapActive = useExploreOrigin() === OriginType.MAP;
   const entityType = useExploreEntityType();
   const { userHasPlan } = useExploreUser();

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { accessibilityKinds, useAccessibility } from '@/components/hooks';
+import { LikelyNext } from '@/components/stack';
 import { Box } from '@/design-system/kit';
 import { os } from '@/platform/os';
 import { useTranslation } from '@/shell/i18n';
@@ -95,6 +96,7 @@ export function Content() {
         <ModalNotFoundAlert exploreWidgets={exploreWidgets} isMapActive={isMapActive} />
         <ModalErrorAlert error={isMapActive ? undefined : error} request="exploreWidgets" />
       </Box>
+      {widgets.length > 0 && <LikelyNext screens={['PartnerPage']} />}
     </>
   );
 }

@@ -2,8 +2,10 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { returnToOpenScreens, SCREEN_OPTIONS } from '@/components/stack';
 import type { RouteParams, ScreenProps } from '@/navigation/routes';
+import { loadNamespaces } from '@/shell/i18n';
+import { preloadFilters } from '../filters/loading/preload';
 import { ExploreSearch } from '../search/newer/explore-search-screen';
-import { ExploreScreen } from './explore-screen';
+import { ExploreScreen, NAMESPACES } from './explore-screen';
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
@@ -22,6 +24,8 @@ function ForwardParams({ params, navigation }: ForwardProps) {
   }, [navigatedAt]);
   return null;
 }
+
+export const prepare = () => Promise.all([loadNamespaces(NAMESPACES), preloadFilters()]);
 
 export default function ExploreNavigator({ route: { params } }: Props) {
   return (

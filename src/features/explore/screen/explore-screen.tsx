@@ -34,7 +34,7 @@ import { Shimmer } from './shimmer';
 import { Tracker } from './tracker';
 
 /** The cards, the offer and the paywall's banner must not send the screen back to loading. */
-const NAMESPACES = [
+export const NAMESPACES = [
   'explore_ux',
   'class_schedule',
   'plan_management_app',

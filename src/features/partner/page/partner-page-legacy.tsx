@@ -3,6 +3,7 @@ import { useSharedValue } from 'react-native-reanimated';
 import { PageShimmer } from '@/components/animations';
 import { GradientHeader, NavigationHeader } from '@/components/headers';
 import { useAnnouncement, useScreenReader } from '@/components/hooks';
+import { LikelyNext } from '@/components/stack';
 import { SafeAreaView } from '@/components/wrappers';
 import { Box, Text } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
@@ -25,7 +26,7 @@ import { usePageTraces } from './use-page-traces';
 import { usePageView } from './use-page-view';
 import { usePartnerDetails } from './use-partner-details';
 
-const NAMESPACES: readonly Namespace[] = [
+export const NAMESPACES: readonly Namespace[] = [
   'partner_page',
   'partner_tags',
   'partner_activities',
@@ -126,6 +127,7 @@ export function PartnerPageLegacy({ route: { params }, navigation }: ScreenProps
           </PartnerTrackerContextRef>
         </InDisplayProvider>
       </BottomSheetAccessibleProvider>
+      {data.classScheduleButton && <LikelyNext screens={['ClassSchedule', 'ClassSlotDetails']} />}
     </SafeAreaView>
   );
 }

@@ -1,8 +1,9 @@
 import { Box, Text } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
+import { loadNamespaces } from '@/shell/i18n';
 import { useConfig } from '@/store';
 import { asPartnerScreen } from '../shared/partner-screen';
-import { PartnerPageLegacy } from './partner-page-legacy';
+import { NAMESPACES, PartnerPageLegacy } from './partner-page-legacy';
 
 function ModularPartnerPage({ route: { params } }: ScreenProps<'PartnerPage'>) {
   return (
@@ -22,6 +23,8 @@ function PartnerPage(props: ScreenProps<'PartnerPage'>) {
   // A link may put another partner into this route: nothing of the first one stays.
   return <PartnerPageLegacy key={partnerId ?? slug} {...props} />;
 }
+
+export const prepare = () => loadNamespaces(NAMESPACES);
 
 export default asPartnerScreen(PartnerPage, [
   'partnerId',

@@ -18,11 +18,21 @@ import { Box, waiting } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
 import { errorReports } from '@/platform/error-reports';
 import { isNetworkError, isTimeoutError } from '@/session/network';
-import { useTranslation } from '@/shell/i18n';
+import { loadNamespaces, useTranslation } from '@/shell/i18n';
 import { ProfileSectionTraces, useProfileTrace } from '../traces';
 import { ProfileBar, ProfileHeader } from './profile-header';
 import { ProfileSections } from './profile-sections';
 import { type Section, useProfileQuery } from './use-profile-query';
+
+const NAMESPACES = [
+  'profile',
+  'family_member',
+  'badge_info',
+  'challenge_info',
+  'challenge',
+] as const;
+
+export const prepare = () => loadNamespaces(NAMESPACES);
 
 function getErrorCause(error: unknown): ErrorCause {
   if (isNetworkError(error)) return ERROR_CAUSES.NETWORK_ERROR;
@@ -48,13 +58,7 @@ function LoadingCircle() {
 const typeOf = ({ __typename }: Section) => __typename;
 
 function PerformanceProfile({ route }: ScreenProps<'Profile'>) {
-  const { t } = useTranslation([
-    'profile',
-    'family_member',
-    'badge_info',
-    'challenge_info',
-    'challenge',
-  ]);
+  const { t } = useTranslation(NAMESPACES);
   const { data, error, loading, called, refetch } = useProfileQuery();
   useProfileTrace({ trace: ProfileSectionTraces.PROFILE, loading, called });
 

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { FlatList, StyleSheet, useWindowDimensions } from 'react-native';
 import { EventCard } from '@/design-system/kit';
 import { formatDate } from '@/shell/dates';
 import { useTranslation } from '@/shell/i18n';
@@ -48,6 +48,7 @@ interface CalendarDaysProps {
 export function CalendarDays(props: CalendarDaysProps) {
   const { data, selectedDate, scrollToIndex, onChangeDay, onScrollEndDrag } = props;
   const { t } = useTranslation('explore_ux');
+  const { width } = useWindowDimensions();
   const list = useRef<FlatList<CalendarDay>>(null);
 
   useEffect(() => {
@@ -70,6 +71,7 @@ export function CalendarDays(props: CalendarDaysProps) {
       style={styles.strip}
       contentContainerStyle={styles.content}
       data={data}
+      initialNumToRender={Math.ceil(width / DAY_WIDTH)}
       extraData={selectedDate}
       keyExtractor={({ date }) => date}
       getItemLayout={(_, index) => ({ index, length: DAY_WIDTH, offset: DAY_WIDTH * index })}

@@ -34,6 +34,9 @@ const viewabilityRules = [
   { viewAreaCoveragePercentThreshold: VIEWABLE_PERCENT },
 ];
 
+/** Each row is a list of its own: those in sight are drawn first, and the others one by one. */
+const ROWS_IN_SIGHT = 3;
+
 const keyOf = ({ id, metadata }: Widget) =>
   metadata?.searchId ? `${id}-${metadata.searchId}` : id;
 
@@ -129,6 +132,7 @@ export function WidgetsListScreen({
     );
   }
 
+  const hasLargeStory = widgets[0]?.id === WIDGET_IDS.STORY && !story.collapseStory;
   return (
     <PageWidgets value={localWidgets}>
       {widgets.length > 1 ? (
@@ -138,7 +142,8 @@ export function WidgetsListScreen({
           data={localWidgets}
           keyExtractor={keyOf}
           renderItem={renderWidget}
-          initialNumToRender={15}
+          initialNumToRender={hasLargeStory ? 2 : ROWS_IN_SIGHT}
+          maxToRenderPerBatch={1}
           bounces={false}
           showsVerticalScrollIndicator={false}
           keyboardDismissMode="on-drag"

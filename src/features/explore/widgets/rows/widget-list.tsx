@@ -68,7 +68,7 @@ export function WidgetList<Entry>({
   const { t } = useTranslation('explore_ux');
   const { spacing } = useNivra();
   const { width } = useWindowDimensions();
-  const { widgets, metadata } = useExploreWidgets({ saveCache: true });
+  const { widgets, metadata } = useExploreWidgets();
   const { selectedPlan } = useExploreSelectedPlan();
   const { subHeader } = useZeroResults(widget.id).getPropertiesFacility();
   const entityType = widgets.find(({ id }) => id === widget.id)?.entityType ?? EntityType.APP;

@@ -1,0 +1,127 @@
+import type { Server } from 'node:http';
+import type { Browser, CDPSession } from '@playwright/test';
+import { createBackend } from '../../backend';
+import { prefixes } from '../../backend/addresses';
+import { WEB_ROOT } from '../../scripts/lib';
+import { MORNING } from '../journeys/booking/classes';
+import { type App, driveApp } from '../support/app';
+import { controlOf } from '../support/control';
+import { PHONE } from '../support/device';
+import { allowInnerFunctions, stops } from './main-road';
+
+const READ_AFTER = [5, 50];
+/** What is only on its way out, a banner or a bundle of events, has ended by then. */
+const REST_MS = 6000;
+const DAY_MINUTES = 24 * 60;
+
+declare global {
+  var liveTimers: Set<unknown>;
+}
+
+/** In the page: keeps the ids of the timers that have neither run out nor been cleared. */
+function noteTimers() {
+  const { setTimeout, setInterval, clearTimeout } = window;
+  const live = new Set<unknown>();
+  const note = (id: number) => {
+    live.add(id);
+    return id;
+  };
+  const clear = (id?: number) => {
+    live.delete(id);
+    clearTimeout(id);
+  };
+  Object.assign(window, {
+    liveTimers: live,
+    setTimeout(work: (...given: unknown[]) => void, delay?: number, ...given: unknown[]) {
+      const id = setTimeout(() => {
+        live.delete(id);
+        work(...given);
+      }, delay);
+      return note(id);
+    },
+    setInterval: (...given: Parameters<Window['setInterval']>) => note(setInterval(...given)),
+    clearTimeout: clear,
+    clearInterval: clear,
+  });
+}
+
+function watchStreams(server: Server) {
+  const streams = { opened: 0, open: 0 };
+  server.on('request', ({ url }, response) => {
+    if (!url?.startsWith(prefixes.streams)) return;
+    streams.opened += 1;
+    streams.open += 1;
+    response.on('close', () => {
+      streams.open -= 1;
+    });
+  });
+  return streams;
+}
+
+/** One day of a member: she finds a class, books it, checks in and looks at her profile. */
+async function walk(app: App) {
+  const { page, backend } = app;
+  for (const stop of [stops.Explore, stops['partner page'], stops.schedule, stops.slot]) {
+    await stop.control(page).click();
+  }
+  await app.press('Book class');
+  await app.press('Check in');
+  await app.see('check-in-steps-PENDING').waitFor();
+  await app.passMinutes(6);
+  await app.see('check-in-steps-CONFIRMED').waitFor();
+  await app.see('check-in-steps-close').click();
+  await backend.screen('Attendance');
+  await stops.profile.control(page).click();
+  await app.see('profile-check-in-count').waitFor();
+  await app.passMinutes(DAY_MINUTES - 6);
+  await app.see('TabItem0').click();
+  await app.see('button-partner').waitFor();
+}
+
+async function readMemory({ page }: App, devTools: CDPSession) {
+  await page.waitForTimeout(REST_MS);
+  // What the first collection lets go of may hold more.
+  for (let pass = 0; pass < 3; pass += 1) await devTools.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await devTools.send('Runtime.getHeapUsage');
+  const { nodes, jsEventListeners } = await devTools.send('Memory.getDOMCounters');
+  return {
+    'heap, MB': +(usedSize / 1e6).toFixed(2),
+    nodes,
+    listeners: jsEventListeners,
+    timers: await page.evaluate(() => liveTimers.size),
+  };
+}
+
+export async function measureMemory(browser: Browser) {
+  const service = createBackend({ webRoot: WEB_ROOT });
+  const streams = watchStreams(service.server);
+  const backend = controlOf(await service.listen());
+  await backend.reset({ showcase: true });
+  await backend.member('sub', { inAppMessages: [], streamSeconds: { checkin: 300 } });
+  const page = await browser.newPage(PHONE);
+  const devTools = await page.context().newCDPSession(page);
+  const app = driveApp(page, backend);
+  await app.setTime(MORNING);
+  await allowInnerFunctions(page);
+  await page.addInitScript(noteTimers);
+  await app.signIn('sub');
+
+  const readings: Record<string, number>[] = [];
+  for (let round = 1; readings.length < READ_AFTER.length; round += 1) {
+    await walk(app);
+    if (!READ_AFTER.includes(round)) continue;
+    const memory = await readMemory(app, devTools);
+    readings.push({
+      round,
+      ...memory,
+      'streams opened': streams.opened,
+      'still open': streams.open,
+    });
+  }
+  await page.close();
+  await service.close();
+
+  const [early = 0, late = 0] = readings.map((reading) => reading['heap, MB']);
+  console.log(`\nMemory on the main road, a day a round: ${(late / early).toFixed(2)} times`);
+  console.table(readings);
+}
