@@ -60,7 +60,7 @@ function watchStreams(server: Server) {
 
 /** One day of a member: she finds a class, books it, checks in and looks at her profile. */
 async function walk(app: App) {
-  const { page, backend } = app;
+  const { page } = app;
   for (const stop of [stops.Explore, stops['partner page'], stops.schedule, stops.slot]) {
     await stop.control(page).click();
   }
@@ -70,7 +70,6 @@ async function walk(app: App) {
   await app.passMinutes(6);
   await app.see('check-in-steps-CONFIRMED').waitFor();
   await app.see('check-in-steps-close').click();
-  await backend.screen('Attendance');
   await stops.profile.control(page).click();
   await app.see('profile-check-in-count').waitFor();
   await app.passMinutes(DAY_MINUTES - 6);
@@ -105,6 +104,9 @@ export async function measureMemory(browser: Browser) {
   await allowInnerFunctions(page);
   await page.addInitScript(noteTimers);
   await app.signIn('sub');
+  // Celebrations and questions follow a visit, each on its own days.
+  const notNow = page.getByRole('button', { name: /^(Close|Close rating|Maybe later)$/ }).last();
+  await page.addLocatorHandler(notNow, () => notNow.click(), { noWaitAfter: true });
 
   const readings: Record<string, number>[] = [];
   for (let round = 1; readings.length < READ_AFTER.length; round += 1) {

@@ -101,6 +101,7 @@ test.describe('The story', () => {
     await backend.event('explore_partner_display_scrolled');
 
     const list = app.see('widgets-list');
+    await app.see('widget-CLASSES').waitFor();
     await list.evaluate((element) => {
       element.scrollTop = 1000;
     });

@@ -1,3 +1,4 @@
+export { BelowTheFold } from './below-the-fold';
 export { SafeAreaView, withSafeAreaView } from './safe-area-view';
 export { SectionBand } from './section-band';
 export { SnackbarArea } from './snackbar-area';

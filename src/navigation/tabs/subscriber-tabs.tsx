@@ -4,6 +4,7 @@ import { type ReactNode, useContext, useEffect, useState } from 'react';
 import { MirelNavigationContext } from '@/components/stack';
 import { FamilyMemberNotificationProvider } from '@/features/plans';
 import { OutOfReach } from '@/platform/out-of-reach';
+import { hiddenTabStyle } from '@/platform/screen-transition';
 import { AccessInfoService } from '@/session/tokens';
 import { useMinAppVersionCheck } from '@/session/version-gate';
 import { PerformanceTraces } from '@/shell/helpers';
@@ -56,8 +57,12 @@ export function SubscriberBottomTabNavigator() {
     <FamilyMemberNotificationProvider targetRoute={initialRoute}>
       <Tab.Navigator
         tabBar={(props) => <SubscriberTabBar {...props} />}
-        screenOptions={{ headerShown: false }}
         screenLayout={({ children }) => <TabScene>{children}</TabScene>}
+        screenOptions={({ route, navigation }) => {
+          const { routes, index } = navigation.getState();
+          const isHidden = routes[index]?.key !== route.key;
+          return { headerShown: false, sceneStyle: isHidden && hiddenTabStyle };
+        }}
         initialRouteName={firstTab}
       >
         <Tab.Screen name="Attendance" component={attendance} />

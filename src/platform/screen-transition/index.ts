@@ -1,3 +1,4 @@
+import type { ViewStyle } from 'react-native';
 import type { OnOpened } from './types';
 
 export type * from './types';
@@ -6,3 +7,6 @@ export const onOpened: OnOpened = (navigation, listener) =>
   navigation.addListener('transitionEnd', ({ data }) => {
     if (!data.closing) listener();
   });
+
+/** The navigator takes such a tab's views off the screen by itself. */
+export const hiddenTabStyle: ViewStyle = {};

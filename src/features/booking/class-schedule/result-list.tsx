@@ -17,6 +17,8 @@ import { ShimmerResultList } from './shimmers';
 import { track } from './tracking';
 
 const SCROLL_AFTER_MS = 100;
+/** About one class: all that lies within it is drawn before the first of them shows. */
+const DRAW_DISTANCE = 150;
 
 function Classes({
   items,
@@ -76,6 +78,7 @@ function Classes({
       data={items}
       keyExtractor={({ id }) => id}
       ListHeaderComponent={BookingPaywallBanner}
+      drawDistance={DRAW_DISTANCE}
       onLoad={showFirstBookable}
       onScrollEndDrag={trackScroll}
       renderItem={({ item, index }) => (

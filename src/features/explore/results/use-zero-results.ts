@@ -1,7 +1,7 @@
 import { useTranslation } from '@/shell/i18n';
 import { useExploreWidgets } from '../query/use-explore-widgets';
 import { Attempt } from '../state/constants';
-import { useExploreUser, usePlanList, useQueryExplorePlans } from '../state/data/member-and-plans';
+import { usePlanList } from '../state/data/member-and-plans';
 import { useExploreSelectedPlan } from '../state/hooks';
 import { WIDGET_IDS } from './widget-ids';
 
@@ -19,17 +19,16 @@ const WIDGETS_WITH_SUB_HEADER = new Set<unknown>([
 type PlanIds = readonly string[] | null | undefined;
 
 /** What explore says and offers when the service had to widen a search that found nothing. */
-export function useZeroResults(widgetId?: string | null) {
+export function useZeroResults() {
   const { t } = useTranslation('explore_ux');
   const { metadata, widgets } = useExploreWidgets();
-  const { selectedPlan } = useExploreSelectedPlan();
+  const { selectedPlan, offeredPlans } = useExploreSelectedPlan();
   const { plans: planList } = usePlanList();
-  const { plans: offeredPlans } = useQueryExplorePlans(useExploreUser());
 
   const attempt: Attempt = metadata.attempt ?? Attempt.ORIGINAL_RESPONSE;
   const isExpanded = attempt === Attempt.AVAILABLE_IN_OTHER_PLANS;
 
-  function getPropertiesFacility(): { header?: string; subHeader?: string } {
+  function getPropertiesFacility(widgetId: string): { header?: string; subHeader?: string } {
     const key = HEADER_KEYS[attempt];
     if (!key) return {};
     return {
@@ -70,6 +69,9 @@ export function useZeroResults(widgetId?: string | null) {
     getCardTag,
     getPropertiesButton,
     getPlanToNavigation,
+    widgets,
+    metadata,
+    selectedPlan,
     attempt,
     isExpanded,
   };

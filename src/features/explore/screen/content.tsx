@@ -23,6 +23,7 @@ import {
 import { setRadiusFormatted } from '../state/small-slices';
 import { TRACK_EVENT } from '../tracking/events';
 import { useTrackEvent } from '../tracking/use-track-event';
+import { PageFacts } from '../widgets/list/page-facts';
 import { WidgetsListScreen } from '../widgets/list/widgets-list-screen';
 
 function useListLabel(widgets: readonly Widget[], plan = '') {
@@ -84,13 +85,15 @@ export function Content() {
           importantForAccessibility={isExposed ? 'yes' : 'no'}
           accessibilityElementsHidden={!isExposed}
         >
-          <WidgetsListScreen
-            exploreWidgets={exploreWidgets}
-            trackEvent={trackEvent}
-            isMapActive={isMapActive}
-            userHasPlan={userHasPlan}
-            hasDateFilter={hasDateFilter}
-          />
+          <PageFacts>
+            <WidgetsListScreen
+              exploreWidgets={exploreWidgets}
+              trackEvent={trackEvent}
+              isMapActive={isMapActive}
+              userHasPlan={userHasPlan}
+              hasDateFilter={hasDateFilter}
+            />
+          </PageFacts>
         </Box>
         {/* Beside the list, which hides itself from screen readers just when these have to be heard. */}
         <ModalNotFoundAlert exploreWidgets={exploreWidgets} isMapActive={isMapActive} />

@@ -41,7 +41,7 @@ export function useExploreSelectedPlan() {
   const routePlanId = useRoutePlanId();
   const filteredPlanId = useAppSelector(selectedPlanSelector);
   const planId = useExploreReady() ? filteredPlanId : (routePlanId ?? user.userPlanId);
-  return { selectedPlan: plans.find(({ id }) => id === planId) };
+  return { selectedPlan: plans.find(({ id }) => id === planId), offeredPlans: plans };
 }
 
 export function useExploreSelectedDateTime() {

@@ -1,4 +1,4 @@
-import { SectionBand } from '@/components/wrappers';
+import { BelowTheFold, SectionBand } from '@/components/wrappers';
 import { Box } from '@/design-system/kit';
 import { LiveScrollView, type LiveValue } from '@/platform/live-values';
 import { ProductRestrictions } from '../product-restrictions/product-restrictions';
@@ -113,27 +113,29 @@ export function Sections({
           />
         </Box>
       )}
-      {variables.enablePartnerPageProductRestrictions && (
-        <ProductRestrictions partnerId={partnerId} hasTopSpacer />
-      )}
-      {showPeakHours && (
-        <Box ref={partnerPeakHoursViewRef} collapsable={false}>
-          <SectionBand />
-          <PeakHours partnerId={partnerId} />
+      <BelowTheFold>
+        {variables.enablePartnerPageProductRestrictions && (
+          <ProductRestrictions partnerId={partnerId} hasTopSpacer />
+        )}
+        {showPeakHours && (
+          <Box ref={partnerPeakHoursViewRef} collapsable={false}>
+            <SectionBand />
+            <PeakHours partnerId={partnerId} />
+          </Box>
+        )}
+        <RatingsAndReviews
+          {...ratingViews}
+          shouldDisplayRatings={shouldDisplayRatings}
+          shouldDisplaySummary={
+            shouldDisplayRatings && Boolean(partner?.reviews?.reviewsSummary?.summary)
+          }
+          ratingsEventDataRef={ratingsEventDataRef}
+          data={data}
+        />
+        <Box ref={activitiesViewRef} collapsable={false} mb="small">
+          <Activities partnerId={partnerId} />
         </Box>
-      )}
-      <RatingsAndReviews
-        {...ratingViews}
-        shouldDisplayRatings={shouldDisplayRatings}
-        shouldDisplaySummary={
-          shouldDisplayRatings && Boolean(partner?.reviews?.reviewsSummary?.summary)
-        }
-        ratingsEventDataRef={ratingsEventDataRef}
-        data={data}
-      />
-      <Box ref={activitiesViewRef} collapsable={false} mb="small">
-        <Activities partnerId={partnerId} />
-      </Box>
+      </BelowTheFold>
     </LiveScrollView>
   );
 }

@@ -1,6 +1,5 @@
 import { ResultItem } from '@/components/result-item';
 import { useZeroResults } from '../../results/use-zero-results';
-import { useExploreSelectedPlan } from '../../state/hooks';
 import type { CardProps } from './card-props';
 
 type FacilityItemProps = CardProps<{
@@ -16,8 +15,7 @@ type PlanTag = { text?: string | null; variant: 'attention' | 'informative' };
 
 /** It watches the whole answer, so a long list asks once and not for each of its cards. */
 export function usePlanTag(showMinimumPlanTag?: boolean | null) {
-  const { getCardTag, isExpanded } = useZeroResults();
-  const { selectedPlan } = useExploreSelectedPlan();
+  const { getCardTag, isExpanded, selectedPlan } = useZeroResults();
   const isShown = isExpanded || !selectedPlan || showMinimumPlanTag;
   return (productPlans?: string[] | null): PlanTag => ({
     text: isShown ? getCardTag(productPlans ?? []) : undefined,

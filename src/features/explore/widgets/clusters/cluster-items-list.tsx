@@ -2,8 +2,8 @@ import { useCallback, useState } from 'react';
 import { FlatList, useWindowDimensions, type ViewToken } from 'react-native';
 import { Text } from '@/design-system/kit';
 import { useTranslation } from '@/shell/i18n';
-import { useExploreSelectedPlan } from '../../state/hooks';
 import { Divisor } from '../divisor';
+import { usePageFacts } from '../list/page-facts';
 import { itemsOf, type WidgetProps } from '../types';
 import { readFilters, useNavigateToExploreWidget } from '../widget-filters';
 import { CardItem, type Cluster } from './card-item';
@@ -14,7 +14,7 @@ const content = { paddingHorizontal: CARD_HORIZONTAL_MARGIN, paddingBottom: 24 }
 
 export function ClusterItemsList(widget: WidgetProps) {
   const { t } = useTranslation('explore_ux');
-  const { selectedPlan } = useExploreSelectedPlan();
+  const { selectedPlan } = usePageFacts();
   const { navigateToFilter } = useNavigateToExploreWidget();
   const width = getCardItemWidth(useWindowDimensions().width);
   const cards = itemsOf(widget.widgetItems, 'ExploreWidgetClusterV2');

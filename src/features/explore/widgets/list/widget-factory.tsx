@@ -3,12 +3,12 @@ import { Box } from '@/design-system/kit';
 import { useConfig } from '@/store';
 import type { Widget } from '../../query/types';
 import { navigateToItemRoute } from '../../results/navigate-to-entity';
-import { useZeroResults } from '../../results/use-zero-results';
 import { Attempt } from '../../state/constants';
-import { useAllPlans, useExploreSelectedPlan } from '../../state/hooks';
+import { useAllPlans } from '../../state/hooks';
 import { useTrackEvent } from '../../tracking/use-track-event';
 import type { PressedItem, RowProps } from '../types';
 import { useDragTracking } from '../use-drag-tracking';
+import { usePageFacts } from './page-facts';
 import { PageWidgets } from './page-widgets';
 import { getWidgetComponent } from './registry';
 
@@ -18,8 +18,7 @@ interface Props extends RowProps {
 
 function Factory({ widget, ...row }: Props) {
   const { trackEvent } = useTrackEvent();
-  const { selectedPlan } = useExploreSelectedPlan();
-  const { attempt, getPlanToNavigation } = useZeroResults();
+  const { selectedPlan, attempt, getPlanToNavigation } = usePageFacts();
   const isAllPlans = useAllPlans() && !selectedPlan;
   const showExclusivePartners = Boolean(useConfig('enableExclusivePartners'));
   const onScrollEndDrag = useDragTracking(widget);

@@ -1,5 +1,5 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
-import { FlatList, type ViewToken } from 'react-native';
+import { type Ref, useDeferredValue, useEffect, useMemo, useRef, useState } from 'react';
+import { FlatList, type FlatListProps, type ViewToken } from 'react-native';
 import { useWhen } from '@/components/hooks';
 import { Box, useNivra } from '@/design-system/kit';
 import { useTranslation } from '@/shell/i18n';
@@ -34,9 +34,6 @@ const viewabilityRules = [
   { viewAreaCoveragePercentThreshold: VIEWABLE_PERCENT },
 ];
 
-/** Each row is a list of its own: those in sight are drawn first, and the others one by one. */
-const ROWS_IN_SIGHT = 3;
-
 const keyOf = ({ id, metadata }: Widget) =>
   metadata?.searchId ? `${id}-${metadata.searchId}` : id;
 
@@ -53,6 +50,18 @@ function useViewability(handler: OnViewable) {
       onViewableItemsChanged,
     }));
   }, []);
+}
+
+interface RowsProps extends FlatListProps<Widget> {
+  ref: Ref<FlatList<Widget>>;
+  data: readonly Widget[];
+  rowsInSight: number;
+}
+
+/** Each row is a list of its own, so those in sight do not wait for the others. */
+function Rows({ data, rowsInSight, ...list }: RowsProps) {
+  const isWhole = useDeferredValue(true, false);
+  return <FlatList {...list} data={isWhole ? data : data.slice(0, rowsInSight)} />;
 }
 
 export function WidgetsListScreen({
@@ -136,14 +145,14 @@ export function WidgetsListScreen({
   return (
     <PageWidgets value={localWidgets}>
       {widgets.length > 1 ? (
-        <FlatList
+        <Rows
           ref={list}
           testID="widgets-list"
           data={localWidgets}
           keyExtractor={keyOf}
           renderItem={renderWidget}
-          initialNumToRender={hasLargeStory ? 2 : ROWS_IN_SIGHT}
-          maxToRenderPerBatch={1}
+          rowsInSight={hasLargeStory ? 2 : 3}
+          initialNumToRender={15}
           bounces={false}
           showsVerticalScrollIndicator={false}
           keyboardDismissMode="on-drag"

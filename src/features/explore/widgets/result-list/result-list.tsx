@@ -3,13 +3,13 @@ import { Fragment, use } from 'react';
 import { Box, Text } from '@/design-system/kit';
 import { BookingPaywallBanner } from '@/features/booking';
 import type { WidgetItem } from '../../query/types';
-import { useZeroResults } from '../../results/use-zero-results';
 import { WIDGET_IDS } from '../../results/widget-ids';
 import { EntityType } from '../../state/constants';
 import { ClassesItem } from '../cards/classes-item';
 import { FacilityItem, usePlanTag } from '../cards/facility-item';
 import { PromoItem } from '../cards/promo-item';
 import { AppsItem, PersonalTrainer } from '../cards/simple-items';
+import { usePageFacts } from '../list/page-facts';
 import { PageWidgets } from '../list/page-widgets';
 import { QuerySuggestions } from '../terms/query-suggestions';
 import type { WidgetProps } from '../types';
@@ -19,7 +19,7 @@ import { getItemType, keyExtractor, PROMOTIONAL_BANNER_RESULT_LIST } from './ite
 const FROM_THE_TOP = { disabled: true };
 
 function Header({ id }: { id: string }) {
-  const { header, subHeader } = useZeroResults(id).getPropertiesFacility();
+  const { header, subHeader } = usePageFacts().getPropertiesFacility(id);
   return (
     <>
       {id === WIDGET_IDS.CLASSES_RESULT && <BookingPaywallBanner />}

@@ -2,11 +2,9 @@ import { type FlatListProps, useWindowDimensions } from 'react-native';
 import { Box, Button, List, Text, useNivra } from '@/design-system/kit';
 import { os } from '@/platform/os';
 import { useTranslation } from '@/shell/i18n';
-import { useExploreWidgets } from '../../query/use-explore-widgets';
-import { useZeroResults } from '../../results/use-zero-results';
 import { EntityType } from '../../state/constants';
-import { useExploreSelectedPlan } from '../../state/hooks';
 import { Divisor } from '../divisor';
+import { usePageFacts } from '../list/page-facts';
 import type { WidgetProps } from '../types';
 import { readFilters, useNavigateToExploreWidget } from '../widget-filters';
 import { ImageMap } from './image-map';
@@ -68,9 +66,8 @@ export function WidgetList<Entry>({
   const { t } = useTranslation('explore_ux');
   const { spacing } = useNivra();
   const { width } = useWindowDimensions();
-  const { widgets, metadata } = useExploreWidgets();
-  const { selectedPlan } = useExploreSelectedPlan();
-  const { subHeader } = useZeroResults(widget.id).getPropertiesFacility();
+  const { widgets, metadata, selectedPlan, getPropertiesFacility } = usePageFacts();
+  const { subHeader } = getPropertiesFacility(widget.id);
   const entityType = widgets.find(({ id }) => id === widget.id)?.entityType ?? EntityType.APP;
   const filters = readFilters(widget.filters);
 

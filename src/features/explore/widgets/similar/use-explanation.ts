@@ -2,14 +2,14 @@ import { useQuery } from '@/session/graphql';
 import { useAppSelector } from '@/store';
 import { useExploreCustomLocation } from '../../location/use-custom-location';
 import { useExplorePosition } from '../../location/use-geolocation';
-import { useExploreSelectedPlan } from '../../state/hooks';
 import { getExploreVariables } from '../../state/selectors';
+import { usePageFacts } from '../list/page-facts';
 import { ExploreSimilarPartnersLlmDocument } from './documents.generated';
 
 /** Writing the explanation is costly: it is asked for only once somebody can read it. */
 export function useExploreSimilarPartnersLLM({ isWanted }: { isWanted: boolean }) {
   const partnerId = useAppSelector((state) => getExploreVariables(state).lastVisitedPartnerID);
-  const { selectedPlan } = useExploreSelectedPlan();
+  const { selectedPlan } = usePageFacts();
   const { customLocation } = useExploreCustomLocation();
   const { geolocation } = useExplorePosition();
   const place = customLocation.coords ?? geolocation;
