@@ -11,6 +11,7 @@ const SEARCH = `query($filters: [InputFilterV2!]! = [], $searchQuery: String, $e
     widgets { id component metadata { attempt } widgetItems { __typename
       ... on ExploreWidgetFacilityV2 { name distance productPlans }
       ... on ExploreWidgetSimilarPartners { name photo }
+      ... on ExploreWidgetClusterV2 { imageUrl }
       ... on ExploreWidgetStoryV2 { content { url } } } } } }`;
 
 interface Widget {
@@ -23,6 +24,7 @@ interface Widget {
     distance?: number;
     productPlans?: string[];
     photo?: string;
+    imageUrl?: string;
     content?: { url: string }[];
   }[];
 }
@@ -52,7 +54,7 @@ const partnersIn = ([list]: Widget[]) =>
 const linden = partnerOf('linden-yoga-loft');
 const { latitude, longitude } = DEFAULT_CENTRE;
 
-test('the pages use all seventeen widgets, and the start page no cover twice', async () => {
+test('the pages use all seventeen widgets', async () => {
   const start = await search({ filters: [plan('peak')], lastVisitedPartnerID: linden.id });
   const others = await Promise.all(
     [
@@ -63,13 +65,21 @@ test('the pages use all seventeen widgets, and the start page no cover twice', a
   );
   const components = [start, ...others].flat().map(({ component }) => component);
   expect(new Set(components).size).toBe(17);
-
-  const covers = start
-    .flatMap(({ widgetItems }) => widgetItems)
-    .flatMap(({ photo, content = [] }) => photo ?? content.map(({ url }) => url));
-  expect(covers.length).toBeGreaterThan(6);
-  expect(new Set(covers).size).toBe(covers.length);
 });
+
+test.each(['linden-yoga-loft', 'willow-house', 'harbour-baths'])(
+  'after a look at %s the start page shows no cover twice',
+  async (slug) => {
+    const covers = (await search({ lastVisitedPartnerID: partnerOf(slug).id }))
+      .flatMap(({ widgetItems }) => widgetItems)
+      .flatMap(
+        ({ photo, imageUrl, content = [] }) => photo ?? imageUrl ?? content.map(({ url }) => url),
+      )
+      .filter((url) => url.includes('/covers/'));
+    expect(covers.length).toBeGreaterThan(6);
+    expect(new Set(covers).size).toBe(covers.length);
+  },
+);
 
 test('a story that has been seen three times moves down to the trainers', async () => {
   const idsAfter = async (storyWidgetImpressions: number) =>

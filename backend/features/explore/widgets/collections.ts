@@ -21,6 +21,8 @@ const ofPlaces: Collection[] = [
   ['fight', pictures.cover('boxing', 2), ['#FFB3C6', '#FCF8EB'], ['boxing', 'kickboxing', 'martial_arts']],
 ];
 
+export const placePictures = ofPlaces.map(([, picture]) => picture);
+
 // biome-ignore format: a table
 const ofApps: Collection[] = [
   ['unwind', pictures.banner('moon'), ['#E1CBFF', '#FFB3C6'], ['meditation', 'breathwork', 'sleep', 'therapy']],

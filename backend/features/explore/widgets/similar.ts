@@ -4,16 +4,24 @@ import { findPartner } from '../../../world/catalogue/partners';
 import type { PartnerHit } from '../../../world/catalogue/search';
 import type { Partner } from '../../../world/catalogue/types';
 import { addressOf, distanceText } from '../../base';
+import { placePictures } from './collections';
 import type { Reader } from './reader';
+import { studioStoryPhotos } from './stories';
 import type { Widget } from './widget';
 
 const MOST = 8;
 
-/** Those with a cover: the card is little else. */
-const shownFor = (reference: Partner, around: PartnerHit[]) =>
-  similarPartners(reference, around)
-    .filter(({ partner }) => partner.photos.length > 0)
-    .slice(0, MOST);
+/** Those with a photo that the page does not show yet: the card is little else. */
+function shownFor(reference: Partner, around: PartnerHit[]) {
+  const taken = new Set([...studioStoryPhotos(), ...placePictures]);
+  const cards = similarPartners(reference, around).flatMap((hit) => {
+    const photo = hit.partner.photos.find((each) => !taken.has(each));
+    if (!photo) return [];
+    taken.add(photo);
+    return [{ ...hit, photo }];
+  });
+  return cards.slice(0, MOST);
+}
 
 export function similarWidget(reader: Reader, around: PartnerHit[], id = ''): Widget | undefined {
   const reference = findPartner(id);
@@ -24,12 +32,12 @@ export function similarWidget(reader: Reader, around: PartnerHit[], id = ''): Wi
     title: 'similar_partners.title',
     entityType: 'facility',
     referencePartner: { id: reference.id, name: reference.name },
-    widgetItems: shownFor(reference, around).map(({ partner, metres }) => ({
+    widgetItems: shownFor(reference, around).map(({ partner, metres, photo }) => ({
       __typename: 'ExploreWidgetSimilarPartners',
       id: partner.id,
       name: partner.name,
       logo: addressOf(reader, partner.logo),
-      photo: addressOf(reader, partner.photos[0] ?? partner.logo),
+      photo: addressOf(reader, photo),
       rating: ratingOf(reader.world, partner).average,
       formattedDistance: distanceText(reader, metres),
     })),

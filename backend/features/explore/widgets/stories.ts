@@ -6,6 +6,10 @@ import type { Reader } from './reader';
 import type { Widget } from './widget';
 
 const CHAPTERS = ['first', 'second', 'third'];
+const STUDIO = 'linden-yoga-loft';
+
+/** Not its cover, which may stand among the similar partners of the same page. */
+export const studioStoryPhotos = () => partnerOf(STUDIO).photos.slice(1, 1 + CHAPTERS.length);
 
 interface Subject {
   id: string;
@@ -30,15 +34,14 @@ function story(reader: Reader, key: string, { id, logo, photos }: Subject): Widg
 
 /** The town's exclusive studio, or for whoever cannot go there the app that every plan has. */
 export function storyWidget(reader: Reader, found: Found): Widget | undefined {
-  const studio = partnerOf('linden-yoga-loft');
+  const studio = partnerOf(STUDIO);
   if (found.facilities.some(({ partner }) => partner === studio)) {
     const key = 'widget.story.studio';
     const visit = action(translation(`${key}.button`), {
       action: 'NAVIGATE',
       route: route('PartnerPage', { partnerId: studio.id, origin: 'explore' }),
     });
-    // Its cover may stand among the similar partners of the same page.
-    const subject = { ...studio, photos: studio.photos.slice(1) };
+    const subject = { ...studio, photos: studioStoryPhotos() };
     const widget = story(reader, key, subject);
     return { ...widget, entityType: 'facility', ctaWidget: visit, ctaButton: visit };
   }
