@@ -1,5 +1,6 @@
 import { JOURNEYS, withErrorBoundary } from '@/components/error-boundary';
 import { Button, ButtonContent, ButtonText, Feedback, FeedbackAlert } from '@/components/feedback';
+import { useBackPress } from '@/components/hooks';
 import { openExternal } from '@/components/links';
 import { PicturePanel } from '@/components/pictures';
 import { SafeAreaView } from '@/components/wrappers';
@@ -30,6 +31,8 @@ function DeprecateOSVersion({ route, navigation }: ScreenProps<'DeprecateOSVersi
     else navigation.replace('PreSignInLogin');
   }
 
+  // Below lies only the check that would lead here again.
+  useBackPress(goOn);
   const openWebVersion = () => openExternal(currentConfig.RAILS_URL);
 
   if (!isMirelUser) {

@@ -23,8 +23,6 @@ interface RecommendationSheetProps {
   storeCorrectViewDate: () => void;
 }
 
-const IGNORES_BACK_KEY = { onRequestClose: () => {} };
-
 export function RecommendationSheet({
   version,
   recommendation,
@@ -78,7 +76,6 @@ export function RecommendationSheet({
       accessibilityLabel={t('accessibility.whats_next.celebration.close_button')}
       onClose={close}
       {...sheetTitleStyles('xlarge')}
-      {...(isNewer ? {} : IGNORES_BACK_KEY)}
     >
       {recommendation ? (
         <RecommendationContent

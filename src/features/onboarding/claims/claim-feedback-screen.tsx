@@ -32,8 +32,6 @@ function ClaimFeedback({ route, navigation }: ScreenProps<'ClaimFeedback'>) {
   // The service may know kinds of claim that are newer than this app.
   const texts = i18n.exists(`${flow}.title`) ? flow : 'general';
   useClaimFeedback({ goToClaimScreen: false, restartFlow: true });
-  // There is no way back from here: the claim stands before the app.
-  useBackPress(() => {});
 
   const close = {
     label: common('accessibility.button_primary_label.close_window'),
@@ -42,6 +40,9 @@ function ClaimFeedback({ route, navigation }: ScreenProps<'ClaimFeedback'>) {
       navigation.replace('Claim', { skipFeedback: true });
     },
   };
+  const canWait = type === 'non-blocking';
+  // A claim that cannot wait stands before the app, and there is no way back from it.
+  useBackPress(() => canWait && close.onPress());
 
   return (
     <MessagePage
@@ -49,7 +50,7 @@ function ClaimFeedback({ route, navigation }: ScreenProps<'ClaimFeedback'>) {
       icon={flow === 'migration' ? informative : attention}
       title={t(`${texts}.title`)}
       description={t(`${texts}.subtitle`)}
-      close={type === 'non-blocking' ? close : undefined}
+      close={canWait ? close : undefined}
       actions={
         <>
           <Button full testID="claim-action" onPress={() => keycloak.openUrlID(flow, claim_token)}>

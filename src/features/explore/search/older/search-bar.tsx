@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
-import { useCustomSafeAreaInsets } from '@/components/hooks';
+import { useBackPress, useCustomSafeAreaInsets } from '@/components/hooks';
 import { palette } from '@/design-system/assets';
 import { Box } from '@/design-system/kit';
 import { os } from '@/platform/os';
@@ -130,6 +130,7 @@ export function SearchBar() {
     if (isAutoCompleteVisible) hideAutoComplete();
     else leave();
   }
+  useBackPress(onGoBack, isAutoCompleteVisible);
 
   /** On iOS the header hears of the screen's removal and goes back once more. */
   function leave() {
