@@ -1,6 +1,8 @@
 import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 
+import { PATIENCE_MS } from '../support/control';
+
 export const RAW_KEY = /^(?!www\.)[a-z_]+(\.[\w-]+)*[._]\w+$/;
 /** What a text with a missing value, or a value that is no text, leaves behind. */
 const UNFILLED = /\{\{|%\{|\bundefined\b|\bNaN\b|\[object |Invalid Date/;
@@ -33,6 +35,7 @@ export async function flawsOf(page: Page): Promise<string[]> {
   // The newer mode opens a window for every scan, and is needed only for frames of other origins.
   const { violations } = await new AxeBuilder({ page })
     .setLegacyMode()
+    .options({ resultTypes: ['violations'], pingWaitTime: PATIENCE_MS })
     .withTags(WCAG_21_AA)
     .analyze();
   return [

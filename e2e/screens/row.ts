@@ -42,6 +42,8 @@ export interface View<Name extends RouteName = RouteName> {
   leave: Mark | { never: string };
   /** What shows once it is left, unless that is the first screen. */
   backTo?: Mark;
+  /** A state of its screen and no step on the way: Back leaves the screen whole. */
+  isState?: boolean;
   /** The way to it changes the world, so that it can be gone only once. */
   once?: boolean;
 }

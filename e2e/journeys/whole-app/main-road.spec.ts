@@ -1,4 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
+import { RAW_KEY } from '../../screens/flaws';
 import { type App, expect, test } from '../../support';
 import { arrive, MORNING, nextClass } from '../booking/classes';
 
@@ -37,8 +38,6 @@ function textsOf(language: string): Map<string, string> {
     }),
   );
 }
-
-const RAW_KEY = /^(?!www\.)[a-z_]+(\.[\w-]+)*[._]\w+$/;
 
 /** Raw keys, English texts, and buttons whose label does not fit. */
 async function flawsOn({ page }: App, english: ReadonlySet<string>) {

@@ -196,9 +196,15 @@ export const attendance = {
     {
       visitors: ['sub'],
       flags: { whats_next_v2_enabled: false, stickiness_experiments: { whatsNext: true } },
+      // With a recommendation, closing leads to the newer version's sheet if that has come in time.
+      arrange: ({ backend }) =>
+        backend.fault({
+          match: 'whatsNextRecommendation',
+          data: { whatsNextRecommendation: null },
+          times: 0,
+        }),
       params: () => ({ entryType: 'PUSH' }),
-      presses: ['Close'],
-      shows: /^Discover /,
+      shows: 'First check-in of the month!',
       leave: 'Close',
     },
   ],

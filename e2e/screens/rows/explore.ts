@@ -6,6 +6,8 @@ const NEWER_FILTERS = { enable_explore_filters_v2: true };
 const CLASSES = { id: 'filter-class' };
 const START = 'Near you';
 const inside = { visitors: ['sub', 'mem'], link, backTo: START } as const;
+/** The sheets are the same with a plan and without. */
+const inSheet = { ...inside, visitors: ['sub'] } as const;
 
 const sheets = [
   {
@@ -44,13 +46,25 @@ export const explore = {
     {
       ...inside,
       view: 'results',
+      visitors: ['sub'],
+      isState: true,
       link: `${link}?query=yoga`,
       shows: { id: 'widget-FACILITY' },
       leave: 'Clear the search',
     },
     {
       ...inside,
+      view: 'results of other plans',
+      visitors: ['mem'],
+      isState: true,
+      link: `${link}?query=yoga`,
+      shows: 'Not included in Stride',
+      leave: 'Clear the search',
+    },
+    {
+      ...inside,
       view: 'classes',
+      isState: true,
       presses: [CLASSES],
       shows: { id: 'calendar-days' },
       leave: 'Clear filters',
@@ -64,7 +78,7 @@ export const explore = {
       backTo: { id: 'explore.searchBar' },
     },
     {
-      ...inside,
+      ...inSheet,
       view: 'place',
       presses: [{ id: 'explore.locationBar' }],
       shows: 'Use my current location',
@@ -79,8 +93,8 @@ export const explore = {
       leave: 'Back',
     },
     ...sheets.flatMap(({ view, ...sheet }) => [
-      { ...inside, ...sheet, view: `older ${view}` },
-      { ...inside, ...sheet, view: `newer ${view}`, flags: NEWER_FILTERS },
+      { ...inSheet, ...sheet, view: `older ${view}` },
+      { ...inSheet, ...sheet, view: `newer ${view}`, flags: NEWER_FILTERS },
     ]),
   ],
   ExploreSearch: [
