@@ -125,12 +125,17 @@ export function SearchBar() {
     hideAutoComplete();
   }
 
-  function onGoBack() {
+  function closePanel() {
     setInputText(searchQuery);
-    if (isAutoCompleteVisible) hideAutoComplete();
-    else leave();
+    hideAutoComplete();
   }
-  useBackPress(onGoBack, isAutoCompleteVisible);
+  useBackPress(closePanel, isAutoCompleteVisible);
+
+  function onGoBack() {
+    if (isAutoCompleteVisible) return closePanel();
+    setInputText(searchQuery);
+    leave();
+  }
 
   /** On iOS the header hears of the screen's removal and goes back once more. */
   function leave() {
