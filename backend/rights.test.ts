@@ -39,7 +39,6 @@ test.each([
   ['sub', 'GET', `/kestova-api/notifications/${mem}/next`, 403],
   ['nobody', 'GET', '/remote-config', 200],
   ['nobody', 'GET', '/texts/v1/translation?namespaces=../../../package', 400],
-  ['nobody', 'POST', '/collect/secrets', 404],
   ['nobody', 'GET', '/account/v1/nothing', 404],
   ['nobody', 'GET', '/autocomplete/v2/autocomplete?text=yo', 401],
   ['sub', 'GET', '/autocomplete/v2/autocomplete?text=yo', 200],

@@ -62,8 +62,10 @@ test('remote settings travel as texts, and experiments apart from them', async (
 });
 
 test('what the app reports can be read back in its order', async () => {
-  await backend.send('POST', '/collect/event', [{ name: 'first' }, { name: 'second' }]);
-  await backend.send('POST', '/collect/event', { name: 'third' });
+  await backend.send('POST', '/collect', { event: [{ name: 'first' }, { name: 'second' }] });
+  await backend.send('POST', '/collect', { view: [{ name: 'Home' }], event: [{ name: 'third' }] });
+  const refused = await backend.send('POST', '/collect', { event: [{}], secrets: [{}] });
+  expect(refused.status).toBe(400);
   const { body } = await backend.call('GET', '/control/log?kind=event');
   expect(body).toMatchObject([{ name: 'first' }, { name: 'second' }, { name: 'third' }]);
 });

@@ -132,13 +132,12 @@ export function bundle(target: Target, outDir: string, entry = 'index.ts'): Prom
 }
 
 /**
- * Nearly all that the page names runs at the start. With the mark browsers compile it while it is
- * loading, beside the page, and not function by function when the first screen needs them.
+ * Most of a script runs soon after it is asked for. With the mark browsers compile it while it is
+ * loading, beside the page, and not function by function when a screen needs them.
  */
-function compileWhileLoading(webRoot: string): void {
-  const page = readFileSync(join(webRoot, 'index.html'), 'utf8');
-  for (const [, address = ''] of page.matchAll(/<script defer src="([^"]+)"/g)) {
-    const file = join(webRoot, address);
+async function compileWhileLoading(webRoot: string): Promise<void> {
+  for await (const file of filesBelow(join(webRoot, 'static', 'js'))) {
+    if (!file.endsWith('.js')) continue;
     writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, 'utf8')}`);
   }
 }
@@ -161,7 +160,7 @@ export async function buildWebApp(announce: (text: string) => void): Promise<voi
     announce('Building the browser app (it changed since the last build) ...');
     await generate();
     await bundle('web', WEB_ROOT);
-    compileWhileLoading(WEB_ROOT);
+    await compileWhileLoading(WEB_ROOT);
     await compressBelow(WEB_ROOT, join(BUILD, 'brotli'));
   });
 }

@@ -7,6 +7,18 @@ const legacy = 'src/resources/translations/legacy';
 /** What the screens before sign-in say. Every other namespace loads with its first screen. */
 const startNamespaces = ['code_cross', 'sign_up', 'walkthrough'];
 
+/** What the check-in tab says. It opens with all of them, so they come in one file. */
+const tabNamespaces = [
+  'attendance',
+  'booking',
+  'family_member',
+  'partner_activities',
+  'plan_management_app',
+  'product_restrictions',
+  'subscription_management',
+  'walkin',
+];
+
 /** The flat texts that the app itself shows, which are there from the first moment. */
 const shownKeys = [
   'cancel',
@@ -40,6 +52,8 @@ function write(path: string, lines: readonly string[]) {
 function writeLanguage(tag: string) {
   const names = tablesIn(join(namespaced, tag));
   const isStart = (name: string) => startNamespaces.includes(name);
+  const fileOf = (name: string) =>
+    tabNamespaces.includes(name) ? `/* webpackChunkName: "tab-texts-${tag}" */ ` : '';
   write(join(namespaced, tag, 'index.generated.ts'), [
     "import type { FallbackResource } from '..';",
     ...names.filter(isStart).map((name) => `import ${name} from './${name}.json';`),
@@ -47,7 +61,7 @@ function writeLanguage(tag: string) {
     ...names.map((name) =>
       isStart(name)
         ? `  ${name}: async () => ({ default: ${name} }),`
-        : `  '${name}': () => import('./${name}.json'),`,
+        : `  '${name}': () => import(${fileOf(name)}'./${name}.json'),`,
     ),
     '} };',
     'export default resource;',

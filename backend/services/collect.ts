@@ -10,13 +10,20 @@ const collected: LogKind[] = ['event', 'view', 'user', 'error', 'trace'];
 /** Takes what the app reports about itself, as it comes: a leak must show in the log. */
 export function collectRoutes(state: State): Hono {
   const routes = new Hono();
-  routes.post('/:kind', async (c) => {
-    const kind = collected.find((name) => name === c.req.param('kind'));
-    if (!kind) throw refuse(404, `Only ${collected.join(', ')} are collected.`);
+  routes.post('/', async (c) => {
     const body = await readJson(c);
-    const records = Array.isArray(body) ? body : [body];
-    if (!records.every(isJsonRecord)) throw refuse(400, 'Send a JSON record or a list of them.');
-    for (const record of records) state.log.add(kind, record);
+    if (!isJsonRecord(body)) throw refuse(400, 'Send a list of records under each kind.');
+    const lists = Object.entries(body).map(([name, records]) => {
+      const kind = collected.find((known) => known === name);
+      if (!kind) throw refuse(400, `Only ${collected.join(', ')} are collected.`);
+      if (!Array.isArray(records) || !records.every(isJsonRecord)) {
+        throw refuse(400, `Send a list of records under "${kind}".`);
+      }
+      return { kind, records };
+    });
+    for (const { kind, records } of lists) {
+      for (const record of records) state.log.add(kind, record);
+    }
     return c.body(null, 204);
   });
   return routes;

@@ -27,28 +27,41 @@ function wait(milliseconds: number) {
   }, milliseconds);
 }
 
-async function send(kind: CollectedKind, batch: string[], leaving: boolean) {
+type Batch = [kind: CollectedKind, records: string[]][];
+
+async function send(batch: Batch, leaving: boolean) {
   try {
-    const response = await request(`${buildConstants.COLLECT_URL}/${kind}`, {
+    const response = await request(buildConstants.COLLECT_URL ?? '', {
       method: 'POST',
       headers: { 'content-type': 'application/json' },
-      body: `[${batch.join(',')}]`,
+      body: `{${batch.map(([kind, records]) => `"${kind}":[${records.join(',')}]`).join(',')}}`,
       keepalive: leaving,
     });
     if (response.status < 500) return;
   } catch {
     // Told apart from a refusal only by having no status: both are tried again.
   }
-  put(kind, [...batch, ...(queues.get(kind) ?? [])]);
+  for (const [kind, records] of batch) put(kind, [...records, ...(queues.get(kind) ?? [])]);
   wait(retryMs);
 }
 
+/** All kinds travel together: a request costs more than what it carries. */
+function takeBatch(): Batch {
+  const batch: Batch = [];
+  let room = largestBatch;
+  for (const [kind, queue] of queues) {
+    const records = queue.splice(0, room);
+    if (records.length > 0) batch.push([kind, records]);
+    room -= records.length;
+  }
+  return batch;
+}
+
 async function flush(leaving: boolean) {
-  const sending = [...queues].flatMap(([kind, records]) => {
-    const batches: Promise<void>[] = [];
-    while (records.length > 0) batches.push(send(kind, records.splice(0, largestBatch), leaving));
-    return batches;
-  });
+  const sending: Promise<void>[] = [];
+  for (let batch = takeBatch(); batch.length > 0; batch = takeBatch()) {
+    sending.push(send(batch, leaving));
+  }
   await Promise.all(sending);
 }
 

@@ -4,13 +4,21 @@ import type { TextRecords } from '../local-records';
 const keyLength = 32;
 const nonceLength = 24;
 
-const toBase64 = (bytes: Uint8Array) => {
+// By index: the stored state passes through here at the start, and an iterator takes far longer.
+function toBase64(bytes: Uint8Array) {
   let text = '';
-  for (const byte of bytes) text += String.fromCharCode(byte);
+  for (let index = 0; index < bytes.length; index += 1) {
+    text += String.fromCharCode(bytes[index] ?? 0);
+  }
   return btoa(text);
-};
+}
 
-const fromBase64 = (text: string) => Uint8Array.from(atob(text), (char) => char.charCodeAt(0));
+function fromBase64(base64: string) {
+  const text = atob(base64);
+  const bytes = new Uint8Array(text.length);
+  for (let index = 0; index < text.length; index += 1) bytes[index] = text.charCodeAt(index);
+  return bytes;
+}
 
 /**
  * Encrypts each text on its way into `records`. A text that was tampered with, was written with
@@ -59,6 +67,8 @@ export function sealRecords(records: TextRecords, instance: string, keyText: str
       return text;
     },
     set(key, text) {
+      const known = opened.get(key);
+      if (known?.text === text && known.sealed === records.get(key)) return;
       const sealed = seal(key, text);
       records.set(key, sealed);
       opened.set(key, { sealed, text });

@@ -24,6 +24,15 @@ function toDeviceLocale(languageTag: string): DeviceLocale | undefined {
 const readLocales = (): DeviceLocale[] =>
   navigator.languages.map(toDeviceLocale).filter((locale) => locale !== undefined);
 
+/** Newer browsers have it. */
+declare const Temporal: { Now: { timeZoneId(): string } } | undefined;
+
+/** The first date format of a page takes ten times as long to make, and the start needs none. */
+const readTimeZone = () =>
+  typeof Temporal === 'undefined'
+    ? Intl.DateTimeFormat().resolvedOptions().timeZone
+    : Temporal.Now.timeZoneId();
+
 const fallback: DeviceLocale = { languageTag: 'en-US', languageCode: 'en', countryCode: 'US' };
 
 export const locales: Locales = {
@@ -32,5 +41,5 @@ export const locales: Locales = {
     return found.length > 0 ? found : [fallback];
   },
   getCountry: () => (readLocales()[0] ?? fallback).countryCode,
-  getTimeZone: () => Intl.DateTimeFormat().resolvedOptions().timeZone || 'UTC',
+  getTimeZone: () => readTimeZone() || 'UTC',
 };
