@@ -137,7 +137,9 @@ export function bundle(target: Target, outDir: string, entry = 'index.ts'): Prom
  */
 async function compileWhileLoading(webRoot: string): Promise<void> {
   for await (const file of filesBelow(join(webRoot, 'static', 'js'))) {
-    if (!file.endsWith('.js')) continue;
+    // Of a library as large as the map's only a small part ever runs.
+    const isHuge = file.includes('async') && statSync(file).size > 1_000_000;
+    if (!file.endsWith('.js') || isHuge) continue;
     writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, 'utf8')}`);
   }
 }

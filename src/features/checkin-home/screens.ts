@@ -1,5 +1,9 @@
 import type { ScreenEntry } from '@/navigation/main/registry';
 
 export const screens = [
-  { name: 'Attendance', component: () => import('./screen/attendance-screen') },
+  {
+    name: 'Attendance',
+    // Most members' first screen comes in the signed-in app's own file, and runs when it is asked for.
+    component: () => import(/* webpackMode: "eager" */ './screen/attendance-screen'),
+  },
 ] satisfies ScreenEntry[];

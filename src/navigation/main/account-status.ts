@@ -28,6 +28,8 @@ async function ask(client: ApolloClient, pastCache: boolean) {
   return data.user;
 }
 
+export const readKeptStatus = (client: ApolloClient) => client.readQuery({ query })?.user;
+
 /** What kind of member this is: from the service, or else the last that was known. */
 export async function fetchAccountStatus(
   client: ApolloClient,
@@ -43,7 +45,7 @@ export async function fetchAccountStatus(
     }
     return { ...user, isNutritionExclusiveUser };
   } catch (error) {
-    const cachedUser = client.readQuery({ query })?.user;
+    const cachedUser = readKeptStatus(client);
     if (!cachedUser) throw error;
     set(NEED_MIREL_STACK_REMOUNT, true);
     trackEvent('mirel_stack_cache_used', { cachedUser });

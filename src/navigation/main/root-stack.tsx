@@ -7,14 +7,14 @@ import {
 import { isUserLogged } from '@/session/user';
 import { hasWalkthrough, store } from '@/store';
 import type { RouteName, RouteParams, ScreenProps } from '../routes';
-import { lazyScreen, preload, screensOf } from '../screens';
+import { lazyScreen, outerScreensOf, prepareScreen } from '../screens';
 import { AuthLoading } from '../startup';
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
 /** A stack of its own inside one route of the outer stack. */
 function nested(names: readonly RouteName[], options = {}) {
-  const screens = screensOf(Stack, names, options);
+  const screens = outerScreensOf(Stack, names, options);
   return () => (
     <Stack.Navigator screenOptions={{ headerShown: false }} UNSTABLE_router={returnToOpenScreens}>
       {screens}
@@ -27,22 +27,23 @@ const AuthStack = nested(['Webview']);
 const UnAuthNavigator = nested(['PreSignInLogin', 'Webview'], SLIDE_UP_SCREEN_OPTIONS);
 
 /** Newcomers need none of it, and it is the largest part of the app. */
-const loadSignedIn = () => import('./signed-in');
-const Mirel = lazyScreen<ScreenProps<'Mirel'>>(loadSignedIn);
+const Mirel = lazyScreen<ScreenProps<'Mirel'>>(() => import('./signed-in'));
 
-const deprecateAppVersion = screensOf(Stack, ['DeprecateAppVersion']);
-const deprecateOSVersion = screensOf(Stack, ['DeprecateOSVersion'], FIXED_SCREEN_OPTIONS);
-const inAppBrowser = screensOf(Stack, ['InAppBrowser'], FIXED_SCREEN_OPTIONS);
-const claim = screensOf(Stack, ['Claim', 'ClaimFeedback', 'ClaimTerms'], FIXED_SCREEN_OPTIONS);
-const feedback = screensOf(Stack, ['Feedback'], SLIDE_UP_SCREEN_OPTIONS);
+const deprecateAppVersion = outerScreensOf(Stack, ['DeprecateAppVersion']);
+const deprecateOSVersion = outerScreensOf(Stack, ['DeprecateOSVersion'], FIXED_SCREEN_OPTIONS);
+const inAppBrowser = outerScreensOf(Stack, ['InAppBrowser'], FIXED_SCREEN_OPTIONS);
+const claim = outerScreensOf(Stack, ['Claim', 'ClaimFeedback', 'ClaimTerms'], FIXED_SCREEN_OPTIONS);
+const feedback = outerScreensOf(Stack, ['Feedback'], SLIDE_UP_SCREEN_OPTIONS);
 
-/** Fetches the screen that will most likely come first while the start is still busy. */
+/** Fetches the screens that will most likely come first while the start is still busy. */
 export function preloadFirstScreen(): void {
   const state = store.getState();
-  const first = hasWalkthrough(state) ? 'PreSignInLogin' : 'WalkthroughSteps';
-  const loading = isUserLogged(state) ? loadSignedIn() : preload(first);
-  // Without a connection the screen itself says so and offers to try again.
-  loading?.catch(() => {});
+  if (isUserLogged(state)) {
+    void prepareScreen('Claim');
+    void Mirel.prepare();
+  } else {
+    void prepareScreen(hasWalkthrough(state) ? 'PreSignInLogin' : 'WalkthroughSteps');
+  }
 }
 
 /** From the start of the app to the signed-in app, which is one route of it. */

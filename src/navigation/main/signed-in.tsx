@@ -1,4 +1,12 @@
+import { clientContextHolder } from '@/session/graphql';
+import { prepareScreen } from '../screens';
+import { readKeptStatus } from './account-status';
 import RootNavigator from './root-navigator';
 import { WithProviders } from './with-providers';
 
 export default WithProviders(RootNavigator);
+
+/** Who had a plan the last time will most likely begin on the check-in tab. */
+export async function prepare() {
+  if (readKeptStatus(clientContextHolder.getClient())?.hasPlan) await prepareScreen('Attendance');
+}

@@ -1,2 +1,4 @@
 export { lazyScreen } from './lazy-screen';
-export { preload, prepareScreen, screenOf, screensOf } from './screens-of';
+export { outerScreensOf } from './outer';
+export { screenOf, screensOf } from './registered';
+export { prepareScreen } from './screens-of';

@@ -1,4 +1,3 @@
-import { screens as components } from '@/components/screens';
 import { screens as booking } from '@/features/booking/screens';
 import { screens as challenges } from '@/features/challenges/screens';
 import { screens as checkin } from '@/features/checkin/screens';
@@ -6,19 +5,20 @@ import { screens as checkinHome } from '@/features/checkin-home/screens';
 import { screens as engagement } from '@/features/engagement/screens';
 import { screens as explore } from '@/features/explore/screens';
 import { screens as healthData } from '@/features/health-data/screens';
-import { screens as onboarding } from '@/features/onboarding/screens';
 import { screens as partner } from '@/features/partner/screens';
 import { screens as partnerApps } from '@/features/partner-apps/screens';
 import { screens as plans } from '@/features/plans/screens';
 import { screens as profile } from '@/features/profile/screens';
 import type { RouteName } from '../routes';
-import { screens as startup } from '../startup';
+import { outerEntries } from './outer';
+import { screensFrom } from './screens-of';
 
-/** Each feature that has screens adds its list here. */
+/**
+ * Each feature that has screens adds its list here. Only the signed-in app loads this file, so the
+ * bundler knows that a screen need not bring along what that has brought already.
+ */
 const entries = [
-  ...startup,
-  ...components,
-  ...onboarding,
+  ...outerEntries,
   ...booking,
   ...challenges,
   ...checkin,
@@ -37,6 +37,7 @@ type MountedElsewhere = 'Auth' | 'AuthLoading' | 'ExploreSearch' | 'Home' | 'Mir
 type Unregistered = Exclude<RouteName, (typeof entries)[number]['name'] | MountedElsewhere>;
 
 /** A route without a screen turns this type into the route's name, and the line fails to compile. */
-export const registered: [Unregistered] extends [never]
-  ? readonly { name: RouteName }[]
-  : Unregistered = entries;
+const registered: [Unregistered] extends [never] ? readonly { name: RouteName }[] : Unregistered =
+  entries;
+
+export const { screenOf, screensOf } = screensFrom(registered);

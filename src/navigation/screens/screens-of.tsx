@@ -5,13 +5,6 @@ import type { ScreenEntryOf } from '../main/registry';
 import type { RootStack } from '../main/root-stack-object';
 import type { RouteName, ScreenProps } from '../routes';
 import { lazyScreen } from './lazy-screen';
-import { registered } from './registered';
-
-function entryOf<Name extends RouteName>(name: Name): ScreenEntryOf<Name> | undefined {
-  return registered.find((entry): entry is ScreenEntryOf<Name> => entry.name === name);
-}
-
-export const preload = (name: RouteName) => entryOf(name)?.component();
 
 /** A route may stand in several stacks, each time with a screen of its own. */
 const declared: { name: RouteName; prepare: () => Promise<unknown> }[] = [];
@@ -28,22 +21,27 @@ function withSheetHost<Props extends object>(Screen: FunctionComponent<Props>) {
   );
 }
 
-export function screenOf<Name extends RouteName>(name: Name) {
-  const entry = entryOf(name);
-  if (!entry) throw new Error(`No feature has registered a screen for "${name}".`);
-  const component = lazyScreen<ScreenProps<Name>>(entry.component);
-  declared.push({ name, prepare: component.prepare });
-  return { name, component: withSheetHost(component), options: entry.options };
-}
+/** Makes the screens of stacks and tabs from the features' lists. */
+export function screensFrom(entries: readonly { name: RouteName }[]) {
+  function screenOf<Name extends RouteName>(name: Name) {
+    const entry = entries.find((each): each is ScreenEntryOf<Name> => each.name === name);
+    if (!entry) throw new Error(`No feature has registered a screen for "${name}".`);
+    const component = lazyScreen<ScreenProps<Name>>(entry.component);
+    declared.push({ name, prepare: component.prepare });
+    return { name, component: withSheetHost(component), options: entry.options };
+  }
 
-/** Lists routes of a stack by name. */
-export function screensOf(
-  { Screen }: Pick<typeof RootStack, 'Screen'>,
-  names: readonly RouteName[],
-  options?: NativeStackNavigationOptions,
-) {
-  return names.map((name) => {
-    const screen = screenOf(name);
-    return <Screen key={name} {...screen} options={{ ...options, ...screen.options }} />;
-  });
+  /** Lists routes of a stack by name. */
+  function screensOf(
+    { Screen }: Pick<typeof RootStack, 'Screen'>,
+    names: readonly RouteName[],
+    options?: NativeStackNavigationOptions,
+  ) {
+    return names.map((name) => {
+      const screen = screenOf(name);
+      return <Screen key={name} {...screen} options={{ ...options, ...screen.options }} />;
+    });
+  }
+
+  return { screenOf, screensOf };
 }

@@ -1,7 +1,7 @@
 import type { FunctionComponent } from 'react';
 import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
-import { useTranslation } from '@/shell/i18n';
+import { loadNamespaces, useTranslation } from '@/shell/i18n';
 import { useConfig } from '@/store';
 import { CheckinAttendance } from '../newer/checkin-attendance';
 import { CheckinAttendanceLegacy } from '../older/checkin-attendance-legacy';
@@ -15,17 +15,21 @@ const guarded = (Screen: FunctionComponent) =>
 const Newer = guarded(CheckinAttendance);
 const Older = guarded(CheckinAttendanceLegacy);
 
+/** Those of all sections, so that none of them sends the tab back to its loading view. */
+const namespaces = [
+  'attendance',
+  'booking',
+  'walkin',
+  'plan_management_app',
+  'subscription_management',
+  'product_restrictions',
+  'family_member',
+] as const;
+
+export const prepare = () => loadNamespaces([...namespaces, 'partner_activities']);
+
 function Attendance() {
-  // Those of all sections, so that none of them sends the tab back to its loading view.
-  useTranslation([
-    'attendance',
-    'booking',
-    'walkin',
-    'plan_management_app',
-    'subscription_management',
-    'product_restrictions',
-    'family_member',
-  ]);
+  useTranslation(namespaces);
   return useConfig('enableNewCheckinAttendance') ? <Newer /> : <Older />;
 }
 
