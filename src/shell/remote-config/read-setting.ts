@@ -1,6 +1,10 @@
 import { type ConfigValue, REMOTE_CONFIG } from '@/shell/tables';
 
+/** Each start reads every setting twice, and a parse that fails is slow. */
+const MAY_BE_JSON = /^\s*(?:[-\d"[{]|true|false|null)/;
+
 function parse(text: string): unknown {
+  if (!MAY_BE_JSON.test(text)) return text;
   try {
     return JSON.parse(text);
   } catch {
