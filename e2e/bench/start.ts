@@ -1,5 +1,5 @@
 import { join } from 'node:path';
-import type { Browser, BrowserContext } from '@playwright/test';
+import type { Browser, BrowserContext, CDPSession, Page } from '@playwright/test';
 import { createBackend } from '../../backend';
 import { BUILD, bundle, WEB_ROOT, whenChanged } from '../../scripts/lib';
 import { driveApp } from '../support/app';
@@ -16,6 +16,8 @@ type Subject = keyof typeof firstScreens;
 
 interface Figures {
   'first paint, ms': number;
+  /** By the page's own clock, without the driver's share of "usable": it looks at intervals. */
+  'drawn, ms': number;
   'usable, ms': number;
   'loaded, kB': number;
   'scripts, kB': number;
@@ -40,6 +42,34 @@ async function signIn(context: BrowserContext, origin: string) {
   await page.close();
 }
 
+/** Marks the end of the frame that first shows this. */
+const markDrawing = (page: Page, testId: string) =>
+  page.addInitScript((id) => {
+    new MutationObserver((_, observer) => {
+      if (!document.querySelector(`[data-testid="${id}"]`)) return;
+      observer.disconnect();
+      performance.mark('there');
+      requestAnimationFrame(() => setTimeout(() => performance.mark('drawn')));
+    }).observe(document, { childList: true, subtree: true });
+  }, testId);
+
+/** Answers with the kilobytes of what was asked for until a time of day, and of the scripts in it. */
+function watchLoads(devTools: CDPSession) {
+  const loads = new Map<string, { askedAt: number; isScript: boolean; bytes: number }>();
+  devTools.on('Network.requestWillBeSent', ({ requestId, wallTime, type }) => {
+    loads.set(requestId, { askedAt: wallTime * 1000, isScript: type === 'Script', bytes: 0 });
+  });
+  devTools.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
+    const load = loads.get(requestId);
+    if (load) load.bytes = encodedDataLength;
+  });
+  return (until: number) => {
+    const asked = [...loads.values()].filter(({ askedAt }) => askedAt <= until);
+    const sum = (some: typeof asked) => some.reduce((all, { bytes }) => all + bytes, 0) / 1000;
+    return { 'loaded, kB': sum(asked), 'scripts, kB': sum(asked.filter((load) => load.isScript)) };
+  };
+}
+
 async function startOnce(browser: Browser, origin: string, subject: Subject): Promise<Figures> {
   const context = await browser.newContext(PHONE);
   if (subject === 'tab') await signIn(context, origin);
@@ -48,29 +78,25 @@ async function startOnce(browser: Browser, origin: string, subject: Subject): Pr
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
   await devTools.send('Network.enable');
   await devTools.send('Network.clearBrowserCache');
-  let bytes = 0;
-  let scriptBytes = 0;
-  const scripts = new Set<string>();
-  devTools.on('Network.responseReceived', ({ requestId, response }) => {
-    if (response.mimeType.includes('javascript')) scripts.add(requestId);
-  });
-  devTools.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
-    if (scripts.has(requestId)) scriptBytes += encodedDataLength;
-    bytes += encodedDataLength;
-  });
+  const loadedUntil = watchLoads(devTools);
+  await markDrawing(page, firstScreens[subject]);
   await page.goto(origin, { waitUntil: 'commit' });
   await page.locator(`[data-testid="${firstScreens[subject]}"]:visible`).first().waitFor();
-  const loaded = { 'loaded, kB': bytes / 1000, 'scripts, kB': scriptBytes / 1000 };
-  const [usable, firstText] = await page.evaluate(() => [
-    performance.now(),
-    performance.getEntriesByName('first-contentful-paint')[0]?.startTime ?? Number.NaN,
-  ]);
+  const usable = await page.evaluate(() => performance.now());
   const { usedSize } = await devTools.send('Runtime.getHeapUsage');
+  await page.waitForFunction(() => performance.getEntriesByName('drawn').length > 0);
+  const [began, firstText, there, drawn] = await page.evaluate(() => [
+    performance.timeOrigin,
+    ...['first-contentful-paint', 'there', 'drawn'].map(
+      (name) => performance.getEntriesByName(name)[0]?.startTime,
+    ),
+  ]);
   await context.close();
   return {
     'first paint, ms': firstText ?? Number.NaN,
-    'usable, ms': usable ?? Number.NaN,
-    ...loaded,
+    'drawn, ms': drawn ?? Number.NaN,
+    'usable, ms': usable,
+    ...loadedUntil(Number(began) + Number(there)),
     'memory, MB': usedSize / 1e6,
   };
 }
@@ -110,6 +136,7 @@ export async function measureStart(browser: Browser) {
   }
   const names: readonly (keyof Figures)[] = [
     'first paint, ms',
+    'drawn, ms',
     'usable, ms',
     'loaded, kB',
     'scripts, kB',
