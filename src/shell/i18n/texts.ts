@@ -118,6 +118,9 @@ async function loadBuiltIn(language: string, namespace: string): Promise<void> {
   addLayer(key, { builtIn: builtIn ?? {} });
 }
 
+const isWithin = (some: TextTable, all: TextTable | undefined) =>
+  Object.keys(some).every((name) => some[name] === all?.[name]);
+
 async function fetchLive(wanted: readonly string[]) {
   const { staging, track } = kit;
   const language = getLanguage();
@@ -125,8 +128,10 @@ async function fetchLive(wanted: readonly string[]) {
   const changed: string[] = [];
   for (const [namespace, live] of toTables(answer)) {
     const key = tableKey(language, namespace);
-    const shown = merged.get(key);
-    if (Object.keys(live).some((name) => live[name] !== shown?.[name])) changed.push(namespace);
+    const { cached, live: known = cached } = layers.get(key) ?? {};
+    // Most starts hear what the last one heard.
+    if (known && isWithin(live, known) && isWithin(known, live)) continue;
+    if (!isWithin(live, merged.get(key))) changed.push(namespace);
     addLayer(key, { live });
     writeCache(key, live);
   }
