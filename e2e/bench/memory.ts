@@ -1,3 +1,5 @@
+import { findPartner } from '../../backend/world/catalogue/partners';
+import { slotsOf } from '../../backend/world/catalogue/slots';
 import type { Server } from 'node:http';
 import type { Browser, CDPSession } from '@playwright/test';
 import { createBackend } from '../../backend';
@@ -12,7 +14,8 @@ import { allowInnerFunctions, stops } from './main-road';
 const READ_AFTER = [5, 50];
 /** What is only on its way out, a banner or a bundle of events, has ended by then. */
 const REST_MS = 6000;
-const DAY_MINUTES = 24 * 60;
+const MINUTE_MS = 60_000;
+const DAY_MS = 24 * 60 * MINUTE_MS;
 
 declare global {
   var liveTimers: Set<unknown>;
@@ -58,12 +61,24 @@ function watchStreams(server: Server) {
   return streams;
 }
 
+function classOn(day: number) {
+  const now = MORNING.getTime() + day * DAY_MS;
+  const gym = findPartner('ironworks-gym');
+  const slots = gym ? slotsOf(gym, { now, timeZone: PHONE.timezoneId }) : [];
+  const slot = slots.find(({ startsAt, taken, capacity }) => startsAt > now && taken < capacity);
+  if (!slot) throw new Error(`The gym has no class on day ${day}`);
+  return slot;
+}
+
 /** One day of a member: she finds a class, books it, checks in and looks at her profile. */
-async function walk(app: App) {
+async function walk(app: App, day: number) {
   const { page } = app;
-  for (const stop of [stops.Explore, stops['partner page'], stops.schedule, stops.slot]) {
+  const { id, startsAt } = classOn(day);
+  await app.setTime(new Date(startsAt - 20 * MINUTE_MS));
+  for (const stop of [stops.Explore, stops['partner page'], stops.schedule]) {
     await stop.control(page).click();
   }
+  await app.see(`result-item-${id}`).click();
   await app.press('Book class');
   await app.press('Check in');
   await app.see('check-in-steps-PENDING').waitFor();
@@ -72,7 +87,6 @@ async function walk(app: App) {
   await app.see('check-in-steps-close').click();
   await stops.profile.control(page).click();
   await app.see('profile-check-in-count').waitFor();
-  await app.passMinutes(DAY_MINUTES - 6);
   await app.see('TabItem0').click();
   await app.see('button-partner').waitFor();
 }
@@ -106,11 +120,14 @@ export async function measureMemory(browser: Browser) {
   await app.signIn('sub');
   // Celebrations and questions follow a visit, each on its own days.
   const notNow = page.getByRole('button', { name: /^(Close|Close rating|Maybe later)$/ }).last();
-  await page.addLocatorHandler(notNow, () => notNow.click(), { noWaitAfter: true });
+  // One may slide over another, or be gone again, before a real press has found its place.
+  const dismiss = () =>
+    notNow.evaluateAll(([button]) => button instanceof HTMLElement && button.click());
+  await page.addLocatorHandler(notNow, dismiss, { noWaitAfter: true });
 
   const readings: Record<string, number>[] = [];
   for (let round = 1; readings.length < READ_AFTER.length; round += 1) {
-    await walk(app);
+    await walk(app, round);
     if (!READ_AFTER.includes(round)) continue;
     const memory = await readMemory(app, devTools);
     readings.push({
