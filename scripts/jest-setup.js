@@ -5,6 +5,10 @@
 globalThis.fetch = require('node:vm').runInThisContext('fetch');
 globalThis.navigator ??= { product: 'ReactNative', userAgent: 'Kestova test' };
 
+// Never idle: screens that are loaded ahead would have to be compiled in every test file.
+globalThis.requestIdleCallback = () => 0;
+globalThis.cancelIdleCallback = () => {};
+
 /** Build constants of the test run; a test file may replace the record before it imports the app. */
 globalThis.__KESTOVA_SETTINGS__ = { COLLECT_URL: 'http://collect.test' };
 

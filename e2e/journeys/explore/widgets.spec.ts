@@ -180,3 +180,17 @@ test.describe('Similar partners', () => {
     await expect(app.seeText('Was this helpful?')).toBeVisible();
   });
 });
+
+test('No row keeps a timer going in search of its scroll view', async ({ app, page }) => {
+  await page.addInitScript(`{
+    const start = setTimeout;
+    window.setTimeout = (work, ...given) => {
+      if (String(work).includes('setupWebWheelHandler')) window.isSearching = true;
+      return start(work, ...given);
+    };
+  }`);
+  await app.signIn('sub', EXPLORE);
+  await expect(app.see('story')).toBeVisible();
+  await expect(app.seeText('Unwind')).toBeVisible();
+  expect(await page.evaluate(() => 'isSearching' in window)).toBe(false);
+});

@@ -34,9 +34,6 @@ Object.assign(globalThis, {
   __KESTOVA_SETTINGS__: settingsFor(backendOrigin),
   __BUNDLE_START_TIME__: performance.now(),
   IS_REACT_ACT_ENVIRONMENT: false,
-  // Never idle: screens that are loaded ahead would have to be compiled in every test file.
-  requestIdleCallback: () => 0,
-  cancelIdleCallback: () => {},
   ...{ Headers, Request, Response, AbortController, AbortSignal },
 });
 globalThis.fetch = require('expo/src/winter/fetch/fetch').fetch;

@@ -9,10 +9,11 @@ import {
   type TypePolicies,
 } from '@apollo/client/cache';
 import type { handleIncrementalSymbol } from '@apollo/client/utilities/internal';
+import { whenIdle } from '@/platform/idle';
 import { pagePagination } from './page-pagination';
 import bff from './possible-types.bff.generated';
 import frontdoor from './possible-types.generated';
-import { asStored } from './whole-answers';
+import { asStored, WHOLE_ANSWERS } from './whole-answers';
 
 /** One cache holds the answers of both gateways, and both may know an abstract type by one name. */
 export const possibleTypes: Record<string, string[]> = {};
@@ -94,8 +95,14 @@ const typePolicies: TypePolicies = {
   BadgeDetailsFail: neverStored,
 };
 
+const WRITES_BETWEEN_SWEEPS = 100;
+/** Of each kind of whole answer, beside those that are on show. */
+const KEPT_ANSWERS = 5;
+
 export class ObservableCache extends InMemoryCache {
   onChange: (() => void) | undefined;
+  private readonly watched = new Set<Cache.DiffOptions>();
+  private writes = 0;
 
   override read<Data>(options: Cache.ReadOptions<Data>) {
     return super.read<Data>({ ...options, query: asStored(options.query) });
@@ -117,7 +124,44 @@ export class ObservableCache extends InMemoryCache {
   override write<Data, Variables extends OperationVariables>(
     options: Cache.WriteOptions<Data, Variables>,
   ) {
+    this.writes += 1;
+    if (this.writes % WRITES_BETWEEN_SWEEPS === 0) whenIdle(() => this.sweep());
     return super.write<Data, Variables>({ ...options, query: asStored(options.query) });
+  }
+
+  override watch<Data, Variables extends OperationVariables>(
+    options: Cache.WatchOptions<Data, Variables>,
+  ) {
+    const watch = { query: options.query, variables: options.variables, optimistic: false };
+    const end = super.watch(options);
+    this.watched.add(watch);
+    return () => {
+      this.watched.delete(watch);
+      end();
+    };
+  }
+
+  /** Left to itself the cache keeps every search, and all that was ever read from it, for good. */
+  sweep() {
+    const shown = new Set(
+      [...this.watched].flatMap((watch) =>
+        Object.values(this.diff({ ...watch, returnPartialData: true }).result ?? {}),
+      ),
+    );
+    const stored = Object.keys(this.extract().ROOT_QUERY ?? {});
+    const old = new Set(
+      [...WHOLE_ANSWERS].flatMap((name) =>
+        stored.filter((field) => field.startsWith(`${name}(`)).slice(0, -KEPT_ANSWERS),
+      ),
+    );
+    this.modify({
+      fields: (value, { storeFieldName, DELETE }) =>
+        old.has(storeFieldName) && !shown.has(value) ? DELETE : value,
+      broadcast: false,
+    });
+    this.gc({ resetResultCache: true });
+    // The watchers read anew now, and not when a screen is waiting for its answer.
+    this.broadcastWatches();
   }
 
   protected override broadcastWatches(

@@ -4,7 +4,7 @@ import { type DocumentNode, type FieldNode, Kind, type SelectionNode } from 'gra
  * Root fields that one document alone asks for, and whose records nothing else reads or changes.
  * Taking a search's hundreds of results apart, once for each of its holders, would freeze the screen.
  */
-const WHOLE_ANSWERS = new Set([
+export const WHOLE_ANSWERS = new Set([
   'exploreWidgetsV2',
   'exploreClassSchedule',
   'exploreClassScheduleFilters',

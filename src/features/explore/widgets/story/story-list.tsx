@@ -1,31 +1,29 @@
-import { FlatList } from 'react-native';
+import { use } from 'react';
+import { ScrollView, View } from 'react-native';
 import { accessibilityKinds, useAccessibility } from '@/components/hooks';
 import { Box } from '@/design-system/kit';
+import { PageWidgets } from '../list/page-widgets';
 import { keyExtractor } from '../result-list/item-types';
 import { itemsOf, type WidgetProps } from '../types';
 import { StoryItem } from './story-item';
 
-const StorySeparatorComponent = () => <Box height="large" />;
-
 export function StoryList(widget: WidgetProps) {
+  const isAlone = use(PageWidgets).length <= 1;
   // Pictures that move on by themselves would talk over everything else.
   const isScreenReaderOn = useAccessibility(accessibilityKinds.screenReader);
   if (isScreenReaderOn) return null;
   // Only the end of the page has to clear the offer's button.
   const isClear = widget.isOfferDetailsAvailable || widget.hasDivisor;
   const isFlush = widget.hasDateFilter || widget.index === 0;
+  // In a browser a list within the page's list would look for its own scroll view for ever.
+  const Column = isAlone ? ScrollView : View;
   return (
-    <FlatList
-      data={itemsOf(widget.widgetItems, 'ExploreWidgetStoryV2')}
-      keyExtractor={keyExtractor}
-      initialNumToRender={7}
-      maxToRenderPerBatch={7}
-      windowSize={11}
-      removeClippedSubviews
-      ItemSeparatorComponent={StorySeparatorComponent}
-      ListHeaderComponent={<Box height={isFlush ? 0 : 'xlarge'} />}
-      ListFooterComponent={<Box height={isClear ? 'medium' : 'xhuge'} />}
-      renderItem={({ item }) => <StoryItem {...item} parent={widget} />}
-    />
+    <Column>
+      <Box gap="large" pt={isFlush ? 0 : 'xlarge'} pb={isClear ? 'medium' : 'xhuge'}>
+        {itemsOf(widget.widgetItems, 'ExploreWidgetStoryV2').map((item) => (
+          <StoryItem key={keyExtractor(item)} {...item} parent={widget} />
+        ))}
+      </Box>
+    </Column>
   );
 }
