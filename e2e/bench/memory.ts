@@ -1,9 +1,9 @@
-import { findPartner } from '../../backend/world/catalogue/partners';
-import { slotsOf } from '../../backend/world/catalogue/slots';
 import type { Server } from 'node:http';
 import type { Browser, CDPSession } from '@playwright/test';
 import { createBackend } from '../../backend';
 import { prefixes } from '../../backend/addresses';
+import { findPartner } from '../../backend/world/catalogue/partners';
+import { slotsOf } from '../../backend/world/catalogue/slots';
 import { WEB_ROOT } from '../../scripts/lib';
 import { MORNING } from '../journeys/booking/classes';
 import { type App, driveApp } from '../support/app';
