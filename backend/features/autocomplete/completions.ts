@@ -1,8 +1,8 @@
+import { activityNames } from '../../site/texts';
 import { activities } from '../../world/catalogue/activities';
 import { type PartnerHit, type Search, searchTown } from '../../world/catalogue/search';
 import type { WellnessApp } from '../../world/catalogue/types';
 import { now } from '../../world/clock';
-import { lazy } from '../../world/memo';
 import { matcher, searchable } from '../../world/words';
 import { centreOf, type World } from '../../world/world';
 import { addressOf } from '../base';
@@ -11,23 +11,25 @@ import { addressOf } from '../base';
 const MOST_SUGGESTIONS = 4;
 
 /** Short ones first: they say the same as the long ones that begin with them, and find more. */
-const terms = lazy(() =>
-  [
-    ...new Set(
-      activities.flatMap(({ searchTexts }) => searchTexts).map((each) => each.toLowerCase()),
-    ),
-  ]
-    .sort((a, b) => a.length - b.length)
-    .map((content) => ({ content, words: searchable(content) })),
-);
+export async function termsIn(language: string): Promise<string[]> {
+  // Only English has other words for an activity than its name.
+  const terms = /^en\b/.test(language)
+    ? activities.flatMap(({ searchTexts }) => searchTexts).map((each) => each.toLowerCase())
+    : activities.map(await activityNames(language));
+  return [...new Set(terms)].sort((a, b) => a.length - b.length);
+}
 
 const distanceOf = (metres: number) =>
   metres < 1000 ? { value: Math.round(metres), unit: 'm' } : { value: metres / 1000, unit: 'km' };
 
-type Asked = Pick<Search, 'planId' | 'kinds' | 'near'> & { text: string; limit: number };
+type Asked = Pick<Search, 'planId' | 'kinds' | 'near'> & {
+  text: string;
+  limit: number;
+  terms: string[];
+};
 
 /** Words that would find something, then what the text names, then what else it finds. */
-export function complete(world: World, origin: string, { limit, ...search }: Asked) {
+export function complete(world: World, origin: string, { limit, terms, ...search }: Asked) {
   if (!search.text.trim()) return [];
   const setting = { centre: centreOf(world), now: now(world), timeZone: world.timeZone };
   const matches = matcher(search.text);
@@ -41,9 +43,11 @@ export function complete(world: World, origin: string, { limit, ...search }: Ask
     return facilities.length + trainers.length + classes.length + apps.length > 0;
   }
   const suggestions: { content: string; type: string }[] = [];
-  for (const { content, words } of terms()) {
+  for (const content of terms) {
     if (suggestions.length === MOST_SUGGESTIONS) break;
-    if (matches(words) && findsAnything(content)) suggestions.push({ content, type: 'activity' });
+    if (matches(searchable(content)) && findsAnything(content)) {
+      suggestions.push({ content, type: 'activity' });
+    }
   }
 
   const livePartner = (kind: string) => (hit: PartnerHit) => ({

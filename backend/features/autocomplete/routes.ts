@@ -3,12 +3,12 @@ import { type Context, Hono } from 'hono';
 import { prefixes } from '../../addresses';
 import { requireCaller } from '../../identity/tokens';
 import { refuse } from '../../refusal';
-import { originOf } from '../../requests';
+import { languageOf, originOf } from '../../requests';
 import type { State } from '../../state/state';
 import type { Kind } from '../../world/catalogue/search';
 import { plans } from '../../world/plans';
 import { isPosition } from '../../world/town/geo';
-import { complete } from './completions';
+import { complete, termsIn } from './completions';
 
 const LONGEST_TEXT = 200;
 const MOST_COMPLETIONS = 20;
@@ -47,6 +47,7 @@ export function autocompleteRoutes(state: State): Hono {
       text: text.slice(0, LONGEST_TEXT),
       planId: plans.find(({ id }) => id === user_plan)?.id,
       kinds: kindsByEntityType.get(entity_type),
+      terms: await termsIn(languageOf(c)),
       near: positionIn(c),
       limit: Math.min(Number(limit), MOST_COMPLETIONS),
     });
