@@ -1,5 +1,6 @@
 import { join } from 'node:path';
 import type { Context } from 'hono';
+import { elide } from '../../src/shell/i18n/elision';
 import { languageOf } from '../requests';
 import { readTexts } from '../services/texts';
 
@@ -13,7 +14,8 @@ export async function siteTexts(language: string, name: string): Promise<PageTex
   return (key, values = {}) => {
     const text = table[key];
     if (text === undefined) throw new Error(`The texts of "${name}" lack "${key}".`);
-    return text.replace(/\{\{(\w+)\}\}/g, (_, value: string) => String(values[value] ?? ''));
+    const filled = text.replace(/\{\{(\w+)\}\}/g, (_, name: string) => String(values[name] ?? ''));
+    return elide(filled, language);
   };
 }
 

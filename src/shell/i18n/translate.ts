@@ -1,6 +1,14 @@
+import { elide } from './elision';
 import type { Namespace } from './namespaces';
 import { pluralEnding } from './plural';
-import { findText, getLanguages, getNamespaces, isLoaded, loadNamespace } from './texts';
+import {
+  findText,
+  getLanguage,
+  getLanguages,
+  getNamespaces,
+  isLoaded,
+  loadNamespace,
+} from './texts';
 
 export interface TextOptions {
   /** Names the namespace of this one lookup. */
@@ -13,7 +21,10 @@ export interface TextOptions {
 }
 
 export const fill = (text: string, options: TextOptions): string =>
-  text.replace(/\{\{\s*([^{}]+?)\s*\}\}/g, (_, name) => String(options[name] ?? ''));
+  elide(
+    text.replace(/\{\{\s*([^{}]+?)\s*\}\}/g, (_, name) => String(options[name] ?? '')),
+    getLanguage(),
+  );
 
 function keysFor(key: string, language: string, count: number | undefined): readonly string[] {
   if (count === undefined) return [key];
