@@ -2,10 +2,8 @@ import { type Context, Hono } from 'hono';
 import { requireCaller } from '../identity/tokens';
 import { refuse } from '../refusal';
 import { readRecord } from '../requests';
+import { pageTexts } from '../site/texts';
 import type { State } from '../state/state';
-
-const termsChange =
-  'We have written our terms anew: shorter, clearer, and with nothing that takes away from you.';
 
 /** What a member must settle before going on. */
 export function claimRoutes(state: State): Hono {
@@ -24,7 +22,8 @@ export function claimRoutes(state: State): Hono {
 
   routes.get('/v1/claim/:userId/terms', async (c) => {
     await owner(c);
-    return c.json({ subtitle: termsChange });
+    const t = await pageTexts(c, 'terms');
+    return c.json({ subtitle: t('change') });
   });
 
   routes.post('/v1/claim/:userId/terms', async (c) => {

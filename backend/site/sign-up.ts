@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { html } from 'hono/html';
 import { clientId, prefixes, realm } from '../addresses';
 import { refuse } from '../refusal';
-import { readForm } from '../requests';
+import { languageOf, readForm } from '../requests';
 import type { State } from '../state/state';
 import { employers, findEmployer } from '../world/members/employers';
 import { acceptInvitation, invitationFor } from '../world/members/family';
@@ -60,9 +60,9 @@ export function signUpRoutes(state: State): Hono {
 <label for="company">${t('company.label')}</label>
 <input id="company" type="search" data-search=".rows li" autocomplete="organization">
 <ul class="rows">${employers.map(
-        ({ id, name, about }) => html`<li><a class="row" href="${root}/?company=${id}">
+        ({ id, name, trade, staff }) => html`<li><a class="row" href="${root}/?company=${id}">
   <span class="avatar" aria-hidden="true">${name[0]}</span>
-  <span><strong>${name}</strong><small>${about}</small></span></a></li>`,
+  <span><strong>${name}</strong><small>${t(`company.about.${trade}`, { staff: staff.toLocaleString(languageOf(c)) })}</small></span></a></li>`,
       )}</ul>
 <p data-none hidden>${t('company.none')} <a href="${root}/eligibility/">${t('company.check')}</a>.</p>
 ${otherWays(t)}`,

@@ -35,7 +35,18 @@ export const plans: Plan[] = [
   },
 ];
 
-export const currency = { id: 'USD', preffix: '$', suffix: '' };
+export const currency = { id: 'USD' };
+
+/** For screens that put a price together themselves: the sign on the side where it is read. */
+export function currencyIn(language: string) {
+  const parts = new Intl.NumberFormat(language, {
+    style: 'currency',
+    currency: currency.id,
+  }).formatToParts(1);
+  const sign = parts.find(({ type }) => type === 'currency')?.value ?? '';
+  const leads = parts[0]?.type === 'currency';
+  return { ...currency, preffix: leads ? sign : '', suffix: leads ? '' : sign };
+}
 
 export function priceText(price: number, language: string): string {
   return price.toLocaleString(language, { style: 'currency', currency: currency.id });

@@ -1,6 +1,6 @@
 import type { Resolvers } from '../../gateways/frontdoor.generated';
 import { priceFor, trialDaysFor } from '../../world/members/subscription';
-import { currency, plans } from '../../world/plans';
+import { currency, currencyIn, plans } from '../../world/plans';
 
 export const planCatalogue: Resolvers = {
   Query: {
@@ -11,7 +11,7 @@ export const planCatalogue: Resolvers = {
         name: plan.name,
         color: plan.color,
         currencyId: currency.id,
-        currency,
+        currency: currencyIn(language),
         isBillable: true,
         freeTrialDays: trialDaysFor(member, plan),
         totalPriceWithDiscount: priceFor(eligibilityType, plan).toLocaleString(language, {

@@ -5,7 +5,7 @@ import { visitsOf } from '../../world/attendance/visits';
 import { dayAt } from '../../world/clock';
 import { fullName, idsOf, type Member, memberSlug } from '../../world/members/member';
 import { planOf, priceFor } from '../../world/members/subscription';
-import { currency, priceText } from '../../world/plans';
+import { currencyIn, priceText } from '../../world/plans';
 import { dateText } from './formats';
 
 function eligibilityOf(member: Member): Eligibility {
@@ -52,6 +52,7 @@ export const user: Resolvers = {
       const current = planOf(world, member);
       if (!current) return who;
       const price = priceFor(eligibility, current.plan);
+      const currency = currencyIn(language);
       return {
         ...who,
         id: current.plan.id,

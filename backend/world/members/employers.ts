@@ -1,30 +1,34 @@
 interface Employer {
   id: string;
   name: string;
-  about: string;
+  trade: 'transport' | 'technology' | 'textiles' | 'health_care' | 'food';
+  staff: number;
   /** How many people an employee may bring along. */
   familyPlaces: number;
 }
 
 export const employers: Employer[] = [
-  { id: 'harbour-rail', name: 'Harbour Rail', about: 'Transport, 3,200 people', familyPlaces: 3 },
+  { id: 'harbour-rail', name: 'Harbour Rail', trade: 'transport', staff: 3200, familyPlaces: 3 },
   {
     id: 'orchard-software',
     name: 'Orchard Software',
-    about: 'Technology, 480 people',
+    trade: 'technology',
+    staff: 480,
     familyPlaces: 2,
   },
-  { id: 'field-and-loom', name: 'Field & Loom', about: 'Textiles, 1,150 people', familyPlaces: 3 },
+  { id: 'field-and-loom', name: 'Field & Loom', trade: 'textiles', staff: 1150, familyPlaces: 3 },
   {
     id: 'saint-ives-clinic',
     name: 'Saint Ives Clinic',
-    about: 'Health care, 760 people',
+    trade: 'health_care',
+    staff: 760,
     familyPlaces: 3,
   },
   {
     id: 'tallow-street-bakers',
     name: 'Tallow Street Bakers',
-    about: 'Food, 210 people',
+    trade: 'food',
+    staff: 210,
     familyPlaces: 0,
   },
 ];
