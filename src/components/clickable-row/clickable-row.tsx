@@ -44,10 +44,10 @@ function Row({ option, position, total }: RowProps) {
         bc="clear"
       >
         <Box flex={1}>
-          <Text bold color={color} numberOfLines={1}>
+          <Text bold color={color} numberOfLines={2}>
             {title}
           </Text>
-          <Text.Caption color="deep" mt="xxxsmall" numberOfLines={1}>
+          <Text.Caption color="deep" mt="xxxsmall" numberOfLines={2}>
             {subtitle}
           </Text.Caption>
         </Box>

@@ -5,6 +5,9 @@ import type { NearbyPartnerFragment } from './documents.generated';
 
 export const PartnerCardSizes = { HORIZONTAL_SIZE: 152, VERTICAL_SIZE: 220 } as const;
 
+/** The card is narrow, and the label is two words in several languages. */
+const TIGHT = { paddingHorizontal: 8 };
+
 const card = {
   width: PartnerCardSizes.HORIZONTAL_SIZE,
   height: PartnerCardSizes.VERTICAL_SIZE,
@@ -51,6 +54,7 @@ function BottomCard({
       testID="button-partner"
       accessibilityHint={t('accessibility.button_checkin_hint', { company: name })}
       onPress={onPress}
+      style={TIGHT}
     >
       {loading ? t('spotlight.checkin_button') : say(cardButton?.label)}
     </Button.Outline>

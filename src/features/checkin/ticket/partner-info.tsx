@@ -62,7 +62,7 @@ export function PartnerInfo({ children, ...facts }: ProductFacts & { children: R
       <Box flexDirection="row" alignItems="center" gap="xsmall">
         <Avatar src={partner?.logo} />
         <Box flex={1} accessible role="group" accessibilityLabel={`${partnerName}, ${productName}`}>
-          <Text.Body1 bold numberOfLines={1}>
+          <Text.Body1 bold numberOfLines={2}>
             {partnerName}
           </Text.Body1>
           <Text.Body2 numberOfLines={1}>{productName}</Text.Body2>

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import type { View } from 'react-native';
+import { useWindowDimensions, type View } from 'react-native';
 import { icons } from '@/design-system/assets';
 import { Box, type BoxProps, Icon, Skeleton, Text, waiting } from '@/design-system/kit';
 import { Text as MaterialText } from '@/design-system/material';
@@ -24,11 +24,13 @@ const Row = (props: BoxProps) => (
 );
 
 function Histogram({ histogram }: { histogram: NonNullable<Rating['histogram']> }) {
+  // On a small phone the number of ratings needs some of the bars' room.
+  const width = Math.min(HISTOGRAM_WIDTH, useWindowDimensions().width - 200);
   const largest = Math.max(1, ...histogram.map(({ count }) => count));
   const rows = [...histogram].sort((a, b) => b.score - a.score);
   return (
     <Box
-      width={HISTOGRAM_WIDTH}
+      width={width}
       bg="#f6f4ee"
       pv="small"
       ph="xsmall"

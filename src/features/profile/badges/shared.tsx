@@ -36,7 +36,7 @@ export function BadgePicture({ uri, size }: { uri: string; size: number }) {
 export function BadgeTitle({ title }: { title: string }) {
   const { t } = useTranslation('badge_info');
   return (
-    <Text.Overline bold textAlign="center" numberOfLines={2}>
+    <Text.Overline bold textAlign="center" numberOfLines={3}>
       {t(title)}
     </Text.Overline>
   );

@@ -129,15 +129,15 @@ export function CardItem(props: Props) {
         />
         <Box style={StyleSheet.absoluteFill} pt="medium" pl="medium" pr={pictureWidth}>
           {description ? (
-            <Text.Body2 numberOfLines={1} style={inked(layout?.descriptionColor)}>
+            <Text.Body2 numberOfLines={2} style={inked(layout?.descriptionColor)}>
               {t(description)}
             </Text.Body2>
           ) : null}
           <Text.Display3
             bold
             accessibilityRole="header"
-            numberOfLines={description ? 1 : 2}
-            style={inked(layout?.titleColor)}
+            numberOfLines={2}
+            style={[styles.name, inked(layout?.titleColor)]}
           >
             {t(name ?? '')}
           </Text.Display3>
@@ -157,6 +157,8 @@ export function CardItem(props: Props) {
 
 const styles = StyleSheet.create({
   button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  // Beside the picture there is room for a word of twelve letters at this size.
+  name: { fontSize: 22, lineHeight: 26 },
   strip: {
     position: 'absolute',
     right: 0,

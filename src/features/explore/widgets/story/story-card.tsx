@@ -136,7 +136,7 @@ export function StoryCard({ widget, stories, activeIndex, isActivating, ...on }:
                 {title}
               </Text.Body2>
               {!isSmall && (
-                <Text.Caption color="light" numberOfLines={1}>
+                <Text.Caption color="light" numberOfLines={2}>
                   {t(widget.description ?? '')}
                 </Text.Caption>
               )}

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { RemoteImage } from '@/components/media';
 import { DIMENS } from '@/components/style-constants';
 import { type ServerText, TranslationText } from '@/components/texts';
@@ -64,7 +64,7 @@ function Note({ label, namespace }: { label?: ServerText; namespace: Namespace }
       namespace={namespace}
       label={label}
       color="white"
-      numberOfLines={1}
+      numberOfLines={2}
     />
   );
 }
@@ -76,6 +76,8 @@ export function HighlightedChallenge(challenge: Challenge) {
   const timeLeft = getTimeLeftTranslation(status, dateStatus?.daysLeft, dateStatus?.hoursLeft);
   const goal = getFormattedGoal(challenge);
   const participants = getFormattedTotalParticipants(challenge.totalParticipants);
+  // Beside the button, a small phone has room for the words or for the logo.
+  const isNarrow = useWindowDimensions().width < 360;
   const open = (name: string) => openChallenge(challengeId, { name, params: defaultEventParams });
 
   return (
@@ -95,7 +97,9 @@ export function HighlightedChallenge(challenge: Challenge) {
             p="small"
             pb={goal ? 2 : 'small'}
           >
-            <Avatar src={challenge.avatarUrl} width={AVATAR_SIZE} height={AVATAR_SIZE} />
+            {!isNarrow && (
+              <Avatar src={challenge.avatarUrl} width={AVATAR_SIZE} height={AVATAR_SIZE} />
+            )}
             <Box flex={1} gap={2}>
               <TranslationText
                 as={Text.Body2}
@@ -105,13 +109,18 @@ export function HighlightedChallenge(challenge: Challenge) {
                 color="white"
                 numberOfLines={2}
               />
-              <Box flexDirection="row" flexWrap="wrap">
+              <Box
+                flexDirection={isNarrow ? 'column' : 'row'}
+                flexWrap={isNarrow ? 'nowrap' : 'wrap'}
+              >
                 <Note namespace="profile" label={promoter} />
                 {timeLeft && (
                   <>
-                    <Text.SmallestException color="white" mh="xxxsmall">
-                      {DOT}
-                    </Text.SmallestException>
+                    {!isNarrow && (
+                      <Text.SmallestException color="white" mh="xxxsmall">
+                        {DOT}
+                      </Text.SmallestException>
+                    )}
                     <Note namespace="profile" label={timeLeft} />
                   </>
                 )}
@@ -131,7 +140,7 @@ export function HighlightedChallenge(challenge: Challenge) {
               flexDirection="row"
               alignItems="center"
               gap="xxxsmall"
-              ml={AVATAR_SIZE + 16}
+              ml={isNarrow ? 0 : AVATAR_SIZE + 16}
               ph="small"
               pb="small"
             >
