@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { RAW_KEY } from '../../screens/flaws';
 import { type App, expect, test } from '../../support';
+import { cutTexts } from '../../support/cut-texts';
 import { arrive, MORNING, nextClass } from '../booking/classes';
 
 test.use({ showcase: true });
@@ -39,36 +40,48 @@ function textsOf(language: string): Map<string, string> {
   );
 }
 
-/** Raw keys, English texts, and buttons whose label does not fit. */
-async function flawsOn({ page }: App, english: ReadonlySet<string>) {
+/** Partners' names and stories may end in an ellipsis; what the app itself says may not. */
+function patternsOf(texts: Iterable<string>): RegExp[] {
+  return [...texts]
+    .map((text) => text.split(/\{\{\w+\}\}/))
+    .filter((pieces) => /\p{L}{3}/u.test(pieces.join(' ')))
+    .map((pieces) => pieces.map((piece) => piece.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')))
+    .map((pieces) => new RegExp(`^${pieces.join('.{1,30}')}$`));
+}
+
+/** Raw keys, English texts, and texts of the app's own that do not fit. */
+async function flawsOn({ page }: App, english: ReadonlySet<string>, own: readonly RegExp[]) {
   const lines = (await page.locator('body').innerText()).split('\n').map((line) => line.trim());
-  const cutOff = await page.getByRole('button').evaluateAll((buttons) =>
-    buttons
-      .filter((button) => button.childElementCount === 1 && button.checkVisibility())
-      .flatMap((button) => [...button.querySelectorAll(':scope > [dir]')])
-      .filter((label) => label.scrollWidth > label.clientWidth + 1)
-      .map((label) => `cut off: ${label.textContent}`),
-  );
+  const cutOff = (await cutTexts(page))
+    .filter((text) => own.some((pattern) => pattern.test(text)))
+    .map((text) => `cut off: ${text}`);
   return [...lines.filter((line) => RAW_KEY.test(line) || english.has(line)), ...cutOff];
 }
 
 for (const [locale, language] of [
   ['de-DE', 'de'],
+  ['es-ES', 'es'],
+  ['fr-CA', 'fr-CA'],
+  ['it-IT', 'it'],
   ['pt-BR', 'pt'],
 ] as const) {
   test.describe(() => {
     test.use({ locale, viewport: { width: 320, height: 568 } });
 
     test(`The main road is all in ${locale} on a small screen`, async ({ app, backend, page }) => {
+      test.slow();
       const own = textsOf(language);
       const translated = new Set(own.values());
       const english = new Set([...textsOf('en').values()].filter((text) => !translated.has(text)));
       // What partners write about themselves is not translated; a story quotes this app's line.
       english.delete('Meditation for busy heads');
+      // A story quotes this partner's name.
+      const patterns = patternsOf([...translated].filter((text) => text !== 'Linden Yoga Loft'));
       const text = (key: string) => own.get(key) ?? key;
       async function look(shown: ReturnType<App['see']>) {
         await expect(shown).toBeVisible();
-        expect.soft(await flawsOn(app, english)).toEqual([]);
+        // A label may still be unrolling.
+        await expect.poll(() => flawsOn(app, english, patterns)).toEqual([]);
       }
 
       await backend.member('sub', { inAppMessages: [], streamSeconds: { checkin: 300 } });
