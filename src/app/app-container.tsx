@@ -18,7 +18,7 @@ import { logModuleInitTime } from './first-paint';
 import { setupDeeplinkingCore } from './incoming-links';
 import { Providers } from './providers';
 import { startUp } from './start-up';
-import { removeRegisteredSubscriptions, store } from './store';
+import { removeRegisteredSubscriptions, renewSubscriptions, store } from './store';
 
 /** Begins when the restored state says that a member is signed in; their home screen ends it. */
 function StartMirelScreenTrace() {
@@ -34,6 +34,7 @@ export function AppContainer() {
   const linkingSubscription = useRef<() => void>(undefined);
 
   useEffect(() => {
+    renewSubscriptions();
     startUp().then(() => setCachePersistorCalled(true));
     return () => {
       linkingSubscription.current?.();

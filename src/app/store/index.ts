@@ -1,10 +1,16 @@
 import { appState } from '@/platform/app-state';
 import { configureStore } from './configure-store';
-import { configureObservers } from './observers';
+import { configureObservers, removeRegisteredSubscriptions } from './observers';
 
-export { removeRegisteredSubscriptions } from './observers';
+export { removeRegisteredSubscriptions };
 
 export const { store, persistor } = configureStore();
+
+/** Android may end the app's window and open a new one while the script, and this store, live on. */
+export function renewSubscriptions() {
+  removeRegisteredSubscriptions();
+  configureObservers(store.dispatch);
+}
 
 configureObservers(store.dispatch);
 
