@@ -38,7 +38,7 @@ const config: ExpoConfig = {
   icon: './assets/icon.png',
   extra: { buildConstants },
   android: {
-    package: 'com.kestova.app',
+    package: buildConstants.ANDROID_PACKAGE_ID,
     versionCode: 100,
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: brandInk },
     // Without the Firebase project's file Android gives the app no push token.

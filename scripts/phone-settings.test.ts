@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { phoneSettings } from './phone-settings';
 
 const local = 'http://localhost:8100';
@@ -20,4 +21,16 @@ test("a machine on the developer's network needs no key, and a real service gets
   }
   const ENCRYPT_KEY = 'k'.repeat(32);
   expect(phoneSettings(real, { ENCRYPT_KEY })).toMatchObject({ ENCRYPT_KEY });
+});
+
+test('the README names every setting that a build takes, and nothing else gets into one', () => {
+  const everything = new Proxy(
+    {},
+    { get: (_, name) => (name === 'ENCRYPT_KEY' ? 'k'.repeat(32) : real) },
+  );
+  const names = Object.keys(phoneSettings(real, everything));
+  expect(names).toEqual(expect.arrayContaining(['APP_STORE_ID', 'SENTRY_DSN']));
+  const readme = readFileSync('README.md', 'utf8');
+  expect(names.filter((name) => !readme.includes(`\`${name}\``))).toEqual([]);
+  expect(phoneSettings(local, { HOME: '/home/robin' })).not.toHaveProperty('HOME');
 });

@@ -5,6 +5,14 @@ type Environment = Readonly<Record<string, string | undefined>>;
 /** The services that hand out or take the tokens which a phone stores. */
 const MEMBER_SERVICES = ['IDENTITY_URL', 'API_SERVER_BFF', 'API_SERVER_FRONTDOOR'];
 
+/** The local back end needs none of these, so a build has them only when they are given. */
+// biome-ignore format: a list of words
+const OPTIONAL = [
+  'APP_STORE_ID', 'DEEPLINKS_KESTOVA_STAGING_DOMAIN', 'SENTRY_DSN', 'FIREBASE_API_KEY',
+  'FIREBASE_APP_ID', 'FIREBASE_CLIENT_ID', 'FIREBASE_DATABASE_URL', 'FIREBASE_MESSAGING_SENDER_ID',
+  'FIREBASE_PROJECT_ID', 'FIREBASE_STORAGE_BUCKET',
+];
+
 const KEY_BYTES = 32;
 
 /** Names that lead no further than the developer's own network. */
@@ -15,10 +23,14 @@ const isLocal = (address = '') => LOCAL_HOST.test(new URL(address).hostname);
 
 /** What a phone app is built with. Each setting can be given in the environment under its own name. */
 export function phoneSettings(origin: string, env: Environment): Settings {
-  const defaults = settingsFor(origin, phoneOnlySettings);
+  const defaults = settingsFor(origin, {
+    ...phoneOnlySettings,
+    ANDROID_PACKAGE_ID: 'com.kestova.app',
+  });
   const settings = Object.fromEntries(
     Object.entries(defaults).map(([name, value]) => [name, env[name] || value]),
   );
+  for (const name of OPTIONAL) if (env[name]) settings[name] = env[name];
   const key = settings.ENCRYPT_KEY ?? '';
   const hasOwnKey = key !== defaults.ENCRYPT_KEY && Buffer.byteLength(key) === KEY_BYTES;
   if (!hasOwnKey && !MEMBER_SERVICES.every((name) => isLocal(settings[name]))) {
