@@ -43,7 +43,7 @@ const rows: Row[] = [
     'Follow the wave, in and out. There is no account to make and nothing to set up.'],
   ['Label Lens', 'plan-stride', 'Know what is in your basket', ['nutrition'], ['apple', 'heart', 'salad'],
     'Point your camera at any packet and read in plain words what is in it, and which one on the same shelf would do you more good.'],
-  ['Sunday Pot', 'plan-stride', 'Cook once, eat well all week', ['cooking', 'nutrition'], ['seedling', 'salad', 'calendar'],
+  ['Sunday Pot', 'plan-stride', 'Cook once, eat well all week', ['cooking', 'nutrition'], ['sunrise', 'salad', 'calendar'],
     'Two hours at the stove on Sunday become five lunches that travel well. Portions follow how much you have trained.'],
 ];
 

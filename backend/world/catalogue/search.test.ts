@@ -64,7 +64,7 @@ it('finds trainers, and apps wherever the member is', () => {
     radius: 5000,
   });
   expect(farAway.facilities).toEqual([]);
-  expect(farAway.apps).toHaveLength(3);
+  expect(farAway.apps).toHaveLength(5);
 });
 
 it('finds classes by day, hours and kind, and none that have begun', () => {

@@ -51,13 +51,13 @@ test('A week in a member’s life, by pressing only', async ({ app, backend, pag
   const tray = await playNotificationTray(page);
   const checkInCount = app.see('profile-check-in-count');
   await backend.reset({ showcase: true, offsetMinutes: minutesUntil(MONDAY) });
-  await backend.member('sub', { streamSeconds: { checkin: DESK_MINUTES * 60 } });
+  // Her message comes up over the profile only if it is fetched within half a second.
+  await backend.member('sub', { inAppMessages: [], streamSeconds: { checkin: DESK_MINUTES * 60 } });
 
   await test.step('On Monday she joins a challenge', async () => {
     await app.setTime(MONDAY);
     await app.signIn('sub');
     await app.press('Profile');
-    await page.locator('iframe').contentFrame().getByRole('button', { name: 'Close' }).click();
     await expect(checkInCount).toHaveText('49Check-ins');
     await (await onProfile(app, CHALLENGE)).click();
     await app.press('Join challenge');
