@@ -111,7 +111,7 @@ test('Requests open by a link, for the owner only', async ({ app }) => {
 test.describe('without the choices of type and privacy', () => {
   test.use({ showcase: false, flags: { create_individual_driven_challenges: true } });
 
-  test('Three steps make a race from tomorrow, and a refused one leads back', async ({
+  test('Three steps make a race from tomorrow, and a refused one loses nothing', async ({
     app,
     backend,
     page,
@@ -128,7 +128,7 @@ test.describe('without the choices of type and privacy', () => {
     await app.signIn('own', LIST);
     await create();
     await leaveFeedback(app);
-    await create();
+    await app.press('Create challenge');
     await expect(app.seeText('Your challenge is ready')).toBeVisible();
     await page.goBack();
     await expect(app.see('challenge-status')).toHaveText('Coming soon');

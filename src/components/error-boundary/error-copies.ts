@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { COPIES } from '@/components/feedback';
+import { isNetworkError, isTimeoutError } from '@/session/network';
 import { exists, loadNamespaces, t } from '@/shell/i18n';
 
 export const ERROR_CAUSES = {
@@ -9,6 +10,11 @@ export const ERROR_CAUSES = {
 } as const;
 
 export type ErrorCause = (typeof ERROR_CAUSES)[keyof typeof ERROR_CAUSES];
+
+export function getErrorCause(error: unknown): ErrorCause {
+  if (isNetworkError(error)) return ERROR_CAUSES.NETWORK_ERROR;
+  return isTimeoutError(error) ? ERROR_CAUSES.TIMEOUT_ERROR : ERROR_CAUSES.UNKNOWN_ERROR;
+}
 
 interface Copy {
   title: string;

@@ -1,5 +1,5 @@
 export { ErrorBoundaryFallback, NetworkOrUnknownErrorAlert } from './error-alert';
-export { ERROR_CAUSES, ERROR_COPIES, type ErrorCause } from './error-copies';
+export { ERROR_CAUSES, ERROR_COPIES, getErrorCause } from './error-copies';
 export { JOURNEYS, OWNERS } from './owners';
 export {
   safelySetContextRouteParams,

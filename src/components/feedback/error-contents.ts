@@ -1,5 +1,5 @@
 import { firstErrorExtensions } from '@/session/graphql';
-import { isNetworkError, isTimeoutError } from '@/session/network';
+import { isNetworkError, isNetworkErrorOrTimeout, isTimeoutError } from '@/session/network';
 import { fieldsOf, textOf } from '@/shell/helpers';
 import type { Translate } from '@/shell/i18n';
 
@@ -16,6 +16,10 @@ export const COPIES = {
     buttonLabel: 'feedback.generic_error.try_again',
   },
 } as const;
+
+/** A member who is told that the connection is to blame can do something about it. */
+export const copyFor = (error: unknown) =>
+  isNetworkErrorOrTimeout(error) ? COPIES.network : COPIES.unknown;
 
 /** What the screen "Feedback" takes. */
 export interface FeedbackContent {

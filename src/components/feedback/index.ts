@@ -1,6 +1,7 @@
 export { Button, ButtonContent, ButtonText } from './buttons';
 export {
   COPIES,
+  copyFor,
   type FeedbackContent,
   handleCustomError,
   handleNetworkError,
@@ -15,3 +16,4 @@ export {
   feedbackErrorType,
   handleGenericError,
 } from './tracked-error-contents';
+export { FailedToLoad } from './failed-to-load';

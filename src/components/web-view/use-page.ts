@@ -21,6 +21,7 @@ import { type AppMessage, answerPosition } from './answer-position';
 import { checkCookies } from './cookie-checks';
 import { addressToLoad, isWebAddress, routeAddress } from './page-address';
 import { onEvent } from './page-events';
+import { failureOfPage, type PageFailure } from './page-failure';
 import { isServicePage } from './service-page';
 import { type QueuedEvent, toPageEvent } from './session-cookies';
 import { usePagePosition } from './use-page-position';
@@ -33,13 +34,10 @@ interface PageState {
   canGoBack: boolean;
   /** Only there does pulling the page down mean anything but scrolling it. */
   isAtTop: boolean;
-  failure?: 'network' | 'unknown';
+  failure?: PageFailure;
 }
 
 const initial: PageState = { url: '', isLoading: true, canGoBack: false, isAtTop: true };
-
-/** No connection, time-out, unknown host. */
-const networkCodes = [-1009, -1001, -2];
 
 const { deepLinkPrefix, keycloak } = urlConfig;
 const signInAnswers = [keycloak.identityRedirectUrl, keycloak.identityRedirectUrlRetro];
@@ -127,7 +125,7 @@ export function usePage({ navigation, route }: ScreenProps<'Webview'>) {
 
   function onError(error: WebViewError) {
     logger.error('webview_error', { error, message: error.description, url: address, headers });
-    change({ failure: networkCodes.includes(error.code) ? 'network' : 'unknown' });
+    change({ failure: failureOfPage(error) });
   }
 
   async function refresh() {

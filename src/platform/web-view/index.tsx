@@ -61,6 +61,10 @@ export const WebView: WebViewComponent = ({
       onError={({ nativeEvent: { code, description, url } }) =>
         onError?.({ code, description, url })
       }
+      onHttpError={({ nativeEvent: { statusCode, description, url } }) => {
+        // Below 500 the answer is a page that was written for the member.
+        if (statusCode >= 500) onError?.({ code: statusCode, description, url });
+      }}
       onShouldStartLoadWithRequest={({ url }) => startLoad(url)}
     />
   );

@@ -13,14 +13,14 @@ export async function probe(url: string, signal: AbortSignal): Promise<WebViewEr
   const timeout = AbortSignal.timeout(timeoutMs);
   try {
     const isOwn = new URL(url, window.location.href).origin === window.location.origin;
-    await fetch(url, {
+    const { status } = await fetch(url, {
       method: 'HEAD',
       mode: isOwn ? 'same-origin' : 'no-cors',
       // A redirect that leaves the origin is an answer too; following it is the frame's business.
       redirect: isOwn ? 'manual' : 'follow',
       signal: AbortSignal.any([signal, timeout]),
     });
-    return undefined;
+    return status >= 500 ? { code: status, description: 'The server failed', url } : undefined;
   } catch {
     if (timeout.aborted) return { code: -1001, description: 'The page took too long', url };
     return { code: -2, description: 'The address could not be reached', url };

@@ -8,7 +8,7 @@ export interface WebViewState {
   canGoBack: boolean;
 }
 
-/** `code` as on iOS: -1009 offline, -1001 time-out, -2 unreachable address. */
+/** `code` as on iOS: -1009 offline, -1001 time-out, -2 unreachable address; or the status of a server that failed. */
 export interface WebViewError {
   code: number;
   description: string;

@@ -1,6 +1,7 @@
 import { errorReports } from '@/platform/error-reports';
 import { request } from '@/platform/http';
 import { links } from '@/platform/links';
+import { exchangeWithin } from '@/session/network';
 import { AccessInfoService, execute, tokenStore } from '@/session/tokens';
 import urlConfig, { currentConfig } from '@/shell/config';
 import { Events, emitEvent } from '@/shell/events';
@@ -78,7 +79,7 @@ async function getRedirectedAuthUrl(params: ActionTokenParams) {
   const given = Object.entries(params).filter(([, value]) => Boolean(value));
   const query = formBody(Object.fromEntries(given.map(([name, value]) => [name, String(value)])));
   const address = identityAddress(urlConfig.keycloak.redirActionTokenUrl);
-  return request(`${address}?${query}`, { method: 'GET', headers });
+  return exchangeWithin(`${address}?${query}`, { method: 'GET', headers }, (response) => response);
 }
 
 async function readActionTokenUrl(response: Response) {

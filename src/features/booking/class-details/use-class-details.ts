@@ -15,6 +15,9 @@ export function useClassDetails({ route: { params }, navigation }: ScreenProps<'
   const { t } = useTranslation('code_cross');
   const { translate } = useCorrectTranslation('class_page', isFrontdoor);
 
+  // Under the feedback this screen is empty, so it goes too.
+  const leave = () => navigation.pop(2);
+
   function showRefusal(title = '', description = '', buttonLabel = '') {
     navigation.navigate('Feedback', {
       type: 'attention',
@@ -22,7 +25,7 @@ export function useClassDetails({ route: { params }, navigation }: ScreenProps<'
       description,
       buttonLabel,
       onButtonPress: () => follow('Explore', {}),
-      onClose: goBack,
+      onClose: leave,
     });
   }
 
@@ -56,7 +59,7 @@ export function useClassDetails({ route: { params }, navigation }: ScreenProps<'
             !navigation.isFocused() &&
             goBack(),
         ),
-      onClosePress: goBack,
+      onClosePress: leave,
     });
     navigation.navigate('Feedback', translateFeedback(t, content));
   });

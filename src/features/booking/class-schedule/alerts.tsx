@@ -52,7 +52,7 @@ export function ModalErrorAlert({ error, refetch }: Failure) {
   return (
     <Modal visible>
       <SafeAreaView insets={{ bottom: true }}>
-        {isNetworkError(error) && <NavigationModalHeader onPress={goBack} />}
+        <NavigationModalHeader onPress={goBack} />
         <GenericErrorAlert full error={error} refetch={refetch} />
         <Box height={os === 'ios' ? 0 : 'large'} />
       </SafeAreaView>

@@ -9,7 +9,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { PerformanceTraces } from '@/shell/helpers';
 import { loadNamespaces, useTranslation } from '@/shell/i18n';
 import { useAppSelector } from '@/store';
-import { ModalErrorAlert, NoClassAvailableFeedback } from './alerts';
+import { GenericErrorAlert, ModalErrorAlert, NoClassAvailableFeedback } from './alerts';
 import { ClassScheduleHeader } from './header';
 import { type ScheduleParams, useClassAvailability } from './queries';
 import { ResultList } from './result-list';
@@ -23,7 +23,7 @@ export const prepare = () => loadNamespaces(NAMESPACES);
 
 function Schedule({ params }: { params: ScheduleParams }) {
   const hasFilters = useAppSelector(classScheduleFilters.getFilters).length > 0;
-  const { data, loading } = useClassAvailability(params);
+  const { data, loading, error, refetch } = useClassAvailability(params);
   const isReady = hasFilters && !loading;
 
   useEffect(() => {
@@ -44,7 +44,9 @@ function Schedule({ params }: { params: ScheduleParams }) {
           />
         }
       />
-      {data?.exploreHasClassSchedule?.hasBookableClasses ? (
+      {error ? (
+        <GenericErrorAlert error={error} refetch={() => refetch()} />
+      ) : data?.exploreHasClassSchedule?.hasBookableClasses ? (
         <>
           <ClassScheduleHeader />
           <ResultList params={params} />

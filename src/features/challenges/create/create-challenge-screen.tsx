@@ -118,7 +118,8 @@ function Wizard({
     PerformanceTraces.startTracing(CREATE_CHALLENGE);
     const created = (await dataOf(send({ variables: { input } })))?.createChallenge;
     if (created?.__typename !== 'CreateChallengeSuccess') {
-      return showFailure({ pop: 2, traces: [CREATE_CHALLENGE] });
+      // The wizard stays, with all that the member has typed.
+      return showFailure({ pop: 1, traces: [CREATE_CHALLENGE] });
     }
     stopTraceOn(CREATE_CHALLENGE, 'onCompleted');
     PerformanceTraces.startTracing(CREATE_CHALLENGE_SUCCESS_SCREEN);
@@ -172,7 +173,9 @@ function CreateChallenge(props: Props) {
   const showFailure = useShowFailure();
   const onLayout = useScreenTrace(CREATE_CHALLENGE_SCREEN);
   const { data, loading, error } = useQuery(IndividualChallengePoliciesDocument);
-  useWhenFailed(Boolean(error), () => showFailure({ pop: 2, traces: [CREATE_CHALLENGE_SCREEN] }));
+  useWhenFailed(Boolean(error), () =>
+    showFailure({ pop: 2, error, traces: [CREATE_CHALLENGE_SCREEN] }),
+  );
 
   if (!data) return loading ? <Loading /> : null;
   const policies = data.individualChallengePolicies;

@@ -21,9 +21,10 @@ export function useJoinRequestsList({
   const isLoadingPage = useRef(false);
   const requests = held && (held.requests ?? []);
 
-  const fail = () =>
+  const fail = (error?: unknown) =>
     showFailure({
       pop: 1,
+      error,
       replaces: true,
       traces: [JOIN_REQUESTS_TRACING.CHALLENGE_JOIN_REQUESTS_SCREEN],
     });

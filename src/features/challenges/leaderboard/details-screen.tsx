@@ -6,6 +6,7 @@ import { stopTraceOn, useOnMount, useScreenTrace } from '@/components/hooks';
 import { SafeAreaView } from '@/components/wrappers';
 import { Box, Divider, Text } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
+import { settle } from '@/session/graphql';
 import { PerformanceTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { formatNumber } from '@/shell/numbers';
@@ -13,7 +14,7 @@ import { trackEvent } from '@/shell/reporting';
 import { useConfig } from '@/store';
 import { asChallengeScreen } from '../shared/as-challenge-screen';
 import { Header, LoadingIndicator } from '../shared/pieces';
-import { dataOf, useShowFailure, useWhenFailed } from '../shared/use-failure';
+import { useShowFailure, useWhenFailed } from '../shared/use-failure';
 import { LEADERBOARD_TRACES } from '../traces';
 import {
   ChallengeUserRankingCompleteDocument,
@@ -29,6 +30,7 @@ interface Held {
   total?: number;
   nextPage?: number;
   state: 'loading' | 'ready' | 'failed';
+  error?: unknown;
 }
 
 function useRankingPages(challengeId: string) {
@@ -41,7 +43,7 @@ function useRankingPages(challengeId: string) {
     askedPage.current = page;
     PerformanceTraces.startTracing(LEADERBOARD_DETAILS_QUERY);
     // The rows live here: in the cache each page would only cost a frame while the list moves.
-    const data = await dataOf(
+    const { data, error } = await settle(
       client.query({
         query: ChallengeUserRankingCompleteDocument,
         variables: { input: { page, challengeId, perPage } },
@@ -50,7 +52,7 @@ function useRankingPages(challengeId: string) {
     );
     const answer = data?.challengeUserRankingComplete;
     if (answer?.__typename !== 'ChallengeUserRankingCompleteSuccess') {
-      return setHeld({ rows: [], state: 'failed' });
+      return setHeld({ rows: [], state: 'failed', error });
     }
     stopTraceOn(LEADERBOARD_DETAILS_SCREEN, 'onCompleted');
     stopTraceOn(LEADERBOARD_DETAILS_QUERY, 'onCompleted');
@@ -85,10 +87,10 @@ function LeaderboardDetails({ route }: ScreenProps<'LeaderboardDetails'>) {
   const { challengeId } = route.params;
   const { t } = useTranslation('challenge');
   const showFailure = useShowFailure();
-  const { rows, total, state, loadNext } = useRankingPages(challengeId);
+  const { rows, total, state, error, loadNext } = useRankingPages(challengeId);
   useScreenTrace(LEADERBOARD_DETAILS_SCREEN);
   useWhenFailed(state === 'failed', () =>
-    showFailure({ pop: 2, traces: [LEADERBOARD_DETAILS_QUERY, LEADERBOARD_DETAILS_SCREEN] }),
+    showFailure({ pop: 2, error, traces: [LEADERBOARD_DETAILS_QUERY, LEADERBOARD_DETAILS_SCREEN] }),
   );
   if (state === 'failed') return null;
 

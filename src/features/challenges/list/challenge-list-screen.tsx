@@ -70,7 +70,7 @@ function ChallengeListComplete({ route, navigation }: ScreenProps<'ChallengeList
     trackEvent(EventNames.CHALLENGE_LIST_COMPLETE_VIEW, defaultEventParams);
   }, []);
   useEffect(() => navigation.addListener('focus', () => refetch()), [navigation, refetch]);
-  useWhenFailed(hasFailed, () => showFailure({ pop: 2, traces: [CHALLENGE_LIST_COMPLETE] }));
+  useWhenFailed(hasFailed, () => showFailure({ pop: 2, error, traces: [CHALLENGE_LIST_COMPLETE] }));
   if (hasFailed) return null;
 
   function select(status: string) {

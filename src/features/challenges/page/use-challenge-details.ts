@@ -66,6 +66,7 @@ export function useChallengeDetails(
     const exception = record?.__typename === 'ChallengeDetailsFail' && record.exception;
     showFailure({
       pop: 2,
+      error,
       texts: exception ? businessExceptionTranslations(exception) : undefined,
     });
   });

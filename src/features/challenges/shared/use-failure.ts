@@ -1,5 +1,5 @@
 import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native';
-import { handleUnknownError, translateFeedback } from '@/components/feedback';
+import { copyFor, handleUnknownError, translateFeedback } from '@/components/feedback';
 import { stopTraceOn, useWhen } from '@/components/hooks';
 import { useTranslation } from '@/shell/i18n';
 
@@ -8,6 +8,7 @@ interface Failure {
   pop: number;
   /** It takes the place of the failed screen. */
   replaces?: boolean;
+  error?: unknown;
   /** Keys in place of the generic ones. */
   texts?: { title: string; description: string; buttonLabel: string };
   traces?: readonly string[];
@@ -18,7 +19,7 @@ export function useShowFailure() {
   const navigation = useNavigation();
   const { t } = useTranslation(['challenge', 'code_cross'], { nsMode: 'fallback' });
 
-  return ({ pop, replaces, texts, traces = [] }: Failure) => {
+  return ({ pop, replaces, error, texts = copyFor(error), traces = [] }: Failure) => {
     for (const trace of traces) stopTraceOn(trace, 'onError');
     // The member may have left while the request ran; then there is less of ours to take away.
     const count = navigation.isFocused() ? pop : 1;

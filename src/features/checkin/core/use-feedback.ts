@@ -1,8 +1,7 @@
-import { COPIES } from '@/components/feedback';
+import { copyFor } from '@/components/feedback';
 import type { RouteName } from '@/navigation/routes';
 import { errorReports } from '@/platform/error-reports';
 import { firstErrorExtensions } from '@/session/graphql';
-import { isNetworkErrorOrTimeout } from '@/session/network';
 import { fieldsOf, filledTextOf } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { NavigationService, toDestination } from '@/shell/navigation-service';
@@ -51,7 +50,7 @@ export function useFeedback({
     onButtonPress?: Handler;
     onClose?: Handler;
   }) {
-    const copy = isNetworkErrorOrTimeout(failure.error) ? COPIES.network : COPIES.unknown;
+    const copy = copyFor(failure.error);
     const code = fieldsOf(firstErrorExtensions(failure.error)?.code);
     const said = Array.isArray(code.restrictions) ? fieldsOf(code.restrictions[0]) : code;
     showFeedback({

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { ModalBottomSheet } from '@/components/sheets';
 import { fieldsOf } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
@@ -17,6 +17,8 @@ interface RecommendationSheetProps {
   version: 'older' | 'newer';
   recommendation?: WhatsNextRecommendationFieldsFragment | null;
   loading?: boolean;
+  /** Shown when the recommendation could not be had. */
+  failure?: ReactNode;
   entryType?: string;
   /** What the events call this check-in. */
   label: string;
@@ -27,6 +29,7 @@ export function RecommendationSheet({
   version,
   recommendation,
   loading = false,
+  failure,
   entryType,
   label,
   storeCorrectViewDate,
@@ -88,7 +91,7 @@ export function RecommendationSheet({
       ) : loading ? (
         <RecommendationLoading />
       ) : (
-        <NoRecommendation />
+        failure || <NoRecommendation />
       )}
     </ModalBottomSheet>
   );

@@ -1,5 +1,5 @@
-import { request } from '@/platform/http';
 import { getFromTokens } from '@/session/identity';
+import { exchangeWithin } from '@/session/network';
 import { getAccessToken } from '@/session/tokens';
 import { currentConfig } from '@/shell/config';
 
@@ -7,7 +7,7 @@ function callAccountService(path: string, init: RequestInit = {}): Promise<Respo
   const { user_id, uid } = getFromTokens();
   const address = `${currentConfig.API_SERVER_ACCOUNT}/v1/claim/${user_id || uid}/terms${path}`;
   const headers = { ...init.headers, Authorization: `Bearer ${getAccessToken()}` };
-  return request(address, { ...init, headers });
+  return exchangeWithin(address, { ...init, headers }, (response) => response);
 }
 
 /** What the new documents change for this member, in one or two sentences. */

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { copyFor } from '@/components/feedback';
 import { TranslationText } from '@/components/texts';
 import { Box, Button, Skeleton, Text } from '@/design-system/kit';
 import { useQuery } from '@/session/graphql';
@@ -24,17 +25,17 @@ function Placeholder() {
   ));
 }
 
-function Failure({ isOffline, onRetry }: { isOffline: boolean; onRetry: () => void }) {
+function Failure({ error, onRetry }: { error: unknown; onRetry: () => void }) {
   const { t } = useTranslation('code_cross');
-  const kind = isOffline ? 'network_error' : 'generic_error';
+  const copy = copyFor(error);
   return (
     <Box {...card} pv="medium" gap="xsmall" alignItems="flex-start" accessibilityRole="alert">
       <Text.H5 bold color="secondary">
-        {t(`feedback.${kind}.title`)}
+        {t(copy.title)}
       </Text.H5>
-      <Text.Body1 color="deep">{t(`feedback.${kind}.message`)}</Text.Body1>
+      <Text.Body1 color="deep">{t(copy.description)}</Text.Body1>
       <Button small testID="settings-retry" onPress={onRetry}>
-        {t('feedback.generic_error.try_again')}
+        {t(copy.buttonLabel)}
       </Button>
     </Box>
   );
@@ -54,10 +55,7 @@ export function Sections() {
   }, [isDone]);
 
   if (!sections && loading) return <Placeholder />;
-  if (!sections) {
-    const isOffline = /network/i.test(error?.message ?? '');
-    return <Failure isOffline={isOffline} onRetry={() => void refetch().catch(() => {})} />;
-  }
+  if (!sections) return <Failure error={error} onRetry={() => refetch()} />;
   return sections.map(({ id, title, options }) => (
     <Box key={id}>
       <TranslationText

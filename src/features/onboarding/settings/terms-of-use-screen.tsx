@@ -5,6 +5,7 @@ import {
   NetworkOrUnknownErrorAlert,
   withErrorBoundary,
 } from '@/components/error-boundary';
+import { failureOfPage, type PageFailure } from '@/components/web-view';
 import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import { icons, LineAnimation } from '@/design-system/assets';
 import { Button, Text } from '@/design-system/kit';
@@ -21,13 +22,8 @@ function TermsOfUse({ navigation }: ScreenProps<'TermsOfUse'>) {
   const { t, i18n } = useTranslation('settings');
   const { t: back } = useTranslation('explore_ux');
   const country = (useAppSelector(readUserCountry) || getDeviceCountry()).toLowerCase();
-  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const [state, setState] = useState<'loading' | 'shown' | PageFailure>('loading');
 
-  if (state === 'failed') {
-    return (
-      <NetworkOrUnknownErrorAlert errorCause="network" onRefresh={() => setState('loading')} />
-    );
-  }
   return (
     <SafeAreaView insets={{ top: true }} backgroundColor="sand">
       <View style={styles.bar}>
@@ -41,12 +37,16 @@ function TermsOfUse({ navigation }: ScreenProps<'TermsOfUse'>) {
         </Text.H5>
       </View>
       <View style={styles.page}>
-        <WebView
-          testID="terms-of-use"
-          source={{ uri: `${currentConfig.RAILS_URL}/terms/${country}/${i18n.language}` }}
-          onLoadEnd={() => setState((known) => (known === 'loading' ? 'shown' : known))}
-          onError={() => setState('failed')}
-        />
+        {state === 'network' || state === 'unknown' ? (
+          <NetworkOrUnknownErrorAlert errorCause={state} onRefresh={() => setState('loading')} />
+        ) : (
+          <WebView
+            testID="terms-of-use"
+            source={{ uri: `${currentConfig.RAILS_URL}/terms/${country}/${i18n.language}` }}
+            onLoadEnd={() => setState((known) => (known === 'loading' ? 'shown' : known))}
+            onError={(error) => setState(failureOfPage(error))}
+          />
+        )}
         {state === 'loading' && <LineAnimation style={styles.line} />}
       </View>
     </SafeAreaView>

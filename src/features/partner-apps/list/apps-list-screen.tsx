@@ -57,7 +57,8 @@ function AppsList({ navigation }: ScreenProps<'AppsList'>) {
     if (isFocused) trackView({ clientType, mainCategory });
   }, [isFocused, clientType, mainCategory]);
 
-  useWhen(error, () => {
+  // A member who has gone on meanwhile is told on coming back.
+  useWhen(isFocused && error, () => {
     trackError(commonTrackParams);
     errorReports.addBreadcrumb({ message: 'apps_list_error', level: 'warning', data: { error } });
     const askAgain = () => {

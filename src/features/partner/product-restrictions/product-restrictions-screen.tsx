@@ -1,4 +1,5 @@
 import { ScrollView } from 'react-native';
+import { getErrorCause, NetworkOrUnknownErrorAlert } from '@/components/error-boundary';
 import { useAnnouncement } from '@/components/hooks';
 import { SafeAreaView } from '@/components/wrappers';
 import type { ScreenProps } from '@/navigation/routes';
@@ -8,7 +9,7 @@ import { asPartnerScreen } from '../shared/partner-screen';
 import { SubScreenHeader } from '../shared/pieces';
 import { trackRecord, useTrackingRef, useTrackView } from '../tracking';
 import { ProductRestrictions } from './product-restrictions';
-import { usePartnerName } from './queries';
+import { usePartnerName, usePartnerProductRestrictions } from './queries';
 import { useScreenRecord } from './restrictions';
 
 function PartnerProductRestrictions({
@@ -18,6 +19,7 @@ function PartnerProductRestrictions({
   const { partnerId } = route.params;
   const { t } = useTranslation(['partner_product_restrictions', 'explore_ux']);
   const partner = usePartnerName(partnerId);
+  const { error, refetch } = usePartnerProductRestrictions(partnerId);
   const recordRef = useTrackingRef(useScreenRecord(partnerId));
 
   useTrackView('PV_partner_product_restrictions_page', recordRef);
@@ -36,9 +38,16 @@ function PartnerProductRestrictions({
           background="transparent"
           onPress={handleBackPress}
         />
-        <ScrollView>
-          <ProductRestrictions partnerId={partnerId} type="full" />
-        </ScrollView>
+        {error ? (
+          <NetworkOrUnknownErrorAlert
+            errorCause={getErrorCause(error)}
+            onRefresh={() => refetch()}
+          />
+        ) : (
+          <ScrollView>
+            <ProductRestrictions partnerId={partnerId} type="full" />
+          </ScrollView>
+        )}
       </SafeAreaView>
     </BottomSheetAccessibleProvider>
   );

@@ -5,11 +5,11 @@ import {
 } from './documents.generated';
 
 export function usePartnerProductRestrictions(id: string) {
-  const { data, error, loading } = useQuery(PartnerProductRestrictionDocument, {
+  const { data, error, loading, refetch } = useQuery(PartnerProductRestrictionDocument, {
     variables: { filters: { id } },
     fetchPolicy: 'cache-first',
   });
-  return { error, loading, products: data?.partner?.products };
+  return { error, loading, refetch, products: data?.partner?.products };
 }
 
 export function usePartnerName(id: string) {

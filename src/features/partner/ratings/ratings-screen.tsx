@@ -1,4 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
+import { getErrorCause, NetworkOrUnknownErrorAlert } from '@/components/error-boundary';
 import { GradientHeader, NavigationHeader } from '@/components/headers';
 import { SafeAreaView } from '@/components/wrappers';
 import { Box, useNivra } from '@/design-system/kit';
@@ -54,7 +55,7 @@ function PartnerRatings({ route: { params } }: ScreenProps<'PartnerRatings'>) {
   useTranslation(['partner_reviews', 'partner_page', 'ratings', 'explore_ux']);
   const { spacing } = useNivra();
   const scrollY = useLiveValue(0);
-  const { partner, data, onEndReached } = useScrollContentItems(params.partnerId);
+  const { partner, data, failure, retry, onEndReached } = useScrollContentItems(params.partnerId);
 
   const trackEventDataRef = useTrackingRef({
     screen: 'partner_ratings',
@@ -72,21 +73,25 @@ function PartnerRatings({ route: { params } }: ScreenProps<'PartnerRatings'>) {
               <NavigationHeader background="transparent" title={partner?.name} numberOfLines={1} />
             }
           />
-          <FlashList
-            data={data}
-            keyExtractor={keyOf}
-            getItemType={({ kind }) => kind}
-            renderItem={({ item }) => (
-              <Item item={item} partner={partner} trackEventDataRef={trackEventDataRef} />
-            )}
-            onEndReached={onEndReached}
-            onEndReachedThreshold={0.5}
-            onScroll={({ nativeEvent }) => scrollY.set(nativeEvent.contentOffset.y)}
-            scrollEventThrottle={16}
-            maintainVisibleContentPosition={{ disabled: true }}
-            contentContainerStyle={{ paddingBottom: spacing.xlarge }}
-            testID="PartnerRatings_List"
-          />
+          {failure ? (
+            <NetworkOrUnknownErrorAlert errorCause={getErrorCause(failure)} onRefresh={retry} />
+          ) : (
+            <FlashList
+              data={data}
+              keyExtractor={keyOf}
+              getItemType={({ kind }) => kind}
+              renderItem={({ item }) => (
+                <Item item={item} partner={partner} trackEventDataRef={trackEventDataRef} />
+              )}
+              onEndReached={onEndReached}
+              onEndReachedThreshold={0.5}
+              onScroll={({ nativeEvent }) => scrollY.set(nativeEvent.contentOffset.y)}
+              scrollEventThrottle={16}
+              maintainVisibleContentPosition={{ disabled: true }}
+              contentContainerStyle={{ paddingBottom: spacing.xlarge }}
+              testID="PartnerRatings_List"
+            />
+          )}
         </Box>
       </BottomSheetAccessibleProvider>
     </SafeAreaView>

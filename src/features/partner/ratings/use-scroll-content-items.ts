@@ -9,17 +9,20 @@ import {
 } from './documents.generated';
 
 function useGetPartnerRating(id: string) {
-  const { data, previousData, loading } = useQuery(PARTNER_RATING, {
+  const { data, previousData, loading, error, refetch } = useQuery(PARTNER_RATING, {
     variables: { filters: { id } },
     fetchPolicy: 'cache-and-network',
     returnPartialData: true,
+    notifyOnNetworkStatusChange: true,
   });
   const partner: RatedPartner | null | undefined = (data ?? previousData)?.partner;
-  return { partner, loading };
+  // The partner's page leaves the average in the cache, which makes no screen.
+  const failure = loading || partner?.rating?.histogram ? undefined : error;
+  return { partner, loading, failure, refetch };
 }
 
 function useGetPartnerReviews(partnerId: string, isEnabled: boolean) {
-  const { data, loading, fetchMore } = useQuery(PARTNER_REVIEWS, {
+  const { data, loading, error, refetch, fetchMore } = useQuery(PARTNER_REVIEWS, {
     variables: { filters: { partnerId }, page: 1, perPage: PER_PAGE },
     fetchPolicy: 'cache-and-network',
     nextFetchPolicy: 'cache-first',
@@ -39,14 +42,17 @@ function useGetPartnerReviews(partnerId: string, isEnabled: boolean) {
     if (!answer.error && !answer.data?.partnerReviews?.length) setHasMore(false);
   }
 
-  return { reviews, loading, hasMore, loadMore };
+  const failure = loading || reviews ? undefined : error;
+  return { reviews, loading, failure, refetch, hasMore, loadMore };
 }
 
 export function useScrollContentItems(partnerId: string) {
   const hasReviewsList = useConfig('enablePartnerReviewsListReviews');
   const { height: windowHeight } = useWindowDimensions();
-  const { partner, loading: isRatingLoading } = useGetPartnerRating(partnerId);
-  const { reviews, loading, hasMore, loadMore } = useGetPartnerReviews(partnerId, hasReviewsList);
+  const rating = useGetPartnerRating(partnerId);
+  const list = useGetPartnerReviews(partnerId, hasReviewsList);
+  const { partner, loading: isRatingLoading } = rating;
+  const { reviews, loading, hasMore, loadMore } = list;
 
   const data = contentItemsOf({
     partner,
@@ -57,5 +63,11 @@ export function useScrollContentItems(partnerId: string) {
     hasMore,
     windowHeight,
   });
-  return { partner, data, onEndReached: loadMore };
+
+  function retry() {
+    rating.refetch();
+    if (hasReviewsList) list.refetch();
+  }
+
+  return { partner, data, failure: rating.failure ?? list.failure, retry, onEndReached: loadMore };
 }

@@ -1,8 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LoadingDots } from '@/components/animations';
+import { NetworkOrUnknownErrorAlert } from '@/components/error-boundary';
 import { ModalBottomSheet } from '@/components/sheets';
 import { isServicePage } from '@/components/web-view';
 import { Box } from '@/design-system/kit';
@@ -28,6 +29,20 @@ function Loading() {
   return (
     <Box testID="loading" bg="white" style={styles.cover}>
       <LoadingDots />
+    </Box>
+  );
+}
+
+/** For whoever comes back from the feedback without having tried again. */
+function Failure({ onRetry }: { onRetry: () => void }) {
+  const navigation = useNavigation();
+  const onBack = navigation.canGoBack() ? () => navigation.goBack() : undefined;
+  const isFocused = useIsFocused();
+  return (
+    <Box bg="white" style={StyleSheet.absoluteFill}>
+      {isFocused && (
+        <NetworkOrUnknownErrorAlert errorCause="unknown" onRefresh={onRetry} onBack={onBack} />
+      )}
     </Box>
   );
 }
@@ -99,7 +114,7 @@ export function PlanManagement({ config, customTracing, onMessage }: PlanManagem
             }}
           />
         )}
-        {!page.ready && <Loading />}
+        {page.hasFailed ? <Failure onRetry={page.startAnew} /> : !page.ready && <Loading />}
       </View>
       <ModalBottomSheet
         testID="locationBottomSheet"

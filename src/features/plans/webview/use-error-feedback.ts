@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { hasConnection } from '@/session/network';
 import { useTranslation } from '@/shell/i18n';
 
@@ -8,12 +8,14 @@ export function useErrorFeedback() {
 
   async function navigate(onButtonPress: () => void) {
     const kind = (await hasConnection()) ? 'generic_error' : 'network_error';
+    const isFirstScreen = navigation.getState()?.index === 0;
     navigation.navigate('Feedback', {
       type: 'attention',
       title: t(`feedback.${kind}.title`),
       description: t(`feedback.${kind}.message`),
       buttonLabel: t('feedback.generic_error.try_again'),
       onButtonPress,
+      onClose: isFirstScreen ? undefined : () => navigation.dispatch(StackActions.pop(2)),
     });
   }
 

@@ -29,6 +29,7 @@ export function usePage(
   const errorFeedback = useErrorFeedback();
   const [url, setUrl] = useState<string>();
   const [ready, setReady] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
   const [attempt, setAttempt] = useState(0);
   const readyTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const { url_id: urlId, planId, searchParams } = config;
@@ -37,14 +38,19 @@ export function usePage(
 
   function fail(tryAgain: () => void) {
     stopWebviewTraces();
+    setHasFailed(true);
+    // A member who has gone on meanwhile is not called back.
+    if (!navigation.isFocused()) return;
     errorFeedback.navigate(() => {
       navigation.goBack();
+      setHasFailed(false);
       tryAgain();
     });
   }
 
+  const startAnew = () => setAttempt((count) => count + 1);
   const fetchWebviewURL = useEffectEvent(() => keycloak.getUrl(config));
-  const failToFetch = useEffectEvent(() => fail(() => setAttempt((count) => count + 1)));
+  const failToFetch = useEffectEvent(() => fail(startAnew));
   const startWebviewTraces = useEffectEvent(() => {
     tracesOf(urlId, customTracing).forEach(PerformanceTraces.startTracing);
     return stopWebviewTraces;
@@ -55,6 +61,7 @@ export function usePage(
     const stopTraces = startWebviewTraces();
     setUrl(undefined);
     setReady(false);
+    setHasFailed(false);
     fetchWebviewURL().then(
       (address) => isCurrent && setUrl(address),
       () => isCurrent && failToFetch(),
@@ -76,6 +83,8 @@ export function usePage(
   return {
     url,
     ready,
+    hasFailed,
+    startAnew,
     setReady: () => setReady(true),
     onLoadEnd: setReadyAfterTimeout,
     onError: () => fail(() => webView.current?.reload()),

@@ -1,6 +1,6 @@
 import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { handleUnknownError, translateFeedback } from '@/components/feedback';
+import { copyFor, handleUnknownError, translateFeedback } from '@/components/feedback';
 import { stopTraceOn } from '@/components/hooks';
 import { useTranslation } from '@/shell/i18n';
 
@@ -10,7 +10,11 @@ const POP_TO_ROOT_LEVEL = 2;
 type Failure = 'onError' | 'badgesListFail' | 'badgeDetailsFail';
 
 /** Ends the trace with the failure and says so, once. Both ways out lead to where the member was. */
-export function useFailureScreen(trace: string, failure: Failure | undefined): void {
+export function useFailureScreen(
+  trace: string,
+  failure: Failure | undefined,
+  error: unknown,
+): void {
   const { t } = useTranslation('code_cross');
   const navigation = useNavigation();
   const isFocused = useIsFocused();
@@ -18,12 +22,13 @@ export function useFailureScreen(trace: string, failure: Failure | undefined): v
 
   const show = useEffectEvent((cause: Failure) => {
     const navigateToRoot = () => navigation.dispatch(StackActions.pop(POP_TO_ROOT_LEVEL));
+    const copy = copyFor(error);
     stopTraceOn(trace, cause);
     navigation.navigate(
       'Feedback',
       translateFeedback(
         t,
-        handleUnknownError({ onButtonPress: navigateToRoot, onClose: navigateToRoot }),
+        handleUnknownError({ ...copy, onButtonPress: navigateToRoot, onClose: navigateToRoot }),
       ),
     );
   });

@@ -4,8 +4,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { Spinner } from '@/components/animations';
 import {
-  ERROR_CAUSES,
-  type ErrorCause,
+  getErrorCause,
   JOURNEYS,
   NetworkOrUnknownErrorAlert,
   OWNERS,
@@ -17,7 +16,6 @@ import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import { Box, waiting } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
 import { errorReports } from '@/platform/error-reports';
-import { isNetworkError, isTimeoutError } from '@/session/network';
 import { loadNamespaces, useTranslation } from '@/shell/i18n';
 import { ProfileSectionTraces, useProfileTrace } from '../traces';
 import { ProfileBar, ProfileHeader } from './profile-header';
@@ -33,11 +31,6 @@ const NAMESPACES = [
 ] as const;
 
 export const prepare = () => loadNamespaces(NAMESPACES);
-
-function getErrorCause(error: unknown): ErrorCause {
-  if (isNetworkError(error)) return ERROR_CAUSES.NETWORK_ERROR;
-  return isTimeoutError(error) ? ERROR_CAUSES.TIMEOUT_ERROR : ERROR_CAUSES.UNKNOWN_ERROR;
-}
 
 /** Stands beside the list, so that nothing is asked again before the first answer has come. */
 function Initiator({ refetch }: { refetch: () => unknown }) {

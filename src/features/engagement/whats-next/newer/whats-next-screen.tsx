@@ -1,4 +1,5 @@
 import { useLayoutEffect, useState } from 'react';
+import { FailedToLoad } from '@/components/feedback';
 import { useWhatsNextV2 } from '@/features/checkin-home';
 import type { RouteParams, ScreenProps } from '@/navigation/routes';
 import { useLazyQuery } from '@/session/graphql';
@@ -48,7 +49,7 @@ function Recommendation({
   onImpossible,
 }: RecommendationProps) {
   const radius = Math.ceil(Number(useConfig('whatsNextRecommendationRadius')));
-  const [fetchRecommendation, { data, loading, called }] = useLazyQuery(
+  const [fetchRecommendation, { data, loading, called, error, refetch }] = useLazyQuery(
     WhatsNextRecommendationV2Document,
     { fetchPolicy: 'no-cache' },
   );
@@ -65,6 +66,7 @@ function Recommendation({
       version="newer"
       recommendation={data?.whatsNextRecommendationV2}
       loading={loading || !called}
+      failure={error && <FailedToLoad error={error} onRetry={() => refetch()} />}
       entryType={entryType}
       label={index === 0 ? 'first_checkin' : 'second_checkin'}
       storeCorrectViewDate={storeCorrectViewDate}

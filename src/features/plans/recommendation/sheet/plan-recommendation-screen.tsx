@@ -36,7 +36,7 @@ function Recommendation({ planId, origin }: Params) {
   const { data: preview, facilityIds } = useRecommendationPreviewQuery();
   const plan = error ? undefined : data?.offer?.plan;
   if (loading) return <PlanRecommendationShimmer />;
-  if (!plan) return <ErrorFeedback origin={origin} onTryAgain={() => refetch()} />;
+  if (!plan) return <ErrorFeedback origin={origin} error={error} onTryAgain={() => refetch()} />;
 
   const { totalFacilities, totalApps } = plan.search;
   const partners = preview?.partners ?? [];

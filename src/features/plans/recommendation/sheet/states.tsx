@@ -1,7 +1,5 @@
-import { FeedbackAlert } from '@/components/feedback';
+import { FailedToLoad } from '@/components/feedback';
 import { Box, Skeleton, waiting } from '@/design-system/kit';
-import { Button } from '@/design-system/material';
-import { useTranslation } from '@/shell/i18n';
 import { DEFAULT_EVENT_PARAMS, PageViewTracker } from '../tracking';
 
 function Row({ title, subtitle }: { title: number; subtitle: number }) {
@@ -30,25 +28,20 @@ export function PlanRecommendationShimmer() {
   );
 }
 
-export function ErrorFeedback({ origin, onTryAgain }: { origin?: string; onTryAgain(): void }) {
-  const { t } = useTranslation('code_cross');
+interface ErrorFeedbackProps {
+  origin?: string;
+  error: unknown;
+  onTryAgain(): void;
+}
+
+export function ErrorFeedback({ origin, error, onTryAgain }: ErrorFeedbackProps) {
   return (
-    <FeedbackAlert
-      type="attention"
-      size="small"
-      align="center"
-      title={t('feedback.generic_error.title')}
-      description={t('feedback.generic_error.message')}
-    >
-      <Box mt="large">
-        <Button size="small" onPress={onTryAgain}>
-          {t('feedback.generic_error.try_again')}
-        </Button>
-      </Box>
+    <>
+      <FailedToLoad error={error} onRetry={onTryAgain} />
       <PageViewTracker
         eventName="PV_plan_recommendation_error"
         params={{ ...DEFAULT_EVENT_PARAMS, screen: 'plan_recommendation', label: origin }}
       />
-    </FeedbackAlert>
+    </>
   );
 }

@@ -75,7 +75,7 @@ function BadgeDetails({ route, navigation }: ScreenProps<'BadgeDetails'>) {
 
   const onLayout = useScreenTrace(TRACE);
   usePageView(badge && pageview);
-  useFailureScreen(TRACE, error ? 'onError' : isRefused ? 'badgeDetailsFail' : undefined);
+  useFailureScreen(TRACE, error ? 'onError' : isRefused ? 'badgeDetailsFail' : undefined, error);
 
   if (error || isRefused) return null;
 

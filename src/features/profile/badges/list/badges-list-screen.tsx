@@ -44,7 +44,7 @@ function BadgesList({ navigation }: ScreenProps<'BadgesList'>) {
   const onLayout = useScreenTrace(TRACE);
   useWhen(useIsFocused(), refetch);
   usePageView(badges && pageview);
-  useFailureScreen(TRACE, error ? 'onError' : isRefused ? 'badgesListFail' : undefined);
+  useFailureScreen(TRACE, error ? 'onError' : isRefused ? 'badgesListFail' : undefined, error);
 
   if (error || isRefused) return null;
   if (!badges) return <LoadingSkeleton />;

@@ -1,0 +1,26 @@
+import { Box } from '@/design-system/kit';
+import { Button } from '@/design-system/material';
+import { useTranslation } from '@/shell/i18n';
+import { copyFor } from './error-contents';
+import { FeedbackAlert } from './feedback-alert';
+
+/** In the place of what a sheet could not get. */
+export function FailedToLoad({ error, onRetry }: { error: unknown; onRetry: () => void }) {
+  const { t } = useTranslation('code_cross');
+  const { title, description, buttonLabel } = copyFor(error);
+  return (
+    <FeedbackAlert
+      type="attention"
+      size="small"
+      align="center"
+      title={t(title)}
+      description={t(description)}
+    >
+      <Box mt="large">
+        <Button size="small" onPress={onRetry}>
+          {t(buttonLabel)}
+        </Button>
+      </Box>
+    </FeedbackAlert>
+  );
+}
