@@ -42,7 +42,7 @@ for (const [generation, flags] of generations) {
       await app.signIn('sub');
       await expect(app.seeText('This section is temporarily unavailable')).toBeVisible();
       await expect(app.seeText('You’re offline')).toBeVisible();
-      await expect(app.see('title-loading')).toBeVisible();
+      await expect(app.see('title-loading')).toBeHidden();
       await backend.clearFaults();
       await app.press('Refresh page');
       await expect(app.seeText('Ready to check in?')).toBeVisible();

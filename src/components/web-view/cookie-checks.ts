@@ -31,9 +31,9 @@ export const shareSession = () =>
 export async function checkCookies(carryOut: (event: QueuedEvent) => void) {
   const events = await inTurn(async () => {
     await handleExpiredToken();
-    await shareNewLogin(isLogged());
+    const isShared = await shareNewLogin(isLogged());
     return eventsFromCookies({
-      isLogged: isLogged(),
+      isLogged: isShared && isLogged(),
       logoutUser: (origin) => store.dispatch(logoutUser(origin)),
     });
   }).catch((error) => {

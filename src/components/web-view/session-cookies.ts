@@ -23,18 +23,21 @@ export async function redefineAuthCookie(isLogged: boolean) {
       value: encodeURIComponent(JSON.stringify(access_info)),
     });
     await setCookie({ key: 'x_session', value: x_session });
+    sharedLogin = login;
   } catch (error) {
+    sharedLogin = undefined;
     logger.error('Webview - setAuthCookie error', error);
   }
-  sharedLogin = login;
 }
 
 /**
  * Signing in leaves the web site without a session at first. Judged by that, a member would be
- * signed out again at once, so the site is told of a new login before it is asked.
+ * signed out again at once, so the site is told of a new login before it is asked. Answers whether it
+ * knows the session: a site that could not be told has not dropped it.
  */
 export async function shareNewLogin(isLogged: boolean) {
   if (sharedLogin !== tokenStore.countLogins()) await redefineAuthCookie(isLogged);
+  return sharedLogin !== undefined;
 }
 
 export async function handleExpiredToken() {

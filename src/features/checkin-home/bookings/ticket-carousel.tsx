@@ -63,18 +63,19 @@ export function CheckInTicket({ data, error, loading, refetch }: CheckInTicketPr
   }, [endsEmpty]);
 
   // The card stays, with its button at work, until the new attempt has an answer.
-  const [isRetrying, setRetrying] = useState(false);
+  const [retried, setRetried] = useState<unknown>();
   async function retry() {
     errorReports.addBreadcrumb({
       category: 'attendance.spotlight.feedback',
       message: 'Trying to refetch the booking in spotlight.',
     });
-    setRetrying(true);
+    setRetried(error);
     await refetch();
-    setRetrying(false);
+    setRetried(undefined);
   }
 
-  if (error || isRetrying) return <ErrorFeedback refetch={retry} isLoading={loading} />;
+  const failure = error ?? retried;
+  if (failure) return <ErrorFeedback error={failure} refetch={retry} isLoading={loading} />;
   if (count === 0) return null;
   return (
     <Box testID="CheckInTicket" onLayout={() => endTrace(true)} pb="small">

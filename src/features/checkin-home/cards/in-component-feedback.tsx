@@ -1,6 +1,7 @@
 import { type ServerText, TranslationText } from '@/components/texts';
 import { type IconDrawing, icons } from '@/design-system/assets';
 import { Box, Button, Icon, Text } from '@/design-system/kit';
+import { isNetworkErrorOrTimeout } from '@/session/network';
 import { useTranslation } from '@/shell/i18n';
 import { ownText } from '../texts';
 import { FakeLoadingButton } from './fake-loading-button';
@@ -58,18 +59,35 @@ export function InComponentFeedback(props: InComponentFeedbackProps) {
   );
 }
 
-export function ErrorFeedback({ refetch, isLoading }: { refetch: () => void; isLoading: boolean }) {
+/** A section's own words for a failure, unless the connection is to blame. */
+export function failureTexts(error: unknown, section: 'spotlight' | 'walkin') {
+  const text = (key: string) =>
+    isNetworkErrorOrTimeout(error)
+      ? ownText(`feedback.network_error.${key}`, 'code_cross')
+      : ownText(`${section}.feedback.general_error.${key}`);
+  return { title: text('title'), message: text('message') };
+}
+
+interface ErrorFeedbackProps {
+  error: unknown;
+  refetch: () => void;
+  isLoading: boolean;
+}
+
+export function ErrorFeedback({ error, refetch, isLoading }: ErrorFeedbackProps) {
   const { t } = useTranslation('attendance');
-  const text = (key: string) => ownText(`spotlight.feedback.general_error.${key}`);
+  const buttonText = ownText('spotlight.feedback.general_error.primary_action.label');
+  const spoken = isNetworkErrorOrTimeout(error)
+    ? undefined
+    : t('accessibility.spotlight.error_feedback.message');
   return (
     <Box pb="xlarge">
       <InComponentFeedback
         icon={icons.AlertTriangle}
-        title={text('title')}
-        message={text('message')}
-        button={{ buttonText: text('primary_action.label'), onPress: refetch, isLoading }}
+        {...failureTexts(error, 'spotlight')}
+        button={{ buttonText, onPress: refetch, isLoading }}
         buttonAccessibilityLabel={t('accessibility.spotlight.error_feedback.button')}
-        messageAccessibilityLabel={t('accessibility.spotlight.error_feedback.message')}
+        messageAccessibilityLabel={spoken}
       />
     </Box>
   );

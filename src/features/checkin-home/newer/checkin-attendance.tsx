@@ -4,12 +4,18 @@ import { CheckInTicket } from '../bookings/ticket-carousel';
 import { spotlightOf, useAttendanceCheckinBooking } from '../bookings/use-bookings';
 import { FastCheckin } from '../fast-checkin/fast-checkin';
 import { TabLayout } from '../screen/tab-layout';
+import { TitleContainer } from '../screen/title';
 import { WalkIn } from './walk-in';
 
-function Tickets() {
+function TitleAndTickets() {
   const { data, error, loading, refetch } = useAttendanceCheckinBooking();
   useOnRefocus(refetch);
-  return <CheckInTicket data={data} error={error} loading={loading} refetch={refetch} />;
+  return (
+    <>
+      <TitleContainer haveBookingsFailed={Boolean(error)} />
+      <CheckInTicket data={data} error={error} loading={loading} refetch={refetch} />
+    </>
+  );
 }
 
 function Spotlight() {
@@ -23,7 +29,7 @@ function Spotlight() {
 export function CheckinAttendance() {
   return (
     <TabLayout>
-      <Tickets />
+      <TitleAndTickets />
       <WalkIn />
       <FastCheckin />
       <Spotlight />

@@ -10,6 +10,7 @@ import { NotificationCenter } from '../prompts/notification-center';
 import { useRatingsObservabilityTracking } from '../prompts/ratings-observability';
 import { AttendanceTraces } from '../screen/attendance-traces';
 import { TabLayout } from '../screen/tab-layout';
+import { TitleContainer } from '../screen/title';
 import { send, useTabParams, useTrackings } from '../tracking';
 import { useAttendanceCheckinWalkin } from '../walk-in/use-nearby-partners';
 import { NoBookingTicket } from './no-booking-ticket';
@@ -64,6 +65,7 @@ export function CheckinAttendanceLegacy() {
       />
       {(!hasWalkinPartners || shouldRecordFullDisplay) && <NotificationCenter />}
       <TabLayout>
+        <TitleContainer haveBookingsFailed={Boolean(error)} />
         <CheckInTicket data={data} error={error} loading={loading} refetch={getBookingHandler} />
         <WalkIn nearby={nearby} hasBooking={hasBooking} />
         <FastCheckin />

@@ -11,7 +11,6 @@ import { OpenAppTraces } from '@/shell/helpers';
 import { TextsSuspense, useTranslation } from '@/shell/i18n';
 import { useConfig } from '@/store';
 import { Header } from '../header/header';
-import { TitleContainer } from './title';
 
 function ActivitiesSnackbar() {
   const { t } = useTranslation('partner_activities');
@@ -51,7 +50,6 @@ export function TabLayout({ children }: { children: ReactNode }) {
           scrollEventThrottle={16}
           onScroll={({ nativeEvent }) => scrollY.setValue(nativeEvent.contentOffset.y)}
         >
-          <TitleContainer />
           {children}
         </ScrollView>
         {asksActivities && (

@@ -8,15 +8,15 @@ const TitleLoading = () => (
   <Skeleton type="text" width={200} mv="xxxsmall" testID="title-loading" />
 );
 
-export function TitleContainer() {
+export function TitleContainer({ haveBookingsFailed }: { haveBookingsFailed: boolean }) {
   const { t } = useTranslation('attendance');
   const { user } = useUser();
   const { data } = useKeptBookings();
   return (
     <Box ph="medium" pt="xxsmall" pb="medium">
-      {data ? (
+      {data || haveBookingsFailed ? (
         <Text.Display4 accessibilityRole="header">
-          {t(titleKey(data.attendanceCheckinBooking ?? []), { user_name: user?.firstName ?? '' })}
+          {t(titleKey(data?.attendanceCheckinBooking ?? []), { user_name: user?.firstName ?? '' })}
         </Text.Display4>
       ) : (
         <TitleLoading />

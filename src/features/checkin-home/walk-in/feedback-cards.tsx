@@ -4,29 +4,18 @@ import { useOnForeground, useWhen } from '@/components/hooks';
 import { icons } from '@/design-system/assets';
 import { isLocationRefused } from '@/features/checkin';
 import { errorReports } from '@/platform/error-reports';
-import { isNetworkErrorOrTimeout } from '@/session/network';
 import type { PositionError } from '@/session/permissions';
 import { useTranslation } from '@/shell/i18n';
 import { NavigationService, toDestination } from '@/shell/navigation-service';
 import { logger, trackEvent } from '@/shell/reporting';
 import { getExploreRoute } from '@/shell/tables';
-import { InComponentFeedback } from '../cards/in-component-feedback';
+import { failureTexts, InComponentFeedback } from '../cards/in-component-feedback';
 import { ownText } from '../texts';
 import { type LocationPermission, send, useTrackings } from '../tracking';
 import type { NearbyFeedbackFragment } from './documents.generated';
 
 export function ErrorComponent({ error }: { error: unknown }) {
-  const text = (key: string) =>
-    isNetworkErrorOrTimeout(error)
-      ? ownText(`feedback.network_error.${key}`, 'code_cross')
-      : ownText(`walkin.feedback.general_error.${key}`);
-  return (
-    <InComponentFeedback
-      icon={icons.AlertTriangle}
-      title={text('title')}
-      message={text('message')}
-    />
-  );
+  return <InComponentFeedback icon={icons.AlertTriangle} {...failureTexts(error, 'walkin')} />;
 }
 
 export interface NoLocation {
