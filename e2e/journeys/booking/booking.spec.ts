@@ -99,7 +99,8 @@ for (const [what, fault] of Object.entries({
     await backend.fault({ match: 'bookingAttendance', ...fault });
     await arrive(app, linkTo(later));
     await app.press('Book class');
-    await expect(app.seeText('Sorry, didn’t see this one coming')).toBeVisible();
+    const words = 'drop' in fault ? 'You’re offline' : 'Sorry, didn’t see this one coming';
+    await expect(app.seeText(words)).toBeVisible();
     await app.press('Try again');
     await backend.screen('Attendance');
   });

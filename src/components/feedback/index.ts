@@ -9,6 +9,7 @@ export {
   handleUnknownError,
   translateFeedback,
 } from './error-contents';
+export { FailedToLoad } from './failed-to-load';
 export { Feedback } from './feedback';
 export { FeedbackAlert } from './feedback-alert';
 export {
@@ -16,4 +17,3 @@ export {
   feedbackErrorType,
   handleGenericError,
 } from './tracked-error-contents';
-export { FailedToLoad } from './failed-to-load';

@@ -83,6 +83,13 @@ describe('a signed-in member', () => {
     expect((await jar.get(RAILS_URL)).x_session).toBeTruthy();
   });
 
+  test('is not signed out by a site that could not be told of the session', async () => {
+    jest.spyOn(jar, 'setFromResponse').mockRejectedValue(new Error('Network request failed'));
+    await shareSession();
+    await checkCookies(jest.fn());
+    expect(signOuts).toEqual([]);
+  });
+
   test('is signed out when the site has dropped the session, and its events still count', async () => {
     await shareSession();
     await jar.setFromResponse(RAILS_URL, 'not_logged=1; path=/');

@@ -1,3 +1,4 @@
+import { COPIES } from '@/components/feedback';
 import type { RouteParams } from '@/navigation/routes';
 import { firstErrorExtensions } from '@/session/graphql';
 import { isNetworkErrorOrTimeout } from '@/session/network';
@@ -17,10 +18,13 @@ export function errorFeedback(error: unknown, press: Press, t: Translate): Conte
   const code = fieldsOf(firstErrorExtensions(error)?.code);
   const [restriction] = Array.isArray(code.restrictions) ? code.restrictions : [];
   const detail = restriction ? fieldsOf(restriction) : code;
+  const isCutOff = isNetworkErrorOrTimeout(error);
+  const own = (part: 'title' | 'description', key: string) =>
+    isCutOff ? t(COPIES.network[part], { ns: 'code_cross' }) : t(key);
   return {
     type: 'attention',
-    title: wordsOf(t, detail.titleLokalize) || t('unknown_error.title'),
-    description: wordsOf(t, detail.messageLokalize) || t('unknown_error.message'),
+    title: wordsOf(t, detail.titleLokalize) || own('title', 'unknown_error.title'),
+    description: wordsOf(t, detail.messageLokalize) || own('description', 'unknown_error.message'),
     buttonLabel: wordsOf(t, detail.buttonLokalize) || t('unknown_error.button'),
     onButtonPress: () => press(detail),
     trackEvent: {
@@ -29,7 +33,7 @@ export function errorFeedback(error: unknown, press: Press, t: Translate): Conte
         type: 'error',
         step: 'booking',
         message: messageOf(error),
-        is_network_error: isNetworkErrorOrTimeout(error),
+        is_network_error: isCutOff,
       },
     },
   };

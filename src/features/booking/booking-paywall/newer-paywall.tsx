@@ -34,9 +34,9 @@ function useBookingPaywall(params: PaywallParams) {
       if (answer?.code === NO_LIMIT_REACHED) showLifted();
       else showError();
     },
-    onError({ message }) {
-      note('error', 'Error fetching booking paywall', { error: message });
-      showError();
+    onError(error) {
+      note('error', 'Error fetching booking paywall', { error: error.message });
+      showError(error);
     },
   });
   const answer = data?.bookingPaywall;

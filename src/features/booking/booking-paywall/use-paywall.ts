@@ -1,6 +1,6 @@
 import { useMutation } from '@apollo/client/react';
 import { useState } from 'react';
-import { COPIES } from '@/components/feedback';
+import { copyFor } from '@/components/feedback';
 import type { RouteParams } from '@/navigation/routes';
 import { type Breadcrumb, errorReports } from '@/platform/error-reports';
 import { keycloak } from '@/session/identity';
@@ -51,8 +51,8 @@ export function usePaywall({ slotId, origin }: PaywallParams, onErrorClose: () =
     track(PAGE_VIEW);
   }
 
-  function showError() {
-    const { title, description, buttonLabel } = COPIES.unknown;
+  function showError(error?: unknown) {
+    const { title, description, buttonLabel } = copyFor(error);
     NavigationService.navigate({
       name: 'Feedback',
       params: {
@@ -94,7 +94,7 @@ export function usePaywall({ slotId, origin }: PaywallParams, onErrorClose: () =
       if (error instanceof BookingPaywallBusinessError && error.code === NO_LIMIT_REACHED)
         return showLifted();
       note('error', 'Error fetching booking paywall', { error: messageOf(error), elementPressed });
-      showError();
+      showError(error);
     });
     setIsPaying(false);
     return checkoutId;

@@ -1,5 +1,6 @@
 import { FeedbackAlert } from '@/components/feedback';
 import { NavigationModalHeader } from '@/components/modal-header';
+import { PicturePanel } from '@/components/pictures';
 import { SafeAreaView } from '@/components/wrappers';
 import { Box, Button } from '@/design-system/kit';
 import { Modal } from '@/features/explore';
@@ -36,9 +37,9 @@ export function GenericErrorAlert({ error, refetch, full }: Failure & { full?: b
       type="attention"
       title={t(`feedbacks.${texts}.title`)}
       description={t(`feedbacks.${texts}.description`)}
-      {...(!full && inList)}
+      {...(full ? { picture: <PicturePanel name="Shoe" ground="attention" /> } : inList)}
     >
-      <Box {...(full && { ph: 'small', pt: 'xxxlarge' })}>
+      <Box {...(full && { ph: 'small' })}>
         <Button full={full} small={!full} mt="large" onPress={retry}>
           {t('feedbacks.error.try_again')}
         </Button>

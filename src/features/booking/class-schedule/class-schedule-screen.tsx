@@ -9,7 +9,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { PerformanceTraces } from '@/shell/helpers';
 import { loadNamespaces, useTranslation } from '@/shell/i18n';
 import { useAppSelector } from '@/store';
-import { GenericErrorAlert, ModalErrorAlert, NoClassAvailableFeedback } from './alerts';
+import { ModalErrorAlert, NoClassAvailableFeedback } from './alerts';
 import { ClassScheduleHeader } from './header';
 import { type ScheduleParams, useClassAvailability } from './queries';
 import { ResultList } from './result-list';
@@ -21,10 +21,14 @@ const NAMESPACES = ['class_schedule', 'explore_ux'] as const;
 
 export const prepare = () => loadNamespaces(NAMESPACES);
 
-function Schedule({ params }: { params: ScheduleParams }) {
+interface ScheduleProps {
+  params: ScheduleParams;
+  availability: ReturnType<typeof useClassAvailability>;
+}
+
+function Schedule({ params, availability: { data, loading, error } }: ScheduleProps) {
   const hasFilters = useAppSelector(classScheduleFilters.getFilters).length > 0;
-  const { data, loading, error, refetch } = useClassAvailability(params);
-  const isReady = hasFilters && !loading;
+  const isReady = hasFilters && !loading && !error;
 
   useEffect(() => {
     if (isReady)
@@ -44,9 +48,7 @@ function Schedule({ params }: { params: ScheduleParams }) {
           />
         }
       />
-      {error ? (
-        <GenericErrorAlert error={error} refetch={() => refetch()} />
-      ) : data?.exploreHasClassSchedule?.hasBookableClasses ? (
+      {data?.exploreHasClassSchedule?.hasBookableClasses ? (
         <>
           <ClassScheduleHeader />
           <ResultList params={params} />
@@ -60,11 +62,15 @@ function Schedule({ params }: { params: ScheduleParams }) {
 
 function ClassSchedule({ route: { params } }: ScreenProps<'ClassSchedule'>) {
   useTranslation(NAMESPACES);
-  const { error, refetch } = useLoadFilters();
+  const filters = useLoadFilters();
+  const availability = useClassAvailability(params);
+  const failed = [filters, availability].filter(({ error }) => error);
+  const error = failed[0]?.error;
+  const refetch = () => Promise.all(failed.map((query) => query.refetch()));
   usePageView('PV_CLASS_SCHEDULE', partnerAndPlan(params));
   return (
     <>
-      <Schedule params={params} />
+      <Schedule params={params} availability={availability} />
       {error && <ModalErrorAlert error={error} refetch={refetch} />}
     </>
   );

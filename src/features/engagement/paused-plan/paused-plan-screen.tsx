@@ -1,11 +1,12 @@
 import { useMutation } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
-import { Button, ButtonContent, ButtonText, FeedbackAlert } from '@/components/feedback';
+import { Button, ButtonContent, ButtonText, COPIES, FeedbackAlert } from '@/components/feedback';
 import { useWhen } from '@/components/hooks';
 import { NavigationModalHeader } from '@/components/modal-header';
 import { SafeAreaView } from '@/components/wrappers';
 import type { ScreenProps } from '@/navigation/routes';
 import { useQuery } from '@/session/graphql';
+import { isNetworkErrorOrTimeout } from '@/session/network';
 import { LoadingView, useUser } from '@/session/user-provider';
 import { useTranslation } from '@/shell/i18n';
 import { NavigationService } from '@/shell/navigation-service';
@@ -24,20 +25,24 @@ const FAMILY = 'pause_cancel_modal.family_member';
 function PausedPlanFeedbackModal({ route, navigation }: ScreenProps<'PausedPlanFeedbackModal'>) {
   const { t } = useTranslation('subscription_management');
   const { refetch: refetchUser } = useUser();
-  const { data, loading } = useQuery(UserConditionsDocument, { fetchPolicy: 'no-cache' });
+  const { data, loading, error } = useQuery(UserConditionsDocument, { fetchPolicy: 'no-cache' });
   const [send, { loading: isResuming }] = useMutation(ReactivationSubscriptionFromPauseDocument);
   const [hasSucceeded, setHasSucceeded] = useState(false);
   const order = data?.user?.orders?.[0];
   const hasFailed = !loading && !order;
   const { params } = route;
 
-  const genericError = {
+  const feedbackOf = (failure: unknown) => ({
     type: 'attention',
     title: t('membership.error.generic.title'),
     description: t('membership.error.generic.subtitle'),
     buttonLabel: t('membership.error.generic.secondary_button'),
     onButtonPress: () => NavigationService.goBack(),
-  };
+    ...(isNetworkErrorOrTimeout(failure) && {
+      title: t(COPIES.network.title, { ns: 'code_cross' }),
+      description: t(COPIES.network.description, { ns: 'code_cross' }),
+    }),
+  });
 
   useEffect(() => {
     if (params?.cameFrom !== 'booking') return;
@@ -45,7 +50,7 @@ function PausedPlanFeedbackModal({ route, navigation }: ScreenProps<'PausedPlanF
   }, [params]);
 
   // In this screen's place: going back from the failure would otherwise find a blank modal.
-  useWhen(hasFailed, () => navigation.replace('Feedback', genericError));
+  useWhen(hasFailed, () => navigation.replace('Feedback', feedbackOf(error)));
 
   function resume(orderId: string) {
     trackEvent('resume_paused_to_continue', RESUME);
@@ -55,7 +60,7 @@ function PausedPlanFeedbackModal({ route, navigation }: ScreenProps<'PausedPlanF
         setHasSucceeded(true);
         refetchUser();
       },
-      () => navigation.navigate('Feedback', genericError),
+      (failure) => navigation.navigate('Feedback', feedbackOf(failure)),
     );
   }
 

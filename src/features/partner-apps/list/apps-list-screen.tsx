@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, FlatList } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
@@ -58,7 +58,10 @@ function AppsList({ navigation }: ScreenProps<'AppsList'>) {
   }, [isFocused, clientType, mainCategory]);
 
   // A member who has gone on meanwhile is told on coming back.
+  const reported = useRef<unknown>(undefined);
   useWhen(isFocused && error, () => {
+    if (reported.current === error) return;
+    reported.current = error;
     trackError(commonTrackParams);
     errorReports.addBreadcrumb({ message: 'apps_list_error', level: 'warning', data: { error } });
     const askAgain = () => {

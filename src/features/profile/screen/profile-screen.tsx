@@ -68,7 +68,7 @@ function PerformanceProfile({ route }: ScreenProps<'Profile'>) {
   if (error) {
     return (
       <Box flex={1} bg="white">
-        <ProfileBar showsLogo />
+        <ProfileBar showsLogo={showsLogo} />
         <NetworkOrUnknownErrorAlert errorCause={getErrorCause(error)} onRefresh={() => refetch()} />
       </Box>
     );
