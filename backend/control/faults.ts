@@ -18,11 +18,8 @@ const askedFault = recordOf({
   unlisted: orNull(flag),
 });
 
-const operations = new Set<string>();
-
-/** Looks again when it has not seen the name: the app may have grown since. */
-function isOperationOfApp(name: string): boolean {
-  if (operations.has(name)) return true;
+export function operationsOfApp(): Set<string> {
+  const operations = new Set<string>();
   for (const file of readdirSync(appSources, { recursive: true, encoding: 'utf8' })) {
     if (!/documents(\.bff)?\.ts$/.test(file)) continue;
     const source = readFileSync(join(appSources, file), 'utf8');
@@ -30,7 +27,15 @@ function isOperationOfApp(name: string): boolean {
       operations.add(found);
     }
   }
-  return operations.has(name);
+  return operations;
+}
+
+let known = new Set<string>();
+
+/** Looks again when it has not seen the name: the app may have grown since. */
+function isOperationOfApp(name: string): boolean {
+  if (!known.has(name)) known = operationsOfApp();
+  return known.has(name);
 }
 
 /** Whether a path that the route answers can hold the piece, in more than its parameters. */

@@ -40,8 +40,13 @@ export async function start(app: App, row: Row, visitor: Visitor): Promise<Scene
 
 /** From the first screen to the row's, without waiting for its content. */
 export async function goTo(app: App, row: Row, scene: Scene) {
+  if (row.link || row.params) await expect(find(app, homeOf(scene.visitor))).toBeVisible();
+  await goFromHere(app, row, scene);
+}
+
+/** Links and notifications lead there from any screen. */
+export async function goFromHere(app: App, row: Row, scene: Scene) {
   const { route, link, isPushed, params, presses = [] } = row;
-  if (link || params) await expect(find(app, homeOf(scene.visitor))).toBeVisible();
   if (link) {
     const uri = typeof link === 'string' ? link : await link(scene);
     await (isPushed ? app.tapPush({ uri }) : app.follow(uri));

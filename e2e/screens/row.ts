@@ -1,6 +1,9 @@
 import type { RouteName, RouteParams } from '../../src/navigation/routes';
 import type { Control, MemberName } from '../support/control';
 
+export const OUTAGES = ['offline', 'silent', 'failing'] as const;
+export type OutageKind = (typeof OUTAGES)[number];
+
 export type Visitor = MemberName | 'nobody';
 
 /** One for each set of screens: with a plan, without one, unable to have one, with apps only. */
@@ -22,6 +25,26 @@ export interface Scene {
 
 type Given<T> = (scene: Scene) => T | Promise<T>;
 
+/** Names of operations, or pieces of paths that begin with a slash. */
+export interface Asks {
+  /** Without these the screen has nothing to show, and must say so. */
+  needs?: readonly string[];
+  /** The screen does without these. The rows of one route need not repeat them. */
+  adds?: readonly string[];
+  /** Asked on a press, or only in some states; these are left to the feature's own journeys. */
+  later?: readonly string[];
+  /** Those whose failure or way out differs; else the row's first. */
+  visitors?: readonly Visitor[];
+  /** The way out, where it is not "Try again". */
+  buttons?: readonly Mark[];
+  /** In these outages it leads away from the screen, and does not ask again. */
+  leaves?: readonly OutageKind[];
+  /** In the others it leads back to the row's last press. */
+  isPressedAgain?: boolean;
+  /** Where the screen cannot be reached in all. */
+  outages?: readonly OutageKind[];
+}
+
 export interface View<Name extends RouteName = RouteName> {
   /** Tells the rows of one route apart. */
   view?: string;
@@ -38,6 +61,7 @@ export interface View<Name extends RouteName = RouteName> {
   presses?: readonly Mark[];
   /** There only once the screen has its content. */
   shows: Mark;
+  asks?: Asks;
   /** Its own control for leaving, or why it has none and Back leads nowhere in the app. */
   leave: Mark | { never: string };
   /** What shows once it is left, unless that is the first screen. */

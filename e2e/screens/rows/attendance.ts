@@ -1,4 +1,4 @@
-import { BACK, FIRST_SCREEN, type Scene, SUBSCRIBERS, type Table } from '../row';
+import { BACK, FIRST_SCREEN, OUTAGES, type Scene, SUBSCRIBERS, type Table } from '../row';
 import { changeMember, classIn, doorOf, gym, HOUR } from '../things';
 
 const OLDER = {
@@ -32,15 +32,56 @@ const atTheBaths = (scene: Scene) => ({
 
 const words = (value: string) => ({ __typename: 'Label', value });
 
+const TAB = {
+  needs: ['attendanceCheckinWalkin', 'userCountry', 'attendanceCheckinBooking'],
+  buttons: [{ id: 'attendance-walkin-refresh' }, 'Refresh page'],
+  adds: [
+    'attendanceFastCheckin',
+    'userConditions',
+    'scheduledDowngrade',
+    'LastAttendance',
+    'getActivitySuggestions',
+    'ActivityTags',
+    'NotificationConfig',
+    'usageStatementFeature',
+    // Its prompts
+    'paymentStatus',
+    'familyMemberOrderSuspended',
+    'whatsNextValidation',
+    'whatsNextValidationV2',
+    'ratingsStimulus',
+    'pushPartnerDetails',
+    'partnerCheckIn',
+    'fesAnnoucementUserData',
+    'updateEmailClaimUserData',
+    'fesAnnouncement',
+    'updateEmailClaim',
+    'decliningUsageStructure',
+  ],
+  later: [
+    'checkInBooking',
+    'submitPartnerActivities',
+    'registerNotification',
+    'updateFamilyMemberNotification',
+  ],
+};
+
 export const attendance = {
   Attendance: [
-    { view: 'newer', visitors: SUBSCRIBERS, shows: { id: 'button-partner' }, leave: FIRST_SCREEN },
+    {
+      view: 'newer',
+      visitors: SUBSCRIBERS,
+      shows: { id: 'button-partner' },
+      leave: FIRST_SCREEN,
+      asks: TAB,
+    },
     {
       view: 'older',
       visitors: SUBSCRIBERS,
       flags: OLDER,
       shows: { id: 'button-partner' },
       leave: FIRST_SCREEN,
+      asks: TAB,
     },
     {
       view: 'choosing an activity',
@@ -57,6 +98,9 @@ export const attendance = {
       params: atTheDoor,
       shows: CHECK_IN,
       leave: CLOSE_STEPS,
+      asks: {
+        adds: ['checkInWalkInProductRestrictions', 'checkInWalkInPeakHours', 'registrationForm'],
+      },
     },
     {
       view: 'pending',
@@ -67,6 +111,12 @@ export const attendance = {
       presses: [CHECK_IN],
       shows: { id: 'check-in-steps-PENDING' },
       leave: CLOSE_STEPS,
+      asks: {
+        needs: ['checkInWalkIn'],
+        later: ['checkInWalkInTransaction', 'checkInCancellation'],
+        leaves: ['offline', 'silent'],
+        isPressedAgain: true,
+      },
     },
     {
       view: 'confirmed',
@@ -112,7 +162,13 @@ export const attendance = {
     },
   ],
   CheckInUsage: [
-    { visitors: SUBSCRIBERS, params: () => ({}), shows: { id: 'usage-standard' }, leave: BACK },
+    {
+      visitors: SUBSCRIBERS,
+      params: () => ({}),
+      shows: { id: 'usage-standard' },
+      leave: BACK,
+      asks: { needs: ['checkInUsage'] },
+    },
   ],
   PeakOffPeakHoursFeedback: [
     {
@@ -146,6 +202,12 @@ export const attendance = {
       link: slotLink,
       shows: 'What to expect',
       leave: BACK,
+      asks: {
+        needs: ['classSlotDetailsQuery'],
+        later: ['classSlotDetailsUserQuery', 'bookingPaywallScreen'],
+        visitors: ['sub', 'mem'],
+        leaves: OUTAGES,
+      },
     },
     {
       view: 'just booked',
@@ -155,6 +217,11 @@ export const attendance = {
       once: true,
       shows: 'You’re booked',
       leave: BACK,
+      asks: {
+        needs: ['bookingAttendance'],
+        later: ['cancelBookedAttendance', 'registrationForm'],
+        leaves: OUTAGES,
+      },
     },
     {
       view: 'booked',
@@ -172,6 +239,7 @@ export const attendance = {
       link: 'vantora://booking-paywall-feedback',
       shows: 'Unlock',
       leave: /^Close/,
+      asks: { needs: ['bookingPaywallScreen'], later: ['bookingPaywall'] },
     },
   ],
   BookingPaywallCheckoutFeedback: [
@@ -190,6 +258,15 @@ export const attendance = {
       params: () => ({ partnerDetails: { partnerId: gym.id, partnerName: gym.name } }),
       shows: `How was your visit to ${gym.name}?`,
       leave: 'Close rating',
+      asks: {
+        later: [
+          'ratingTags',
+          'ratePartner',
+          'getActivitySuggestions',
+          'ActivityTags',
+          'submitPartnerActivities',
+        ],
+      },
     },
   ],
   WhatsNext: [
@@ -206,6 +283,7 @@ export const attendance = {
       params: () => ({ entryType: 'PUSH' }),
       shows: 'First check-in of the month!',
       leave: 'Close',
+      asks: { later: ['whatsNextRecommendation'] },
     },
   ],
   WhatsNextV2: [
@@ -219,6 +297,7 @@ export const attendance = {
       }),
       shows: /^Discover /,
       leave: 'Close',
+      asks: { needs: ['whatsNextRecommendationV2'] },
     },
   ],
   DecliningUsage: [
@@ -249,6 +328,12 @@ export const attendance = {
       presses: [gym.name],
       shows: 'Resume my plan',
       leave: /^Close/,
+      asks: {
+        needs: ['userConditions'],
+        buttons: ['Close'],
+        later: ['reactivationSubscriptionFromPause'],
+        leaves: OUTAGES,
+      },
     },
   ],
 } satisfies Partial<Table>;

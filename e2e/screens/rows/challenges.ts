@@ -1,5 +1,5 @@
 import { seededChallenges } from '../../../backend/world/seed/challenges';
-import { BACK, MEMBERS, type Table } from '../row';
+import { BACK, MEMBERS, OUTAGES, type Table } from '../row';
 
 const { checkIns, owned, steps, thousand } = seededChallenges;
 const linkTo = (id: string) => `vantora://challenge?id=${id}`;
@@ -15,6 +15,11 @@ export const challenges = {
       link: linkTo(checkIns),
       shows: 'Your goal: 12 check-ins',
       leave: BACK,
+      asks: {
+        needs: ['challengeDetailsV2'],
+        later: ['joinInChallenge', 'createChallengeURAEligibility'],
+        leaves: OUTAGES,
+      },
     },
     {
       view: 'taking part',
@@ -31,6 +36,7 @@ export const challenges = {
       link: linkTo(checkIns),
       shows: 'Your goal: 12 check-ins',
       leave: BACK,
+      asks: { needs: ['challengeDetails'], leaves: OUTAGES },
     },
     {
       view: 'owned',
@@ -39,6 +45,10 @@ export const challenges = {
       link: linkTo(owned),
       shows: 'Join requests waiting',
       leave: BACK,
+      asks: {
+        adds: ['challengeLeaderboard', 'challengePerformance'],
+        later: ['listChallengeRequests', 'exportLeaderboard'],
+      },
     },
   ],
   ChallengeListComplete: [
@@ -47,6 +57,7 @@ export const challenges = {
       link: 'vantora://challenge-list-complete',
       shows: /Twelve in thirty/,
       leave: BACK,
+      asks: { needs: ['eligibleChallenges'], leaves: OUTAGES },
     },
   ],
   ChallengeJoinRequests: [
@@ -57,6 +68,11 @@ export const challenges = {
       shows: 'Approve',
       leave: BACK,
       backTo: 'Platform 9 pacers',
+      asks: {
+        needs: ['listChallengeRequests'],
+        later: ['AcceptJoinRequest', 'DeleteJoinRequest'],
+        leaves: OUTAGES,
+      },
     },
   ],
   LeaderboardDetails: [
@@ -65,6 +81,7 @@ export const challenges = {
       params: () => ({ challengeId: thousand }),
       shows: '1,000 participants',
       leave: BACK,
+      asks: { needs: ['challengeUserRankingComplete'], leaves: OUTAGES },
     },
   ],
   CreateChallenge: [
@@ -74,6 +91,7 @@ export const challenges = {
       shows: /Personal goal/,
       leave: BACK,
       backTo: { id: 'profile-check-in-count' },
+      asks: { needs: ['individualChallengePolicies'], later: ['createChallenge'], leaves: OUTAGES },
     },
     {
       view: 'without a profile',
@@ -117,6 +135,7 @@ export const challenges = {
       params: () => ({ challengeId: owned }),
       shows: 'Yes, delete it',
       leave: /^Close/,
+      asks: { later: ['deleteChallenge'] },
     },
   ],
   JoinChallengeConfirmation: [

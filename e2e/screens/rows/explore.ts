@@ -33,8 +33,32 @@ const sheets = [
 
 export const explore = {
   Explore: [
-    { view: 'start', visitors: SUBSCRIBERS, link, shows: START, leave: { id: 'TabItem0' } },
-    { view: 'start without a plan', visitors: ['mem'], link, shows: START, leave: 'Back' },
+    {
+      view: 'start',
+      visitors: SUBSCRIBERS,
+      link,
+      shows: START,
+      leave: { id: 'TabItem0' },
+      asks: {
+        needs: ['exploreWidgetsV2'],
+        later: ['combineQueries', 'appActivationLink', 'exploreSimilarPartnersLLM'],
+      },
+    },
+    {
+      view: 'start without a plan',
+      visitors: ['mem'],
+      link,
+      shows: START,
+      leave: 'Back',
+      asks: {
+        needs: ['exploreWidgetsV2'],
+        adds: [
+          'recommendationPreview',
+          'getUserOfferProductStandard',
+          'getRecommendationScreenOffer',
+        ],
+      },
+    },
     {
       view: 'older start',
       visitors: ['sub'],
@@ -42,6 +66,7 @@ export const explore = {
       link,
       shows: START,
       leave: { id: 'TabItem0' },
+      asks: { needs: ['exploreWidgetsV2'] },
     },
     {
       ...inside,
@@ -68,6 +93,7 @@ export const explore = {
       presses: [CLASSES],
       shows: { id: 'calendar-days' },
       leave: 'Clear filters',
+      asks: { needs: ['exploreWidgetsV2'] },
     },
     {
       ...inside,
@@ -103,6 +129,7 @@ export const explore = {
       presses: [{ id: 'explore.searchBar' }],
       shows: { id: 'explore.localTrends.search' },
       leave: 'Back',
+      asks: { later: ['exploreLocalSearchTrends'] },
     },
   ],
 } satisfies Partial<Table>;

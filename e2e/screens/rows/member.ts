@@ -1,5 +1,13 @@
 import { uuidOf } from '../../../backend/world/random';
-import { BACK, EVERY_MEMBER, FIRST_SCREEN, MEMBERS, SUBSCRIBERS, type Table } from '../row';
+import {
+  BACK,
+  EVERY_MEMBER,
+  FIRST_SCREEN,
+  MEMBERS,
+  OUTAGES,
+  SUBSCRIBERS,
+  type Table,
+} from '../row';
 import { gym } from '../things';
 
 const PROFILE = 'vantora://profile';
@@ -12,6 +20,7 @@ export const member = {
       presses: [{ id: 'TabItem2' }],
       shows: { id: 'profile-check-in-count' },
       leave: { id: 'TabItem0' },
+      asks: { needs: ['profilePerformance'], adds: ['familyMemberAvailable'] },
     },
     {
       view: 'without a plan',
@@ -19,10 +28,17 @@ export const member = {
       link: PROFILE,
       shows: { id: 'profile-check-in-count' },
       leave: BACK,
+      asks: { needs: ['profilePerformance'] },
     },
   ],
   Settings: [
-    { visitors: EVERY_MEMBER, link: 'vantora://settings', shows: 'Terms of use', leave: 'Back' },
+    {
+      visitors: EVERY_MEMBER,
+      link: 'vantora://settings',
+      shows: 'Terms of use',
+      leave: 'Back',
+      asks: { needs: ['settings'] },
+    },
   ],
   TermsOfUse: [
     {
@@ -30,10 +46,17 @@ export const member = {
       params: () => undefined,
       shows: { inPage: 'Your membership' },
       leave: 'Back',
+      asks: { needs: ['/site/terms'] },
     },
   ],
   BadgesList: [
-    { visitors: MEMBERS, link: 'vantora://badges-list', shows: { id: 'badges-list' }, leave: BACK },
+    {
+      visitors: MEMBERS,
+      link: 'vantora://badges-list',
+      shows: { id: 'badges-list' },
+      leave: BACK,
+      asks: { needs: ['badgesList'], leaves: OUTAGES },
+    },
   ],
   BadgeDetails: [
     {
@@ -42,11 +65,17 @@ export const member = {
       shows: /^Earned on/,
       leave: BACK,
       backTo: { id: 'badges-list' },
+      asks: { needs: ['badgeDetails'], leaves: OUTAGES },
     },
   ],
 
   FindAPlan: [
-    { visitors: ['mem'], shows: { inPage: 'See Flow' }, leave: FIRST_SCREEN },
+    {
+      visitors: ['mem'],
+      shows: { inPage: 'See Flow' },
+      leave: FIRST_SCREEN,
+      asks: { needs: ['/action-token/redir'], later: ['GetRepurchasablePlan'] },
+    },
     {
       view: 'without an employer',
       visitors: ['ine'],
@@ -55,7 +84,13 @@ export const member = {
     },
   ],
   KestovaPlusRecommendation: [
-    { visitors: ['mem'], params: () => ({}), shows: PAGE_BACK, leave: PAGE_BACK },
+    {
+      visitors: ['mem'],
+      params: () => ({}),
+      shows: PAGE_BACK,
+      leave: PAGE_BACK,
+      asks: { needs: ['/action-token/redir'] },
+    },
   ],
   PlanRecommendation: [
     {
@@ -63,6 +98,10 @@ export const member = {
       params: () => ({ planId: 'plan-flow' }),
       shows: 'Get Flow',
       leave: /^Close/,
+      asks: {
+        needs: ['getRecommendationScreenOffer'],
+        adds: ['recommendationPreview', 'getUserOfferProductStandard'],
+      },
     },
   ],
   PurchaseDetails: [
@@ -71,6 +110,7 @@ export const member = {
       params: () => ({ planId: 'plan-summit' }),
       shows: { inPage: 'Nearest to you' },
       leave: PAGE_BACK,
+      asks: { needs: ['/login-actions/action-token'] },
     },
   ],
   PlansCoverage: [
@@ -79,6 +119,7 @@ export const member = {
       params: () => ({ partnerId: gym.id }),
       shows: { inPage: `Plans for ${gym.name}` },
       leave: PAGE_BACK,
+      asks: { needs: ['/action-token/redir'] },
     },
   ],
 

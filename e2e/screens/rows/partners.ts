@@ -10,7 +10,27 @@ const photosOf = ({ backend }: Scene) =>
 
 export const partners = {
   PartnerPage: [
-    { visitors: EVERY_MEMBER, link: GYM, shows: { id: 'contactList' }, leave: BACK },
+    {
+      visitors: EVERY_MEMBER,
+      link: GYM,
+      shows: { id: 'contactList' },
+      leave: BACK,
+      asks: {
+        needs: ['partnerDetails'],
+        adds: [
+          'PartnerActivities',
+          'getUserOfferProductStandard',
+          'PartnerPeakHours',
+          'partnerProductRestriction',
+          'partnerBasicData',
+          'partnerRating',
+          'partnerMinimumPlan',
+        ],
+        later: ['favorite', 'unfavorite', 'FeedbackOnReviewsSummary'],
+        visitors: ['sub', 'mem', 'nut'],
+        leaves: ['failing'],
+      },
+    },
     {
       view: 'exclusive',
       visitors: ['sub', 'mem'],
@@ -32,9 +52,18 @@ export const partners = {
       params: () => ({ partnerId: partnerOf('willow-house').id }),
       shows: 'See all plans',
       leave: BACK,
+      asks: { needs: ['partnerProductRestriction'], adds: ['partnerBasicData'] },
     },
   ],
-  PartnerRatings: [{ visitors: MEMBERS, params: atTheGym, shows: { id: 'Review' }, leave: BACK }],
+  PartnerRatings: [
+    {
+      visitors: MEMBERS,
+      params: atTheGym,
+      shows: { id: 'Review' },
+      leave: BACK,
+      asks: { needs: ['partnerRating', 'partnerReviews'], later: ['FeedbackOnReviewsSummary'] },
+    },
+  ],
   AboutPartner: [
     {
       visitors: MEMBERS,
@@ -43,6 +72,7 @@ export const partners = {
       shows: 'Amenities',
       leave: BACK,
       backTo: { id: 'contactList' },
+      asks: { needs: ['aboutPartner'], leaves: ['failing'] },
     },
   ],
   PartnerGallery: [
@@ -58,10 +88,28 @@ export const partners = {
     },
   ],
   PartnerOpeningHours: [
-    { visitors: MEMBERS, params: atTheGym, shows: /Hours may differ/, leave: BACK },
+    {
+      visitors: MEMBERS,
+      params: atTheGym,
+      shows: /Hours may differ/,
+      leave: BACK,
+      asks: { needs: ['openingHours'] },
+    },
   ],
   ClassSchedule: [
-    { visitors: MEMBERS, params: atTheGym, shows: { id: /^result-item-/ }, leave: BACK },
+    {
+      visitors: MEMBERS,
+      params: atTheGym,
+      shows: { id: /^result-item-/ },
+      leave: BACK,
+      asks: {
+        needs: [
+          'exploreClassScheduleFilters',
+          'exploreClassScheduleAvailability',
+          'exploreClassSchedule',
+        ],
+      },
+    },
   ],
   ClassDetails: [
     {
@@ -72,11 +120,27 @@ export const partners = {
       }),
       shows: 'How to prepare',
       leave: BACK,
+      asks: { needs: ['classDetails'] },
     },
   ],
 
-  AppsList: [{ visitors: ['nut'], shows: 'Label Lens', leave: FIRST_SCREEN }],
-  AppPage: [{ visitors: EVERY_MEMBER, link: APP, shows: /^About Stillpond/, leave: BACK }],
+  AppsList: [
+    { visitors: ['nut'], shows: 'Label Lens', leave: FIRST_SCREEN, asks: { needs: ['appsList'] } },
+  ],
+  AppPage: [
+    {
+      visitors: EVERY_MEMBER,
+      link: APP,
+      shows: /^About Stillpond/,
+      leave: BACK,
+      asks: {
+        needs: ['appPage'],
+        later: ['partnerMinimumPlan', 'appActivationLink'],
+        visitors: ['sub', 'nut'],
+        leaves: ['failing'],
+      },
+    },
+  ],
   AppGallery: [
     {
       visitors: MEMBERS,

@@ -55,6 +55,7 @@ export const wayIn = {
       shows: { inPage: 'Good to see you' },
       leave: CLOSE,
       backTo: SIGN_IN,
+      asks: { needs: ['/openid-connect/auth'] },
     },
     {
       view: 'signing up',
@@ -72,6 +73,7 @@ export const wayIn = {
       shows: { inPage: 'Your membership' },
       leave: CLOSE,
       backTo: { id: 'settings-sign-out' },
+      asks: { needs: ['/site/terms'], later: ['settings'] },
     },
   ],
   ClaimFeedback: [
@@ -97,6 +99,7 @@ export const wayIn = {
       arrange: claim('accept_legal_docs', 'blocking'),
       shows: /We have written our terms anew/,
       leave: { never: 'The terms must be accepted.' },
+      asks: { needs: ['/terms'], outages: ['silent', 'failing'] },
     },
   ],
   ClaimFES: [

@@ -1,0 +1,125 @@
+import { operationsOfApp } from '../../../backend/control/faults';
+import { homeOf, type Row, rows, type Scene } from '../../screens';
+import { askedBy, BACKGROUND, expectOnlyKnownOperations, isFirstScreen } from '../../screens/asked';
+import { find, goFromHere, goTo, start } from '../../screens/browser';
+import { OUTAGES, type OutageKind } from '../../screens/row';
+import { type App, expect, test, until } from '../../support';
+import { beginOutage, type Outage } from '../../support/outages';
+
+// Each journey goes through three outages; recording them would cost as much again.
+test.use({ reducedMotion: 'reduce', trace: 'off' });
+test.slow();
+
+const BROKEN =
+  /^(Sorry, didn’t see this one coming|(Sorry, s|S)omething went wrong.*|This section is temporarily unavailable)$/;
+const CUT_OFF = /^(You’re offline|No internet connection.*)$/;
+const ANY_FAILURE = new RegExp(`${BROKEN.source}|${CUT_OFF.source}`);
+const WORDS = { offline: CUT_OFF, silent: ANY_FAILURE, failing: BROKEN };
+
+const CLOSE = /^(Close|Back|Go back)\b/;
+const TABS: readonly string[] = ['Explore', 'Profile'];
+/** A button takes no second press within this time. */
+const DOUBLE_PRESS_MS = 2000;
+const IN_FRONT = ':visible:not([inert] *)';
+
+const placeholders = ({ page }: App) =>
+  page.locator(`[role=progressbar][aria-busy=true]${IN_FRONT}`);
+
+const liesOverAnother = (row: Row) =>
+  !isFirstScreen(row) && !row.presses && !TABS.includes(row.route);
+
+/** Leads to where the row's last move is made, lets the app come to rest, and answers that move. */
+async function approach(app: App, row: Row, scene: Scene) {
+  const last = row.presses?.at(-1);
+  if (last) await goTo(app, { ...row, presses: row.presses?.slice(0, -1) }, scene);
+  const before = last ?? (isFirstScreen(row) ? row.shows : homeOf(scene.visitor));
+  await expect(find(app, before)).toBeVisible();
+  await expect(placeholders(app)).toHaveCount(0);
+
+  if (last) return () => find(app, last).click();
+  return isFirstScreen(row) ? () => app.open() : () => goFromHere(app, row, scene);
+}
+
+async function expectToHaveLeft(app: App) {
+  await expect(find(app, ANY_FAILURE)).toHaveCount(0);
+  await expect(placeholders(app)).toHaveCount(0);
+  await expect(app.page.locator(`:is([role=button], iframe)${IN_FRONT}`).first()).toBeVisible();
+}
+
+async function expectTold(app: App, outage: Outage, kind: OutageKind) {
+  await outage.until(() => find(app, WORDS[kind]).isVisible());
+}
+
+/** "Try again" asks again. Where the button leaves instead, the member can come anew. */
+async function takeWayOut(app: App, row: Row, scene: Scene, after: OutageKind) {
+  const { buttons = ['Try again'], leaves, isPressedAgain } = row.asks ?? {};
+  for (const button of buttons) await find(app, button).click();
+  const last = row.presses?.at(-1);
+  if (leaves?.includes(after)) {
+    await expectToHaveLeft(app);
+    await goFromHere(app, row, scene);
+  } else if (isPressedAgain && last) {
+    await app.page.clock.fastForward(DOUBLE_PRESS_MS);
+    await find(app, last).click();
+  }
+}
+
+/** The way out of one outage leads into the next, which shows that it asks again. */
+async function goThroughOutages(app: App, row: Row, scene: Scene) {
+  const { needs = [], outages = OUTAGES } = row.asks ?? {};
+  let ask = await approach(app, row, scene);
+
+  for (const kind of outages) {
+    await test.step(kind, async () => {
+      const outage = await beginOutage(kind, app, needs);
+      await ask();
+      await expectTold(app, outage, kind);
+
+      // Nobody is held there while it lasts. Offline, the next screen has its own failure to show.
+      if (kind !== 'offline' && liesOverAnother(row)) {
+        await (kind === 'failing' ? app.page.goBack() : find(app, CLOSE).click());
+        await expectToHaveLeft(app);
+        await goFromHere(app, row, scene);
+        await expectTold(app, outage, kind);
+      }
+      await outage.end();
+      ask = () => takeWayOut(app, row, scene, kind);
+    });
+  }
+
+  await ask();
+  await expect(find(app, row.shows)).toBeVisible();
+  await expect(find(app, ANY_FAILURE)).toHaveCount(0);
+  await expect(placeholders(app)).toHaveCount(0);
+}
+
+for (const row of rows) {
+  const { needs, adds, visitors = row.visitors.slice(0, 1) } = row.asks ?? {};
+
+  for (const visitor of needs ? visitors : []) {
+    test(`${row.title} tells ${visitor} of an outage, and recovers`, async ({ app, backend }) => {
+      await goThroughOutages(app, row, await start(app, row, visitor));
+      await expectOnlyKnownOperations(backend, row);
+    });
+  }
+
+  const [visitor] = visitors;
+  if (adds && visitor) {
+    test(`${row.title} does without what only adds to it`, async ({ app, backend }) => {
+      const open = await approach(app, row, await start(app, row, visitor));
+      await beginOutage('failing', app, adds);
+      await open();
+      await until('one of them to fail', async () =>
+        (await backend.log('graphql')).some(({ status }) => status === 500),
+      );
+      await expect(find(app, row.shows)).toBeVisible();
+      await expect(placeholders(app)).toHaveCount(0);
+      await expectOnlyKnownOperations(backend, row);
+    });
+  }
+}
+
+test('The table knows every operation of the app, and no other', () => {
+  const named = [...BACKGROUND, ...rows.flatMap(askedBy)].filter((name) => !name.startsWith('/'));
+  expect(new Set(named)).toEqual(operationsOfApp());
+});
