@@ -39,8 +39,8 @@ export interface Asks {
   buttons?: readonly Mark[];
   /** In these outages it leads away from the screen, and does not ask again. */
   leaves?: readonly OutageKind[];
-  /** In the others it leads back to the row's last press. */
-  isPressedAgain?: boolean;
+  /** In these it leads back to where the row's last press is made. */
+  returnsToPress?: readonly OutageKind[];
   /** Where the screen cannot be reached in all. */
   outages?: readonly OutageKind[];
 }

@@ -70,8 +70,13 @@ test('A catalogue that cannot be had is asked for again, and leads on to the pro
   backend,
   page,
 }) => {
-  await backend.fault({ match: '/action-token/redir', status: 500 });
+  await backend.fault({ match: '/action-token/redir', status: 500, times: 2 });
   await app.signIn('ine');
+  await backend.screen('Feedback');
+  await page.goBack();
+  await backend.screen('FindAPlan');
+  await app.press('Try again');
+  await backend.screen('Feedback');
   await app.press('Try again');
   await expect(planPage(page).getByText('Plans come with an employer')).toBeVisible();
   await planPage(page).getByRole('link', { name: 'Your profile' }).click();

@@ -52,13 +52,13 @@ async function expectTold(app: App, outage: Outage, kind: OutageKind) {
 
 /** "Try again" asks again. Where the button leaves instead, the member can come anew. */
 async function takeWayOut(app: App, row: Row, scene: Scene, after: OutageKind) {
-  const { buttons = ['Try again'], leaves, isPressedAgain } = row.asks ?? {};
+  const { buttons = ['Try again'], leaves, returnsToPress } = row.asks ?? {};
   for (const button of buttons) await find(app, button).click();
   const last = row.presses?.at(-1);
   if (leaves?.includes(after)) {
     await expectToHaveLeft(app);
     await goFromHere(app, row, scene);
-  } else if (isPressedAgain && last) {
+  } else if (last && returnsToPress?.includes(after)) {
     await app.page.clock.fastForward(DOUBLE_PRESS_MS);
     await find(app, last).click();
   }

@@ -115,7 +115,7 @@ export const attendance = {
         needs: ['checkInWalkIn'],
         later: ['checkInWalkInTransaction', 'checkInCancellation'],
         leaves: ['offline', 'silent'],
-        isPressedAgain: true,
+        returnsToPress: ['failing'],
       },
     },
     {

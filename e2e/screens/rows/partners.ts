@@ -72,7 +72,7 @@ export const partners = {
       shows: 'Amenities',
       leave: BACK,
       backTo: { id: 'contactList' },
-      asks: { needs: ['aboutPartner'], leaves: ['failing'] },
+      asks: { needs: ['aboutPartner'], returnsToPress: ['failing'] },
     },
   ],
   PartnerGallery: [
