@@ -8,6 +8,8 @@ export type Visitor = MemberName | 'nobody';
 
 /** One for each set of screens: with a plan, without one, unable to have one, with apps only. */
 export const MEMBERS = ['sub', 'mem', 'ine', 'nut'] as const;
+/** Challenges come with an employer. */
+export const EMPLOYED = ['sub', 'mem', 'nut'] as const;
 /** A plan in order, one through the family, a paused and a suspended one. */
 export const SUBSCRIBERS = ['sub', 'fam', 'pau', 'sus'] as const;
 /** For screens that depend on the state of the plan. */

@@ -121,6 +121,7 @@ export const attendance = {
     {
       view: 'confirmed',
       visitors: ['sub'],
+      flags: { ratings_settings: { stimulus: { enable: false } } },
       arrange: changeMember({ streamSeconds: { checkin: 1 } }),
       once: true,
       params: atTheDoor,

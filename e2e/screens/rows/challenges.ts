@@ -1,5 +1,5 @@
 import { seededChallenges } from '../../../backend/world/seed/challenges';
-import { BACK, MEMBERS, OUTAGES, type Table } from '../row';
+import { BACK, EMPLOYED, MEMBERS, OUTAGES, type Table } from '../row';
 
 const { checkIns, owned, steps, thousand } = seededChallenges;
 const linkTo = (id: string) => `vantora://challenge?id=${id}`;
@@ -11,7 +11,7 @@ export const challenges = {
   ChallengePage: [
     {
       view: 'open',
-      visitors: MEMBERS,
+      visitors: EMPLOYED,
       link: linkTo(checkIns),
       shows: 'Your goal: 12 check-ins',
       leave: BACK,
@@ -53,7 +53,7 @@ export const challenges = {
   ],
   ChallengeListComplete: [
     {
-      visitors: MEMBERS,
+      visitors: EMPLOYED,
       link: 'vantora://challenge-list-complete',
       shows: /Twelve in thirty/,
       leave: BACK,
@@ -77,7 +77,7 @@ export const challenges = {
   ],
   LeaderboardDetails: [
     {
-      visitors: MEMBERS,
+      visitors: EMPLOYED,
       params: () => ({ challengeId: thousand }),
       shows: '1,000 participants',
       leave: BACK,
@@ -86,7 +86,7 @@ export const challenges = {
   ],
   CreateChallenge: [
     {
-      visitors: ['sub', 'mem', 'ine'],
+      visitors: ['sub', 'mem'],
       link: CREATE,
       shows: /Personal goal/,
       leave: BACK,
@@ -140,7 +140,7 @@ export const challenges = {
   ],
   JoinChallengeConfirmation: [
     {
-      visitors: MEMBERS,
+      visitors: EMPLOYED,
       params: () => ({ shortStartDate: 'March 3', metric: 'steps', status: 'active' }),
       shows: 'OK',
       leave: 'OK',

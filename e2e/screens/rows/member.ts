@@ -1,6 +1,7 @@
 import { uuidOf } from '../../../backend/world/random';
 import {
   BACK,
+  EMPLOYED,
   EVERY_MEMBER,
   FIRST_SCREEN,
   MEMBERS,
@@ -11,6 +12,7 @@ import {
 import { gym } from '../things';
 
 const PROFILE = 'vantora://profile';
+const NO_CHALLENGE = 'vantora://challenge?id=0a1b2c3d-1111-4222-8333-444455556666';
 const PAGE_BACK = { inPage: 'Back' };
 
 export const member = {
@@ -125,8 +127,15 @@ export const member = {
 
   Feedback: [
     {
-      visitors: MEMBERS,
-      link: 'vantora://challenge?id=0a1b2c3d-1111-4222-8333-444455556666',
+      view: 'without an employer',
+      visitors: ['ine'],
+      link: NO_CHALLENGE,
+      shows: 'Challenges aren’t part of your account',
+      leave: 'Got it',
+    },
+    {
+      visitors: EMPLOYED,
+      link: NO_CHALLENGE,
       shows: 'This challenge isn’t available',
       leave: 'Got it',
     },

@@ -1,0 +1,84 @@
+import { homeOf, type Mark, type Row, type Scene } from '../../screens';
+import { find, goTo, start } from '../../screens/browser';
+import { flawsOf, watchRequests } from '../../screens/flaws';
+import { tours } from '../../screens/tours';
+import { type App, expect, test } from '../../support';
+
+// A trace would hold a copy of the scanner for every scan.
+test.use({ reducedMotion: 'reduce', trace: 'off' });
+
+const MOST_SCANS = 5;
+const PATIENCE_A_ROW_MS = 90_000;
+
+async function inspect({ page }: App, { title }: Row, { visitor }: Scene) {
+  // What is still fading in has less contrast than it will have, and a frame may be between pages.
+  let flaws: string[] = [];
+  for (let scans = 0; scans < MOST_SCANS; scans += 1) {
+    flaws = await flawsOf(page).catch((error) => [String(error)]);
+    if (flaws.length === 0) break;
+  }
+  expect.soft(flaws, `the flaws of ${title}`).toEqual([]);
+  await page.screenshot({ path: `build/screens/${visitor}/${title}.png` });
+}
+
+async function expectToHaveLeft(app: App, { shows, backTo }: Row, { visitor }: Scene) {
+  await expect(find(app, shows)).toBeHidden();
+  await expect(find(app, backTo ?? homeOf(visitor))).toBeVisible();
+}
+
+const exitOf = ({ leave }: Row): Mark | undefined =>
+  typeof leave === 'object' && 'never' in leave ? undefined : leave;
+
+for (const { title, visitor, rows } of tours) {
+  test(`${title}: opens cleanly for ${visitor}, and can be left`, async ({
+    app,
+    backend,
+    page,
+  }) => {
+    test.setTimeout(rows.length * PATIENCE_A_ROW_MS + PATIENCE_A_ROW_MS);
+    const strayRequests = watchRequests(page, backend.origin);
+    let scene = await start(app, rows[0], visitor);
+
+    /** Leads to the first screen again, after a way out that ends elsewhere or changed something. */
+    async function startOver(row: Row) {
+      if (row.once) {
+        await app.forgetEverything();
+        scene = await start(app, row, visitor);
+      } else if (row.backTo) {
+        await app.open();
+      }
+    }
+
+    for (const row of rows) {
+      await test.step(`${row.title} opens`, async () => {
+        await goTo(app, row, scene);
+        await expect(find(app, row.shows)).toBeVisible();
+        await backend.screen(row.route);
+        await inspect(app, row, scene);
+        expect(strayRequests).toEqual([]);
+      });
+      const exit = exitOf(row);
+      if (!exit) continue;
+
+      await test.step(`${row.title} is left by its own control`, async () => {
+        await find(app, exit).click();
+        await expectToHaveLeft(app, row, scene);
+      });
+      await test.step(`${row.title} is left by Back`, async () => {
+        const lastPress = row.backTo && row.presses?.at(-1);
+        if (lastPress) {
+          await find(app, lastPress).click();
+        } else {
+          await startOver(row);
+          await goTo(app, row, scene);
+        }
+        await expect(find(app, row.shows)).toBeVisible();
+        // A sheet takes the key only once it has come up.
+        await find(app, exit).click({ trial: true });
+        await page.goBack();
+        await expectToHaveLeft(app, row.isState ? { ...row, backTo: undefined } : row, scene);
+      });
+      if (row !== rows.at(-1)) await startOver(row);
+    }
+  });
+}
