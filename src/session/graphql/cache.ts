@@ -95,7 +95,9 @@ const typePolicies: TypePolicies = {
   BadgeDetailsFail: neverStored,
 };
 
-const WRITES_BETWEEN_SWEEPS = 100;
+const WRITES_BETWEEN_SWEEPS = 30;
+/** A screen that waits for its next answer is idle too, and must not find a sweep in its way. */
+const CALM_MS = 1000;
 /** Of each kind of whole answer, beside those that are on show. */
 const KEPT_ANSWERS = 5;
 
@@ -103,6 +105,7 @@ export class ObservableCache extends InMemoryCache {
   onChange: (() => void) | undefined;
   private readonly watched = new Set<Cache.DiffOptions>();
   private writes = 0;
+  private calm: ReturnType<typeof setTimeout> | undefined;
 
   override read<Data>(options: Cache.ReadOptions<Data>) {
     return super.read<Data>({ ...options, query: asStored(options.query) });
@@ -125,7 +128,10 @@ export class ObservableCache extends InMemoryCache {
     options: Cache.WriteOptions<Data, Variables>,
   ) {
     this.writes += 1;
-    if (this.writes % WRITES_BETWEEN_SWEEPS === 0) whenIdle(() => this.sweep());
+    if (this.writes >= WRITES_BETWEEN_SWEEPS) {
+      clearTimeout(this.calm);
+      this.calm = setTimeout(() => whenIdle(() => this.sweep()), CALM_MS);
+    }
     return super.write<Data, Variables>({ ...options, query: asStored(options.query) });
   }
 
@@ -143,6 +149,7 @@ export class ObservableCache extends InMemoryCache {
 
   /** Left to itself the cache keeps every search, and all that was ever read from it, for good. */
   sweep() {
+    this.writes = 0;
     const shown = new Set(
       [...this.watched].flatMap((watch) =>
         Object.values(this.diff({ ...watch, returnPartialData: true }).result ?? {}),
