@@ -42,7 +42,7 @@ export const isFirstScreen = ({ link, params, presses }: Row) => !link && !param
 export async function expectOnlyKnownOperations(backend: Control, row: Row) {
   async function unknown() {
     const [views, sent] = await Promise.all([backend.log('view'), backend.log('graphql')]);
-    // Analytics does not hear of a screen that opens as the connection is lost.
+    // What analytics has not sent yet is lost when the app restarts, and is late after an outage.
     const routes = [row.route, ...views.map(({ name }) => name)];
     const seen = rows.filter((one) => routes.includes(one.route) || isFirstScreen(one));
     const known = new Set<unknown>([...BACKGROUND, ...seen.flatMap(askedBy)]);

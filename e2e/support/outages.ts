@@ -10,8 +10,8 @@ export interface Outage {
   end(): Promise<unknown>;
 }
 
-/** More than the app waits for any answer. */
-const LONG_ENOUGH_MS = 21_000;
+/** More than the app waits for any answer, or before it sends again what analytics missed. */
+const LONG_ENOUGH_MS = 31_000;
 const AN_HOUR_MS = 3_600_000;
 
 function operationsOf(request: Request): unknown[] {
