@@ -1,9 +1,9 @@
 import { expect, type Locator } from '@playwright/test';
-import { addDays, dayOf, instantOf } from '../../backend/world/local-time';
 import type { App } from '../support';
 import { PHONE } from '../support/device';
 import { homeOf } from './index';
 import type { Mark, Row, Scene, Visitor } from './row';
+import { arrange } from './scene';
 
 /** Of what has this mark, the one in front: sheets and later screens stand last in the page. */
 export function find({ page }: App, mark: Mark): Locator {
@@ -18,22 +18,10 @@ export function find({ page }: App, mark: Mark): Locator {
   return inFront(frame.getByText(mark.inPage).or(frame.getByLabel(mark.inPage)), frame);
 }
 
-/** The seed lies around today, and at this hour of the next day every partner is open. */
-function nextMorning() {
-  const { timezoneId } = PHONE;
-  return instantOf(addDays(dayOf(Date.now(), timezoneId), 1), 10 * 60 + 10, timezoneId);
-}
-
 /** Arranges what the row needs, and leads the visitor to their first screen. */
 export async function start(app: App, row: Row, visitor: Visitor): Promise<Scene> {
-  const { backend } = app;
-  const scene = { backend, visitor, now: nextMorning() };
-  await backend.reset({ showcase: true });
-  await backend.flags(row.flags ?? {});
+  const scene = await arrange(app.backend, row, visitor, PHONE.timezoneId);
   await app.setTime(new Date(scene.now));
-  // A message would come up over the profile at a moment of its own.
-  if (visitor !== 'nobody') await backend.member(visitor, { inAppMessages: [] });
-  await row.arrange?.(scene);
   await (visitor === 'nobody' ? app.open() : app.signIn(visitor));
   return scene;
 }

@@ -1,11 +1,11 @@
 import { CommonActions } from '@react-navigation/native';
-import { act, render } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { createElement } from 'react';
 import type { RouteName, RouteParams } from '@/navigation/routes';
 import { isUserLogged, logoutUser } from '@/session/user';
 import { NavigationService } from '@/shell/navigation-service';
 import remoteConfig from '@/shell/remote-config';
-import { store } from '@/store';
+import { resetState, setSplashAnimationEnded, store } from '@/store';
 import { type MemberName, until } from '../../support/control';
 import { Root } from './entry';
 import { backend, phone } from './phone';
@@ -20,13 +20,25 @@ export function startApp() {
   render(createElement(Root));
 }
 
+/** In a new window, as Android gives one to a script that lives on, and with the store emptied. */
+export async function startAnew() {
+  if (isStarted) {
+    store.dispatch(resetState());
+    store.dispatch(setSplashAnimationEnded());
+  }
+  await act(() => remoteConfig.update());
+  if (isStarted) await screen.unmountAsync();
+  isStarted = false;
+  startApp();
+}
+
 export async function signOut() {
   if (!isStarted || !isUserLogged(store.getState())) return;
   await act(async () => void store.dispatch(logoutUser()));
   await phone.see('pre-sign-in-sign-in');
 }
 
-const routeOnShow = () => NavigationService.getCurrentRoute()?.name;
+export const routeOnShow = () => NavigationService.getCurrentRoute()?.name;
 const START = ['AuthLoading', 'Claim', 'Mirel', 'PreSignIn', 'PreSignInLogin', 'WalkthroughSteps'];
 
 export interface Arrangement {

@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { signOut } from './app';
+import { shiftDeviceClock } from './clock';
 import { cutNetwork } from './network';
 import { backend } from './phone';
 import { scanScreen, takeComplaints, watchConsole } from './watch';
@@ -15,6 +16,7 @@ watchConsole();
 beforeEach(async () => {
   await signOut();
   await backend.reset();
+  shiftDeviceClock(0);
 });
 
 afterEach(() => {

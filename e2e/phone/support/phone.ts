@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { controlOf, until } from '../../support/control';
+import { realNow, shiftDeviceClock } from './clock';
 import { nodeFetch } from './network';
 import { scanScreen } from './watch';
 
@@ -10,7 +11,7 @@ const textsOnScreen = () =>
   screen.queryAllByText(/./).map(({ children }) => children.filter((c) => typeof c === 'string'));
 
 /** Scans at every look, so that what shows only while loading is scanned too. */
-async function find<T>(what: string, query: () => T | undefined | false): Promise<T> {
+export async function find<T>(what: string, query: () => T | undefined | false): Promise<T> {
   try {
     return await until(what, async () => {
       scanScreen();
@@ -33,11 +34,18 @@ export const phone = {
     find(`"${testId}" to go`, () => screen.queryAllByTestId(testId).length === 0),
 
   /** Presses what has this test id, label or text. */
-  async press(name: string) {
+  async press(name: string | RegExp) {
     const queries = [screen.queryAllByTestId, screen.queryAllByLabelText, screen.queryAllByText];
     const target = await find(`"${name}"`, () => queries.flatMap((all) => all(name).slice(-1))[0]);
     // A press may open what is loaded late, and only an awaited act lets that arrive.
     await act(async () => fireEvent.press(target));
+  },
+
+  /** Sets the clocks of the device and of the world, which run on from there. */
+  async setTime(time: number) {
+    const minutes = Math.round((time - realNow()) / 60_000);
+    await backend.clock(minutes);
+    shiftDeviceClock(minutes * 60_000);
   },
 
   /** An address that opens the running app. */

@@ -9,6 +9,10 @@ const INTENDED =
 /** A sheet asks for its native view, and here there is none. */
 const UNPLAYED = /^Couldn't find the scrollable node handle id/;
 
+/** The cache stores no refusal, on purpose, and in development the client remarks on that. */
+const UNSTORED =
+  /go\.apollo\.dev.*%22message%22%3A93%2C.*__typename%5C%22%3A%20%5C%22\w+(Fail|Error)%5C/;
+
 const complaints = new Set<string>();
 
 /** Notes what a phone would refuse of all that is mounted now. */
@@ -28,7 +32,8 @@ export function watchConsole() {
   for (const level of ['error', 'warn'] as const) {
     console[level] = (...said) => {
       const text = format(...said);
-      if (!INTENDED.test(text) && !UNPLAYED.test(text)) complaints.add(text.slice(0, 1500));
+      if ([INTENDED, UNPLAYED, UNSTORED].some((known) => known.test(text))) return;
+      complaints.add(text.slice(0, 1500));
     };
   }
 }

@@ -31,7 +31,7 @@ export const wayIn = {
     {
       visitors: ['sub'],
       flags: { min_android_version: 99, min_ios_version: 99 },
-      shows: /Android/,
+      shows: /Android|iOS/,
       leave: 'Ok, got it',
       once: true,
     },

@@ -34,7 +34,11 @@ export function Slides({ photos, current, onMove, onLoadEnd }: SlidesProps) {
   };
 
   return (
-    <View onLayout={({ nativeEvent }) => setFrame(nativeEvent.layout)} style={styles.frame}>
+    <View
+      testID="slides"
+      onLayout={({ nativeEvent }) => setFrame(nativeEvent.layout)}
+      style={styles.frame}
+    >
       {width > 0 && (
         <FlatList
           // A turned phone has another width, and the photo in sight stays the same.

@@ -1,0 +1,15 @@
+const RealDate = Date;
+let shiftMs = 0;
+
+export const realNow = () => RealDate.now();
+const now = () => realNow() + shiftMs;
+
+/** Only the date moves: Jest's own clock would take over the timers, which must run by themselves. */
+export function shiftDeviceClock(ms: number) {
+  shiftMs = ms;
+  globalThis.Date = new Proxy(RealDate, {
+    construct: (target, given, kind) =>
+      Reflect.construct(target, given.length > 0 ? given : [now()], kind),
+    get: (target, name) => (name === 'now' ? now : Reflect.get(target, name)),
+  });
+}

@@ -1,0 +1,73 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { handleNotification } from '@/features/notifications/opened/handle-notification';
+import { REMOTE_CONFIG } from '@/shell/tables';
+import { homeOf, type Mark, type Row, rows } from '../../screens';
+import { arrange } from '../../screens/scene';
+import { routeOnShow, startAnew } from './app';
+import { backend, find, phone } from './phone';
+
+const TIME_ZONE = 'America/New_York';
+
+/** A web view draws nothing here, so a page counts as shown once it has been asked for. */
+function allWith(mark: Mark) {
+  if (typeof mark === 'string' || mark instanceof RegExp) {
+    return [...screen.queryAllByText(mark), ...screen.queryAllByLabelText(mark)];
+  }
+  if ('id' in mark) return screen.queryAllByTestId(mark.id);
+  return screen.root.findAll(({ props }) => props.source?.uri && props.onMessage);
+}
+
+const see = (mark: Mark) =>
+  find(mark instanceof RegExp ? String(mark) : JSON.stringify(mark), () => allWith(mark).at(-1));
+
+/** The app keeps a setting that the service no longer names, so the last row's are taken back. */
+async function takeBackSettings() {
+  const changed = new Set(rows.flatMap(({ flags = {} }) => Object.keys(flags)));
+  const served = await (await fetch(`${backend.origin}/remote-config`)).json();
+  const builtIn = Object.entries(REMOTE_CONFIG)
+    .filter(([key]) => changed.has(key) && !(key in served))
+    .map(([key, { value }]) => [key, value]);
+  await backend.flags(Object.fromEntries(builtIn));
+}
+
+/** A gallery draws its photos once it has slid in and knows its size, which only a phone tells. */
+async function layOutGallery() {
+  const layout = { x: 0, y: 0, width: 390, height: 700 };
+  const frame = await find('the photos', () => {
+    const top = screen.root.findAll(({ props }) => props.onAppear).at(-1);
+    top?.props.onAppear({ nativeEvent: {} });
+    return screen.queryByTestId('slides') ?? undefined;
+  });
+  await act(async () => fireEvent(frame, 'layout', { nativeEvent: { layout } }));
+}
+
+const tapPush = (data: Record<string, string>) => act(async () => handleNotification({ data }));
+
+/** Starts the app and goes to the row's screen, as its first visitor. */
+export async function openRow(row: Row) {
+  const { route, visitors, link, isPushed, params, presses = [] } = row;
+  const visitor = visitors[0] ?? 'nobody';
+  const scene = await arrange(backend, row, visitor, TIME_ZONE);
+  await phone.setTime(scene.now);
+  await takeBackSettings();
+  await startAnew();
+  if (visitor !== 'nobody') {
+    await phone.press('walkthrough-skip');
+    await phone.see('pre-sign-in-sign-in');
+    await phone.follow(await backend.signInLink(visitor));
+  }
+
+  if (link || params || presses.length > 0) await see(homeOf(visitor));
+  if (link) {
+    const uri = typeof link === 'string' ? link : await link(scene);
+    await (isPushed ? tapPush({ uri }) : phone.follow(uri));
+  }
+  if (params) await tapPush({ screen: route, params: JSON.stringify(await params(scene)) });
+  for (const mark of presses) {
+    const target = await see(mark);
+    await act(async () => fireEvent.press(target));
+  }
+  await find(`the screen "${route}"`, () => routeOnShow() === route);
+  if (route.endsWith('Gallery')) await layOutGallery();
+  await see(row.shows);
+}
