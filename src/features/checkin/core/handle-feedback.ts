@@ -2,7 +2,7 @@ import { COPIES } from '@/components/feedback';
 import type { RouteParams } from '@/navigation/routes';
 import { errorReports } from '@/platform/error-reports';
 import { firstErrorExtensions } from '@/session/graphql';
-import { keycloak } from '@/session/identity';
+import { getFromTokensOrNull, keycloak } from '@/session/identity';
 import { isNetworkErrorOrTimeout } from '@/session/network';
 import { fieldsOf, messageOf } from '@/shell/helpers';
 import type { Translate } from '@/shell/i18n';
@@ -30,6 +30,8 @@ export const goToAttendance = () => NavigationService.navigate({ name: 'Attendan
 const goBack = () => NavigationService.goBack();
 
 export function showFeedback(params: CheckInFeedback) {
+  // A sign-out cuts off what was under way, and that failure must not cover the signed-out home.
+  if (!getFromTokensOrNull()) return;
   NavigationService.navigate({ name: 'Feedback', params });
 }
 
