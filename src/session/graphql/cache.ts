@@ -1,4 +1,4 @@
-import type { OperationVariables } from '@apollo/client';
+import type { DocumentNode, OperationVariables } from '@apollo/client';
 import {
   type Cache,
   type FieldMergeFunction,
@@ -104,8 +104,16 @@ const KEPT_ANSWERS = 5;
 export class ObservableCache extends InMemoryCache {
   onChange: (() => void) | undefined;
   private readonly watched = new Set<Cache.DiffOptions>();
+  private readonly transformed = new WeakMap<DocumentNode, DocumentNode>();
   private writes = 0;
   private calm: ReturnType<typeof setTimeout> | undefined;
+
+  /** A sweep makes the cache forget its copy of each document; the client would keep every new one. */
+  override transformDocument(document: DocumentNode) {
+    const copy = this.transformed.get(document) ?? super.transformDocument(document);
+    this.transformed.set(document, copy).set(copy, copy);
+    return copy;
+  }
 
   override read<Data>(options: Cache.ReadOptions<Data>) {
     return super.read<Data>({ ...options, query: asStored(options.query) });

@@ -22,3 +22,12 @@ it('sweeps old searches away, but for the latest and the one on show, and wakes 
   expect(kept.join('')).toBe('adefgh');
   expect(onShow).toHaveBeenCalledTimes(1);
 });
+
+it('hands the client the same document after a sweep, since the client keeps each one it gets', () => {
+  const cache = createCache();
+  const before = cache.transformDocument(query);
+
+  cache.sweep();
+
+  expect(cache.transformDocument(query)).toBe(before);
+});
