@@ -40,6 +40,7 @@ export async function goFromHere(app: App, row: Row, scene: Scene) {
     await (isPushed ? app.tapPush({ uri }) : app.follow(uri));
   }
   if (params) await app.tapPush({ screen: route, params: JSON.stringify(await params(scene)) });
+  await row.ready?.(scene);
   for (const mark of presses) await find(app, mark).click();
 }
 

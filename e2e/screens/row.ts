@@ -60,12 +60,14 @@ export interface View<Name extends RouteName = RouteName> {
   /** The link counts only when it comes in a notification. */
   isPushed?: boolean;
   params?: Given<RouteParams[Name]>;
+  /** What the presses must wait for, where the screen does not show it. */
+  ready?: Given<unknown>;
   presses?: readonly Mark[];
   /** There only once the screen has its content. */
   shows: Mark;
   asks?: Asks;
-  /** Its own control for leaving, or why it has none and Back leads nowhere in the app. */
-  leave: Mark | { never: string };
+  /** Its own control for leaving, or why it has none. Then Back leaves the app, unless it `holds`. */
+  leave: Mark | { never: string; holds?: boolean };
   /** What shows once it is left, unless that is the first screen. */
   backTo?: Mark;
   /** A state of its screen and no step on the way: Back leaves the screen whole. */

@@ -1,4 +1,4 @@
-import { homeOf, type Mark, type Row, type Scene } from '../../screens';
+import { homeOf, type Row, type Scene } from '../../screens';
 import { find, goTo, start } from '../../screens/browser';
 import { flawsOf, watchRequests } from '../../screens/flaws';
 import { tours } from '../../screens/tours';
@@ -26,8 +26,18 @@ async function expectToHaveLeft(app: App, { shows, backTo }: Row, { visitor }: S
   await expect(find(app, backTo ?? homeOf(visitor))).toBeVisible();
 }
 
-const exitOf = ({ leave }: Row): Mark | undefined =>
-  typeof leave === 'object' && 'never' in leave ? undefined : leave;
+async function expectNothingBehind(app: App, { shows }: Row, holds = false) {
+  const { page } = app;
+  if (holds) {
+    await page.goBack();
+    // The app has answered the press once it stands on its own entry of the history again.
+    await page.waitForFunction(() => history.state?.guard);
+    await expect(find(app, shows)).toBeVisible();
+  } else {
+    await page.evaluate(() => history.back());
+    await expect(page).toHaveURL('about:blank');
+  }
+}
 
 for (const { title, visitor, rows } of tours) {
   test(`${title}: opens cleanly for ${visitor}, and can be left`, async ({
@@ -57,8 +67,12 @@ for (const { title, visitor, rows } of tours) {
         await inspect(app, row, scene);
         expect(strayRequests).toEqual([]);
       });
-      const exit = exitOf(row);
-      if (!exit) continue;
+      const exit = row.leave;
+      if (typeof exit === 'object' && 'never' in exit) {
+        await test.step(`Back leads from ${row.title} to no other screen`, () =>
+          expectNothingBehind(app, row, exit.holds));
+        continue;
+      }
 
       await test.step(`${row.title} is left by its own control`, async () => {
         await find(app, exit).click();

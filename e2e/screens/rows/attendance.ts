@@ -5,6 +5,10 @@ const OLDER = {
   cib_enable_new_checkin_attendance: false,
   enable_new_attendance_booking_card: false,
 };
+const OLDER_WHATS_NEXT = {
+  whats_next_v2_enabled: false,
+  stickiness_experiments: { whatsNext: true },
+};
 const CLOSE_STEPS = { id: 'check-in-steps-close' };
 const CHECK_IN = { id: 'check-in-button' };
 
@@ -232,6 +236,16 @@ export const attendance = {
       shows: 'Manage booking',
       leave: BACK,
     },
+    {
+      view: 'cancelling',
+      visitors: ['sub'],
+      arrange: book,
+      link: slotLink,
+      presses: ['Manage booking', 'Cancel booking'],
+      shows: { id: 'DynamicBottomSheetModal_visible' },
+      leave: 'Close window',
+      backTo: 'What to expect',
+    },
   ],
   BookingPaywallFeedback: [
     {
@@ -273,8 +287,8 @@ export const attendance = {
   WhatsNext: [
     {
       visitors: ['sub'],
-      flags: { whats_next_v2_enabled: false, stickiness_experiments: { whatsNext: true } },
-      // With a recommendation, closing leads to the newer version's sheet if that has come in time.
+      flags: OLDER_WHATS_NEXT,
+      // With a recommendation, closing leads to its sheet if that has come in time.
       arrange: ({ backend }) =>
         backend.fault({
           match: 'whatsNextRecommendation',
@@ -285,6 +299,18 @@ export const attendance = {
       shows: 'First check-in of the month!',
       leave: 'Close',
       asks: { later: ['whatsNextRecommendation'] },
+    },
+    {
+      view: 'recommending',
+      visitors: ['sub'],
+      flags: OLDER_WHATS_NEXT,
+      params: () => ({ entryType: 'PUSH' }),
+      // Closed before the recommendation has come, the celebration leaves without it.
+      ready: ({ backend }) => backend.trace('whats_next_recommendation'),
+      presses: ['Close'],
+      once: true,
+      shows: /^Discover /,
+      leave: 'Close',
     },
   ],
   WhatsNextV2: [

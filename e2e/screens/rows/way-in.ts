@@ -22,7 +22,7 @@ export const wayIn = {
   DeprecateAppVersion: [
     {
       visitors: ['nobody'],
-      params: () => undefined,
+      flags: { min_app_version: 999_999 },
       shows: /new version|update/i,
       leave: { never: 'Only the store leads on.' },
     },
@@ -90,7 +90,7 @@ export const wayIn = {
       visitors: ['sub'],
       arrange: claim('account_billing_address', 'blocking'),
       shows: /Kestova needs your billing address/,
-      leave: { never: 'The claim must be settled.' },
+      leave: { never: 'The claim must be settled.', holds: true },
     },
   ],
   ClaimTerms: [
@@ -98,7 +98,7 @@ export const wayIn = {
       visitors: ['sub'],
       arrange: claim('accept_legal_docs', 'blocking'),
       shows: /We have written our terms anew/,
-      leave: { never: 'The terms must be accepted.' },
+      leave: { never: 'The terms must be accepted.', holds: true },
       asks: { needs: ['/terms'], outages: ['silent', 'failing'] },
     },
   ],

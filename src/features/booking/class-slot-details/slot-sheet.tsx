@@ -9,8 +9,8 @@ import { useTranslation } from '@/shell/i18n';
 interface SlotSheetProps {
   sheetRef: RefObject<DynamicBottomSheetModalHandle | null>;
   testID?: string;
-  /** The button with which a screen reader leaves the sheet. */
-  close: { testID: string; label?: string; isHidden?: boolean };
+  /** The button with which a screen reader leaves the sheet, or everybody. */
+  close: { testID: string; label?: string; isHidden?: boolean; isForAll?: boolean };
   onDismiss?: () => void;
   children: ReactNode;
 }
@@ -28,7 +28,7 @@ export function SlotSheet({ sheetRef, testID, close, onDismiss, children }: Slot
   return (
     <DynamicBottomSheetModal ref={sheetRef} testID={testID} onDismiss={onDismiss}>
       <ThemeProvider theme={v3theme}>
-        {hasScreenReader && (
+        {(hasScreenReader || close.isForAll) && (
           <Box alignItems="flex-end" ph="medium" aria-hidden={close.isHidden}>
             <Button.Icon
               secondary

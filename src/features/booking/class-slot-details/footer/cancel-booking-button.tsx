@@ -49,7 +49,11 @@ export function CancelBookingButton({
   return (
     <>
       <ServerButton quiet text={label} disabled={!enabled} onPress={open} />
-      <SlotSheet sheetRef={sheet} close={{ testID: 'addressAccessibilityBackButton' }}>
+      {/* Its only other button gives the place away, so the way to keep it must be in sight. */}
+      <SlotSheet
+        sheetRef={sheet}
+        close={{ testID: 'addressAccessibilityBackButton', isForAll: true }}
+      >
         <SpokenText
           bold
           accessibilityRole="header"
