@@ -22,7 +22,7 @@ export const wayIn = {
   DeprecateAppVersion: [
     {
       visitors: ['nobody'],
-      flags: { min_app_version: 999_999 },
+      params: () => undefined,
       shows: /new version|update/i,
       leave: { never: 'Only the store leads on.' },
     },

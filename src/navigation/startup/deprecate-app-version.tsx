@@ -1,9 +1,11 @@
 import { JOURNEYS, withErrorBoundary } from '@/components/error-boundary';
 import { FeedbackAlert } from '@/components/feedback';
+import { useBackPress } from '@/components/hooks';
 import { useOpenExternalUrl } from '@/components/links';
 import { PicturePanel } from '@/components/pictures';
 import { withSafeAreaView } from '@/components/wrappers';
 import { Box, type BoxProps, Button } from '@/design-system/kit';
+import { exitApp } from '@/platform/back-button';
 import { os } from '@/platform/os';
 import urlConfig from '@/shell/config';
 import { useTranslation } from '@/shell/i18n';
@@ -18,6 +20,8 @@ export function ButtonContainer(props: BoxProps) {
 function DeprecateAppVersion() {
   const { t } = useTranslation('code_cross');
   const openExternalUrl = useOpenExternalUrl({ shouldThrow: false });
+  // Whatever lies below is just as old.
+  useBackPress(exitApp);
   const description = [
     t('deprecate_version_first_description'),
     t('deprecate_version_second_description'),
