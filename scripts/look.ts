@@ -48,7 +48,10 @@ const HIGHEST = 8000;
 function watchRequests(page: Page) {
   const open = new Set<unknown>();
   let lastChange = 0;
-  page.on('request', (request) => /\/(streams|collect)\//.test(request.url()) || open.add(request));
+  page.on(
+    'request',
+    (request) => /\/(streams\/|collect$)/.test(request.url()) || open.add(request),
+  );
   const close = (request: unknown) => {
     if (open.delete(request)) lastChange = Date.now();
   };

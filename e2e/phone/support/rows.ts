@@ -63,6 +63,7 @@ export async function openRow(row: Row) {
     await (isPushed ? tapPush({ uri }) : phone.follow(uri));
   }
   if (params) await tapPush({ screen: route, params: JSON.stringify(await params(scene)) });
+  await row.ready?.(scene);
   for (const mark of presses) {
     const target = await see(mark);
     await act(async () => fireEvent.press(target));
