@@ -1,3 +1,4 @@
+import { until } from '../../support/control';
 import { BACK, FIRST_SCREEN, OUTAGES, type Scene, SUBSCRIBERS, type Table } from '../row';
 import { changeMember, classIn, doorOf, gym, HOUR } from '../things';
 
@@ -26,6 +27,15 @@ async function missThreeClasses(scene: Scene) {
   await setClock(earlier.now);
   for (const hours of [1, 3, 5]) await book(earlier, hours);
   await setClock(scene.now);
+}
+
+/** Closed any sooner, the celebration leaves without its sheet. An earlier trace is another row's. */
+async function untilRecommended({ backend }: Scene) {
+  const asked = await backend.operation('whatsNextRecommendation');
+  await until('the recommendation', async () => {
+    const { at } = await backend.trace('whats_next_recommendation');
+    return String(at) > String(asked.at);
+  });
 }
 
 const atTheDoor = (scene: Scene) => ({ partner: doorOf(gym.slug, scene) });
@@ -305,8 +315,7 @@ export const attendance = {
       visitors: ['sub'],
       flags: OLDER_WHATS_NEXT,
       params: () => ({ entryType: 'PUSH' }),
-      // Closed before the recommendation has come, the celebration leaves without it.
-      ready: ({ backend }) => backend.trace('whats_next_recommendation'),
+      ready: untilRecommended,
       presses: ['Close'],
       once: true,
       shows: /^Discover /,
