@@ -37,13 +37,19 @@ export function ActivitiesFilter({ data, value, selected, onChange }: OldFilterP
   const { t } = useTranslation('explore_ux');
   const { isModalVisible, openModal, closeModal } = useModal();
   const { updateAction } = useExploreFiltersOld();
-  const { data: lists } = useQuery(ExploreActivitiesDocument);
+  const { data: lists, error, refetch } = useQuery(ExploreActivitiesDocument);
   const popular = formatPopularActivities(lists, useExploreEntityType());
   const hasScreenReader = useAccessibility('screenReader');
   const [pending, setPending] = useDraft(isModalVisible, picksOf(value));
   const hasPicks = pending.length > 0;
   const names = namesOf(value);
   const label = t(data.label ?? '');
+
+  function open() {
+    // Else one lost answer would leave the sheet empty for as long as the screen lives.
+    if (error) refetch().catch(() => {});
+    openModal();
+  }
 
   function submit() {
     const picks = hasPicks
@@ -104,7 +110,7 @@ export function ActivitiesFilter({ data, value, selected, onChange }: OldFilterP
       icons={OPENS_SHEET}
       accessibilityLabel={label}
       accessibilityHint={t('accessibility.product_button_hint', { products: label })}
-      onPress={openModal}
+      onPress={open}
     >
       <ActivitiesModal
         isVisible={isModalVisible}
