@@ -1,5 +1,5 @@
 import { expect, test } from '../../support';
-import { arrive, linkTo, nextClass } from './classes';
+import { arrive, classesOf, linkTo, nextClass } from './classes';
 
 const today = nextClass('linden-yoga-loft');
 
@@ -43,3 +43,20 @@ test('A partner without classes leads to those of others', async ({ app, backend
   await app.press('Find another class');
   await backend.screen('Explore');
 });
+
+const gymDay = classesOf('ironworks-gym', ({ day }) => day === today.day);
+
+for (const [when, place, alsoInSight] of [
+  ['By day', 7, 8],
+  ['In the evening', -1, -2],
+] as const) {
+  test(`${when} the schedule opens at the first class left to book`, async ({ app }) => {
+    const [slot, neighbour] = [gymDay.at(place), gymDay.at(alsoInSight)];
+    if (!slot || !neighbour) throw new Error('The gym has too few classes');
+    await app.setTime(new Date(slot.bookingClosesAt - 10 * 60_000));
+    await app.signIn('sub', 'vantora://partners/ironworks-gym');
+    await app.press('View schedule');
+    for (const { id } of [slot, neighbour])
+      await expect(app.see(`result-item-${id}`)).toBeInViewport({ ratio: 0.9 });
+  });
+}

@@ -13,7 +13,7 @@ import { ModalErrorAlert, NoClassAvailableFeedback } from './alerts';
 import { ClassScheduleHeader } from './header';
 import { type ScheduleParams, useClassAvailability } from './queries';
 import { ResultList } from './result-list';
-import { Shimmer } from './shimmers';
+import { ShimmerResultList, ShimmerTop } from './shimmers';
 import { partnerAndPlan, usePageView } from './tracking';
 import { useLoadFilters } from './use-filters';
 
@@ -35,26 +35,31 @@ function Schedule({ params, availability: { data, loading, error } }: SchedulePr
       PerformanceTraces.stopTracing(CLASS_SCHEDULE_TRACES.PARTNER_PAGE_TO_CLASS_SCHEDULE);
   }, [isReady]);
 
-  if (!isReady) return <Shimmer />;
+  const hasNoClasses = isReady && !data?.exploreHasClassSchedule?.hasBookableClasses;
   return (
     <Box flex={1} bg="white">
-      <GradientHeader
-        headerComponent={
-          <NavigationHeader
-            background="transparent"
-            title={params.partnerName}
-            titleVariant="stamina"
-            numberOfLines={1}
-          />
-        }
-      />
-      {data?.exploreHasClassSchedule?.hasBookableClasses ? (
-        <>
-          <ClassScheduleHeader />
-          <ResultList params={params} />
-        </>
+      {isReady ? (
+        <GradientHeader
+          headerComponent={
+            <NavigationHeader
+              background="transparent"
+              title={params.partnerName}
+              titleVariant="stamina"
+              numberOfLines={1}
+            />
+          }
+        />
       ) : (
+        <ShimmerTop />
+      )}
+      {isReady && !hasNoClasses && <ClassScheduleHeader />}
+      {hasNoClasses ? (
         <NoClassAvailableFeedback params={params} />
+      ) : error ? (
+        // The list begins anew with the retry: what it asked meanwhile has most likely failed too.
+        <ShimmerResultList />
+      ) : (
+        <ResultList params={params} isHeldBack={!isReady} />
       )}
     </Box>
   );

@@ -33,8 +33,10 @@ export function useClassAvailability(params: ScheduleParams) {
 
 export function useClassSchedule(params: ScheduleParams) {
   const filters = useAppSelector(classScheduleFilters.getResultListFiltersVariable);
+  const hasFilters = useAppSelector(classScheduleFilters.getFilters).length > 0;
   const { data, error, loading, refetch } = useQuery(EXPLORE_CLASS_SCHEDULE_RESULT_LIST_GQL, {
     variables: { ...usePlace(params), filters },
+    skip: !hasFilters,
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
   });

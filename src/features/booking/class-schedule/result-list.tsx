@@ -1,4 +1,4 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { FlashList } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { PartnerItem } from '@/components/result-item';
@@ -16,7 +16,6 @@ import { type ScheduleParams, useClassSchedule } from './queries';
 import { ShimmerResultList } from './shimmers';
 import { track } from './tracking';
 
-const SCROLL_AFTER_MS = 100;
 /** About one class: all that lies within it is drawn before the first of them shows. */
 const DRAW_DISTANCE = 150;
 
@@ -27,16 +26,9 @@ function Classes({
   items: readonly ScheduledClassFragment[];
   partnerId: string;
 }) {
-  const list = useRef<FlashListRef<ScheduledClassFragment>>(null);
   const lastOffset = useRef(0);
   const plan = useAppSelector(classScheduleFilters.getSelectedPlanOption);
-
-  function showFirstBookable() {
-    const index = items.findIndex(({ isDisabled }) => !isDisabled);
-    // The first stands in sight already, and so the banner above it stays there too.
-    if (index > 0)
-      setTimeout(() => list.current?.scrollToIndex({ index, animated: true }), SCROLL_AFTER_MS);
-  }
+  const firstBookable = items.findIndex(({ isDisabled }) => !isDisabled);
 
   function open(item: ScheduledClassFragment) {
     PerformanceTraces.startTracing(TRACES.CLASS_SLOT_DETAILS);
@@ -73,13 +65,13 @@ function Classes({
 
   return (
     <FlashList
-      ref={list}
       testID="class-schedule-list"
       data={items}
       keyExtractor={({ id }) => id}
       ListHeaderComponent={BookingPaywallBanner}
       drawDistance={DRAW_DISTANCE}
-      onLoad={showFirstBookable}
+      // The first stands in sight already, and so the banner above it stays there too.
+      initialScrollIndex={firstBookable > 0 ? firstBookable : undefined}
       onScrollEndDrag={trackScroll}
       renderItem={({ item, index }) => (
         <Box pl="medium" pt="large">
@@ -96,7 +88,13 @@ function Classes({
   );
 }
 
-export function ResultList({ params }: { params: ScheduleParams }) {
+interface ResultListProps {
+  params: ScheduleParams;
+  /** The classes are asked for already, but the rest of the screen is not there yet. */
+  isHeldBack: boolean;
+}
+
+export function ResultList({ params, isHeldBack }: ResultListProps) {
   const { data, error, loading, refetch } = useClassSchedule(params);
 
   useEffect(() => {
@@ -104,7 +102,7 @@ export function ResultList({ params }: { params: ScheduleParams }) {
       PerformanceTraces.stopTracing(CLASS_SCHEDULE_TRACES.CLASS_SCHEDULE_CLICK_IN_CALENDAR);
   }, [loading, data]);
 
-  if (loading) return <ShimmerResultList />;
+  if (isHeldBack || loading) return <ShimmerResultList />;
   if (error) return <GenericErrorAlert error={error} refetch={refetch} />;
   if (!data?.length) return <NotFoundAlert params={params} />;
   return <Classes items={data} partnerId={params.partnerId} />;

@@ -1,4 +1,4 @@
-import { SafeAreaView } from '@/components/wrappers';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box, Skeleton, waiting } from '@/design-system/kit';
 
 const PILLS = [139, 97, 163, 64, 72];
@@ -45,10 +45,12 @@ export const ShimmerResultList = () => (
   </Box>
 );
 
-export const Shimmer = () => (
-  <SafeAreaView insets={{ top: true }} style={{ overflow: 'hidden' }}>
-    <ShimmerHeader />
-    <ShimmerCalendar />
-    <ShimmerResultList />
-  </SafeAreaView>
-);
+/** In the place of all that stands above the list. */
+export function ShimmerTop() {
+  return (
+    <Box pt={useSafeAreaInsets().top} overflow="hidden">
+      <ShimmerHeader />
+      <ShimmerCalendar />
+    </Box>
+  );
+}

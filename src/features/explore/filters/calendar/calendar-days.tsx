@@ -8,6 +8,8 @@ import type { CalendarDay } from './days';
 const DAY_WIDTH = 64;
 /** The list has laid its days out by then. */
 const JUMP_DELAY = 50;
+/** The days out of sight give way to the classes below, unless the strip is scrolled to them. */
+const OTHER_DAYS_DELAY = 600;
 
 type OnChangeDay = (date: string, index: number) => void;
 
@@ -71,7 +73,9 @@ export function CalendarDays(props: CalendarDaysProps) {
       style={styles.strip}
       contentContainerStyle={styles.content}
       data={data}
-      initialNumToRender={Math.ceil(width / DAY_WIDTH)}
+      // Without one to spare the list takes itself for short, and draws all the others at once.
+      initialNumToRender={Math.ceil(width / DAY_WIDTH) + 1}
+      updateCellsBatchingPeriod={OTHER_DAYS_DELAY}
       extraData={selectedDate}
       keyExtractor={({ date }) => date}
       getItemLayout={(_, index) => ({ index, length: DAY_WIDTH, offset: DAY_WIDTH * index })}
