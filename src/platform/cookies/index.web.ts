@@ -6,10 +6,12 @@ export type * from './types';
 
 const helper = () => buildConstants.COOKIES_URL ?? '/cookies';
 
-async function call(address: string, init: RequestInit): Promise<Response> {
+async function call(address: string, init: RequestInit): Promise<string> {
   const response = await request(address, init);
+  // Browsers hold on to an answer that may not be stored until it has been read.
+  const body = await response.text();
   if (!response.ok) throw new Error(`The cookie helper answered ${response.status}`);
-  return response;
+  return body;
 }
 
 const isTextRecord = (value: unknown): value is Record<string, string> =>
@@ -31,10 +33,10 @@ export const cookies: CookieStore = {
     return true;
   },
   async get(url) {
-    const response = await call(`${helper()}?url=${encodeURIComponent(url)}`, {
+    const body = await call(`${helper()}?url=${encodeURIComponent(url)}`, {
       cache: 'no-store',
     });
-    const found: unknown = await response.json();
+    const found: unknown = JSON.parse(body);
     if (!isTextRecord(found)) throw new Error('The cookie helper did not answer a record');
     return found;
   },
