@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import constants from '@/session/network/constants';
 import { signOut } from './app';
 import { shiftDeviceClock } from './clock';
 import { cutNetwork } from './network';
@@ -11,6 +12,8 @@ Object.setPrototypeOf(jest.requireActual('react-native'), {});
 
 // The first test of a file waits for the whole app to be compiled.
 jest.setTimeout(240_000);
+// While a screen is compiled the app stands still, and would take its answers for lost.
+constants.DEFAULT_REQUESTS_TIMEOUT = 120_000;
 watchConsole();
 
 beforeEach(async () => {
