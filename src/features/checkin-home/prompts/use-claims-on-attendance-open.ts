@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useOnForeground } from '@/components/hooks';
 import {
   hasPendingPushDecliningUsage,
@@ -54,6 +54,13 @@ export function useClaimsOnAttendanceOpen(): void {
   });
   const followRatingPush = usePushRating();
   const findNudge = useDecliningUsage();
+
+  // Left on the route, a nudge that is over would open again with the next push, ahead of that one.
+  const hadNudge = useRef(wantsNudge);
+  useEffect(() => {
+    if (hadNudge.current && !wantsNudge) navigation.setParams({ pushDecliningUsage: undefined });
+    hadNudge.current = wantsNudge;
+  }, [wantsNudge, navigation]);
 
   function openRatings(
     partnerDetails: RatedPartnerDetails,
