@@ -96,6 +96,8 @@ async function offline({ backend, page }: App): Promise<Outage> {
     // The journey may end while a file is on its way.
     (route) => serve(route).catch(() => undefined),
   );
+  // A file that was being loaded ahead before this would be cut off, and count as broken.
+  await expect(page.locator('script[data-rspack]')).toHaveCount(0);
   await page.context().setOffline(true);
   return { until, end: () => page.context().setOffline(false) };
 }
