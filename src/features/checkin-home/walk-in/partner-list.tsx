@@ -1,4 +1,4 @@
-import { FlatList, useWindowDimensions } from 'react-native';
+import { FlatList } from 'react-native';
 import { Box, useNivra } from '@/design-system/kit';
 import { os } from '@/platform/os';
 import { useTranslation } from '@/shell/i18n';
@@ -23,7 +23,6 @@ export function PartnerListContainer({ partners, emptyList, hasBooking }: Partne
     send(getWalkInTrackings({ partner, hasBooking }).checkinPartnerSelected),
   );
   const length = PartnerCardSizes.HORIZONTAL_SIZE + spacing.xxsmall;
-  const cardsInSight = Math.ceil(useWindowDimensions().width / length);
 
   if (partners.length === 0) {
     return (
@@ -42,8 +41,7 @@ export function PartnerListContainer({ partners, emptyList, hasBooking }: Partne
         accessible={os === 'android'}
         accessibilityLabel={t('accessibility.list_studios')}
         showsHorizontalScrollIndicator={false}
-        initialNumToRender={cardsInSight}
-        maxToRenderPerBatch={cardsInSight}
+        initialNumToRender={4}
         data={partners}
         extraData={lookingUp}
         keyExtractor={({ id }) => id}
