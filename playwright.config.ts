@@ -10,7 +10,8 @@ export default defineConfig<Options>({
   outputDir: 'build/journeys',
   fullyParallel: true,
   workers: Math.max(2, Math.floor(availableParallelism() / 2)),
-  // A journey that passes at the second try has found a fault, in the app or in itself.
+  // A journey that passes at the second try has found a fault, in the app or in itself. `npm test`
+  // gives it that try, and prints the fault.
   retries: 0,
   timeout: 90_000,
   expect: { timeout: PATIENCE_MS },

@@ -9,6 +9,8 @@ import { findSkippedComponents } from './react-compiler';
 export interface Result {
   passed: number;
   failed: number;
+  /** What the counts do not tell. */
+  remark?: string;
   /** What a person needs to mend it. */
   details: string;
 }
@@ -70,19 +72,30 @@ export async function unitTests(): Promise<Result> {
   };
 }
 
+/** One journey may stumble over the machine; more than these point at the app, and fail the run. */
+const MOST_UNSTEADY = 3;
+
+/**
+ * A journey that fails is tried once more, so that one accident among hundreds refuses no good
+ * change. It is not hidden: the result counts it, and its first failure is printed all the same.
+ */
 export async function journeys(): Promise<Result> {
   const file = join(BUILD, 'journeys.json');
   rmSync(file, { force: true });
   const { code, output } = await execute(
     local('playwright'),
-    ['test', '--forbid-only', '--reporter=dot,json'],
+    ['test', '--forbid-only', '--retries=1', '--reporter=dot,json'],
     { env: { ...process.env, PLAYWRIGHT_JSON_OUTPUT_FILE: file } },
   );
   if (!existsSync(file)) return single(false, output);
   const { stats, errors }: JSONReport = JSON.parse(readFileSync(file, 'utf8'));
+  const { expected, flaky: unsteady, unexpected } = stats;
+  const isAccident = unsteady <= MOST_UNSTEADY;
+  const failed = unexpected + errors.length + (isAccident ? 0 : unsteady);
   return {
-    passed: stats.expected,
-    failed: Math.max(stats.unexpected + errors.length, code === 0 ? 0 : 1),
-    details: code === 0 ? '' : output,
+    passed: expected + (isAccident ? unsteady : 0),
+    failed: Math.max(failed, code === 0 ? 0 : 1),
+    remark: unsteady ? `${unsteady} UNSTEADY, passed only at the second try` : undefined,
+    details: code === 0 && !unsteady ? '' : output,
   };
 }

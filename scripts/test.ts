@@ -18,11 +18,19 @@ const broken: string[] = [];
 
 async function check(name: string, run: () => Promise<Result>): Promise<boolean> {
   const start = Date.now();
-  const result = await run().catch((error) => ({ passed: 0, failed: 1, details: explain(error) }));
+  const result = await run().catch(
+    (error): Result => ({ passed: 0, failed: 1, details: explain(error) }),
+  );
   total.passed += result.passed;
   total.failed += result.failed;
   const seconds = ((Date.now() - start) / 1000).toFixed(0);
-  const counts = `${result.passed} passed${result.failed ? `, ${result.failed} FAILED` : ''}`;
+  const counts = [
+    `${result.passed} passed`,
+    result.failed && `${result.failed} FAILED`,
+    result.remark,
+  ]
+    .filter(Boolean)
+    .join(', ');
   console.log(`${result.failed ? '✗' : '✓'} ${name}: ${counts} (${seconds} s)`);
   if (result.details) console.log(`${result.details.trimEnd()}\n`);
   if (result.failed) broken.push(name);
