@@ -1,8 +1,15 @@
 import { locales } from '@/platform/locales';
 
+/** Making one takes longer than drawing the row that shows its number. */
+const formats = new Map<string, Intl.NumberFormat>();
+
 /** With the separators of the member's region. */
 export function formatNumber(value: number, options?: Intl.NumberFormatOptions): string {
-  return new Intl.NumberFormat(locales.getLocales()[0]?.languageTag, options).format(value);
+  const region = locales.getLocales()[0]?.languageTag;
+  const key = JSON.stringify([region, options]);
+  const format = formats.get(key) ?? new Intl.NumberFormat(region, options);
+  formats.set(key, format);
+  return format.format(value);
 }
 
 /** An average of stars, with the two decimals that tell partners apart. */

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { returnToOpenScreens, SCREEN_OPTIONS } from '@/components/stack';
 import type { RouteParams, ScreenProps } from '@/navigation/routes';
 import { loadNamespaces } from '@/shell/i18n';
+import { formatRating } from '@/shell/numbers';
 import { preloadFilters } from '../filters/loading/preload';
 import { ExploreSearch } from '../search/newer/explore-search-screen';
 import { ExploreScreen, NAMESPACES } from './explore-screen';
@@ -25,7 +26,11 @@ function ForwardParams({ params, navigation }: ForwardProps) {
   return null;
 }
 
-export const prepare = () => Promise.all([loadNamespaces(NAMESPACES), preloadFilters()]);
+export async function prepare() {
+  await Promise.all([loadNamespaces(NAMESPACES), preloadFilters()]);
+  // The first of its kind takes as long as several cards, which show one each.
+  formatRating(0);
+}
 
 export default function ExploreNavigator({ route: { params } }: Props) {
   return (
