@@ -3,9 +3,10 @@ import { EXPLORE, expectSearch, searches } from './steps';
 
 test.use({ flags: { enable_new_explore_search: true } });
 
-test('The tab opens on one search with the plan and the position; a later link changes it', async ({
+test('The tab opens on one search with the plan and the position; later links change it', async ({
   app,
   backend,
+  page,
 }) => {
   await app.signIn('sub');
   await app.press('Explore');
@@ -23,9 +24,12 @@ test('The tab opens on one search with the plan and the position; a later link c
   await expect(app.see('explore.locationBar')).toHaveText(/^Current location\s\(.+ radius\)$/);
   expect(await backend.event('PV_explore_initial_page')).toMatchObject({ label: 'tab_bar' });
 
-  await app.press('Profile');
-  await app.follow(`${EXPLORE}?entity=facility&query=yoga`);
-  await expectSearch(app, { entityType: 'facility', searchQuery: 'yoga' });
+  await page.clock.setFixedTime(Date.now());
+  for (const searchQuery of ['pilates', 'yoga']) {
+    await app.press('Profile');
+    await app.follow(`${EXPLORE}?entity=facility&query=${searchQuery}`);
+    await expectSearch(app, { entityType: 'facility', searchQuery });
+  }
   await app.press('Profile');
   await app.press('Explore');
   await expect(app.see('explore.searchBar')).toHaveText('yoga');

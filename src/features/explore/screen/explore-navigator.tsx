@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { returnToOpenScreens, SCREEN_OPTIONS } from '@/components/stack';
 import type { RouteParams, ScreenProps } from '@/navigation/routes';
 import { loadNamespaces } from '@/shell/i18n';
@@ -15,14 +15,13 @@ type ForwardProps = Pick<Props, 'navigation'> & { params: RouteParams['Explore']
 
 /** The stack and its first screen share a name, so a navigation from outside ends at the stack. */
 function ForwardParams({ params, navigation }: ForwardProps) {
-  const navigatedAt = params?.navigatedAt;
-  const known = useRef(navigatedAt);
-  const forward = useEffectEvent(() => navigation.navigate('Explore', params));
+  const known = useRef(params);
   useEffect(() => {
-    if (!navigatedAt || navigatedAt === known.current) return;
-    known.current = navigatedAt;
-    forward();
-  }, [navigatedAt]);
+    if (params === known.current) return;
+    known.current = params;
+    // A press on the tab has no time, and changes nothing. Links of one second have the same.
+    if (params?.navigatedAt) navigation.navigate('Explore', params);
+  }, [params, navigation]);
   return null;
 }
 
