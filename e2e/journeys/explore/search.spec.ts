@@ -137,6 +137,16 @@ test.describe('The search screen', () => {
       entity_type: 'ACTIVITY',
     });
   });
+
+  test('keeps its arrow after a partner trend', async ({ app, backend, page }) => {
+    await openExplore(app);
+    await app.see('explore.searchBar').click();
+    await app.see('explore.localTrends.search').getByRole('button').last().click();
+    await backend.screen('PartnerPage');
+    await page.goBack();
+    await app.see('explore-search').getByRole('button', { name: 'Back', exact: true }).click();
+    await expect(app.see('explore-search')).toBeHidden();
+  });
 });
 
 test('The bar’s arrow closes its panel, then leads a member without a plan home', async ({

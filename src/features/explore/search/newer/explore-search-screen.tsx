@@ -62,6 +62,11 @@ function ExploreSearchScreen({ navigation }: ScreenProps<'ExploreSearch'>) {
     widen(leave);
   }
 
+  /** A partner's page opens over this screen, which keeps its arrow for the way back. */
+  function onTrendChosen() {
+    if (navigation.isFocused()) onGoBack();
+  }
+
   function onFocus() {
     trackEvent({ name: TRACK_EVENT.AUTOCOMPLETE_SEARCHBAR_FOCUSED });
     getAutocomplete(inputText);
@@ -96,7 +101,7 @@ function ExploreSearchScreen({ navigation }: ScreenProps<'ExploreSearch'>) {
           onSubmitEditing={() => onSubmit(inputText)}
         />
       </SearchHeader>
-      {!inputText && <EmptySearchState onItemPress={onSubmit} onTrendChosen={onGoBack} />}
+      {!inputText && <EmptySearchState onItemPress={onSubmit} onTrendChosen={onTrendChosen} />}
       {inputText && data ? (
         <Autocomplete inputText={inputText} data={data} onSubmit={onSubmit} />
       ) : null}
