@@ -19,5 +19,8 @@ export function getAutoCompleteItems(
   return answer?.completions?.length ? [...answer.completions, { content: inputText }] : [];
 }
 
-export const formatDistance = ({ value, unit }: { value: number; unit: string }) =>
-  `${formatNumber(value, { maximumFractionDigits: unit === 'km' || unit === 'mi' ? 1 : 0 })} ${unit}`;
+export function formatDistance({ value, unit }: { value: number; unit: string }) {
+  const digits = unit === 'km' || unit === 'mi' ? 1 : 0;
+  const options = { minimumFractionDigits: digits, maximumFractionDigits: digits };
+  return `${formatNumber(value, options)} ${unit}`;
+}
