@@ -36,6 +36,8 @@ test('The tab opens on one search with the plan and the position; later links ch
 });
 
 test('Whatever fails can be tried again, and an empty answer says so', async ({ app, backend }) => {
+  // Loaded ahead, the activities would complete the cache, and nothing be left to ask for.
+  await backend.fault({ match: 'exploreActivities', status: 500, times: 0 });
   await backend.fault({ match: 'combineQueries', errors: [{ message: 'Down' }] });
   await backend.fault({ match: 'exploreWidgetsV2', errors: [{ message: 'Busy' }] });
   await app.signIn('sub', `${EXPLORE}?activities=yoga&query=zzz`);
