@@ -20,9 +20,20 @@ export interface ErrorAction {
 
 type PageView = [name?: string, step?: string, label?: string];
 
+interface Navigation {
+  getState(): { routeNames: readonly string[] } | undefined;
+  getParent(): Navigation | undefined;
+}
+
 interface Caller {
-  navigation: { getState(): { routeNames: readonly string[] } | undefined };
+  navigation: Navigation;
   t: Translate;
+}
+
+/** A tab's own navigator knows only the tabs; the other screens are those of the one around it. */
+function hasRoute(navigation: Navigation | undefined, name: string): boolean {
+  if (!navigation) return false;
+  return navigation.getState()?.routeNames.includes(name) || hasRoute(navigation.getParent(), name);
 }
 
 // The handlers run on the feedback screen, when the screen that built them may be gone.
@@ -48,7 +59,7 @@ export function handleFeedback({ navigation, t }: Caller) {
     const { urlID, navigationMethod, route } = action ?? {};
     if (urlID) return () => void keycloak.openUrlID(urlID);
     if (navigationMethod === 'GO_BACK') return goBack;
-    const isKnown = route && navigation.getState()?.routeNames.includes(route.name);
+    const isKnown = route && hasRoute(navigation, route.name);
     const target = isKnown && toDestination(route.name, route.params);
     if (target && navigationMethod === 'NAVIGATE') return () => NavigationService.navigate(target);
     if (target && navigationMethod === 'REPLACE') return () => NavigationService.replace(target);
