@@ -2,14 +2,22 @@ import { facilities } from '../../../backend/world/catalogue/partners';
 import type { Slot } from '../../../backend/world/catalogue/types';
 import { type App, expect, meanwhile, test } from '../../support';
 import { arrive as arriveForClasses, classesOf, linkTo, nextClass } from '../booking/classes';
-import { arrive, letDeskConfirm } from './door';
+import { arrive, letDeskConfirm, requestCheckIn, standAtDoor } from './door';
 
-async function comeTo(app: App, slot: Slot) {
-  const time = new Date(slot.startsAt - 20 * 60_000).toISOString();
-  await arrive(app, { as: 'own', time });
+const shortlyBefore = ({ startsAt }: Slot) => ({
+  as: 'own' as const,
+  time: new Date(startsAt - 20 * 60_000).toISOString(),
+});
+
+async function openBooked(app: App, slot: Slot) {
   await app.backend.call('POST', 'members/own/bookings', { slotId: slot.id });
   await app.follow(linkTo(slot));
   await app.press('Manage booking');
+}
+
+async function comeTo(app: App, slot: Slot) {
+  await arrive(app, shortlyBefore(slot));
+  await openBooked(app, slot);
 }
 
 test('A class is checked in from its page, also after the position could not be read', async ({
@@ -29,6 +37,18 @@ test('A class is checked in from its page, also after the position could not be 
   await letDeskConfirm(app);
   expect(await backend.event('PV_checkin_success')).toHaveProperty('label', 'checkin_pending');
   await backend.trace('booking_class_slot_details_checkin_booking');
+});
+
+test('A class gets a ticket of its own while that of an earlier visit is still open', async ({
+  app,
+}) => {
+  const slot = nextClass('ironworks-gym');
+  await standAtDoor(app, 'ironworks-gym', shortlyBefore(slot));
+  await requestCheckIn(app);
+  await letDeskConfirm(app);
+  await openBooked(app, slot);
+  await app.press('Check in');
+  await expect(app.see('check-in-steps-PENDING')).toBeVisible();
 });
 
 test('A live class needs no position, and is joined even where nothing else opens it', async ({

@@ -25,10 +25,13 @@ function CheckInStoreReviewModal() {
 function CheckInSteps({ route }: ScreenProps<'CheckInSteps'>) {
   // All at once: no later step may have to wait for its words where there is no signal.
   useTranslation(['walkin', 'attendance', 'booking', 'explore_ux']);
+  const { uniqueAttendanceIdentifier, partner } = route.params;
 
   return (
     <CheckInContextProvider
-      hasUniqueAttendanceIdentifier={Boolean(route.params.uniqueAttendanceIdentifier)}
+      // A reminder leads to the next check-in while the last ticket is still open on this screen.
+      key={[uniqueAttendanceIdentifier, partner?.id, partner?.product?.id].join()}
+      hasUniqueAttendanceIdentifier={Boolean(uniqueAttendanceIdentifier)}
     >
       <BottomSheetHost>
         <HeaderContainer>
