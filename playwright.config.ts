@@ -6,6 +6,9 @@ import type { Options } from './e2e/support/fixtures';
 import { pages } from './e2e/support/pages';
 import { installedChromium } from './scripts/chromium';
 
+// The back end lays its world around today, which must be the day of the pages.
+process.env.TZ = PHONE.timezoneId;
+
 export default defineConfig<Options>({
   outputDir: 'build/journeys',
   fullyParallel: true,
