@@ -1,7 +1,15 @@
-import { deviceRequests, expect, playDevice, test } from '../../support';
+import { deviceRequests, expect, minutesUntil, playDevice, test } from '../../support';
+import { MORNING } from '../checkin/door';
 import { ids, linkTo, passHealthScreens, playConsentDialog, quickSync } from './support';
 
-test.use({ showcase: true, flags: quickSync });
+test.use({ showcase: true });
+
+// Each day since a challenge began counts, so none may begin in the middle of a journey.
+test.beforeEach(async ({ app, backend }) => {
+  await backend.reset({ showcase: true, offsetMinutes: minutesUntil(MORNING) });
+  await backend.flags(quickSync);
+  await app.setTime(MORNING);
+});
 
 test('Steps count once however often they are sent, also after a failed upload', async ({
   app,
