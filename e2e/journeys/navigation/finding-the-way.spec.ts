@@ -76,10 +76,9 @@ test('An app that is too old asks for an update and offers nothing else', async 
 }) => {
   await backend.flags({ min_app_version: '2' });
   // Whether the first start hears of the minimum in time is a matter of luck.
-  const answer = page.waitForResponse(/remote-config/);
   await app.open();
-  await (await answer).finished();
-  await page.waitForTimeout(500);
+  const settings = () => page.evaluate(() => localStorage.getItem('remote-settings/fetched'));
+  await expect.poll(settings).toContain('min_app_version');
   await app.open();
   await expect(app.seeText('Update needed')).toBeVisible();
   await expect(page.getByRole('button')).toHaveCount(1);

@@ -41,15 +41,11 @@ async function readStorage({ page, backend: { origin } }: App): Promise<string> 
     .join('\n');
 }
 
-test('A session that can no longer be renewed ends at the next start', async ({
-  app,
-  backend,
-  page,
-}) => {
-  await backend.member('sub', { refreshTokenSeconds: 5 });
+test('A session that can no longer be renewed ends at the next start', async ({ app, page }) => {
   await app.signIn('sub');
   await expect(app.see('TabContainer')).toBeVisible();
-  await page.waitForTimeout(5000);
+  await page.goto('about:blank');
+  await app.passMinutes(31 * 24 * 60);
   await app.open();
   await expect(app.see('pre-sign-in-sign-in')).toBeVisible();
   expect(await timesSignedOut(app)).toEqual([{ origin: 'refreshTokenExpired' }]);

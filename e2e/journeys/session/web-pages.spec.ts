@@ -103,11 +103,11 @@ test.describe(() => {
     await openPublicPage(app);
     const frame = page.frameLocator('iframe');
     await expect(frame.getByText('Signed in as Nora Lindqvist')).toBeVisible();
+    const pressed = Date.now();
     await frame.getByRole('button', { name: 'showAlert' }).click();
     await expect(app.banner('Hello')).toBeVisible();
-    const shown = Date.now();
     await expect(app.banner()).toHaveCount(0);
-    expect(Date.now() - shown > 1500, 'there is time to read it').toBeTruthy();
+    expect(Date.now() - pressed > 2000, 'there is time to read it').toBeTruthy();
 
     const sent = 'Enviámos-te um e-mail para recuperar o teu acesso.';
     await frame.getByRole('button', { name: 'resetPasswordSuccess' }).click();
