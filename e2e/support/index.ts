@@ -4,6 +4,7 @@ export { type Control, type LogEntry, type MemberName, until } from './control';
 export { swipe } from './finger';
 export { test } from './fixtures';
 export { onFileWith } from './lazy-files';
+export { loseAnswers } from './lost-answers';
 export { meanwhile } from './meanwhile';
 export { playNotificationTray } from './notification-tray';
 export { deviceRequests, playDevice, takeScreenshot } from './played-device';

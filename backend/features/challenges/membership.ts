@@ -71,7 +71,8 @@ export const membership: Resolvers = {
     },
     deleteChallenge(_, { input: { challengeId } }, { world, member }) {
       const deleted = deleteChallenge(world, member, challengeId);
-      if (!deleted.ok) return fail(deleted.reason);
+      // It is also gone for an owner who asks again because the first answer was lost.
+      if (!deleted.ok && deleted.reason !== 'not-found') return fail(deleted.reason);
       return { __typename: 'DeleteChallengeSuccess', userId: member.id };
     },
     // This back end has no post office: it checks the right and names the address.

@@ -159,7 +159,11 @@ export function answerRequest(
   const found = ownChallenge(world, owner, request.challengeId);
   if (!found.ok) return found;
   const challenge = found.value;
-  if (!has(challenge.requests, request.personId)) return refused('no-request');
+  if (!has(challenge.requests, request.personId)) {
+    // Owners ask again when the answer to their first try was lost.
+    const isDone = has(challenge.participants, request.personId) === request.accept;
+    return isDone ? found : refused('no-request');
+  }
   if (!request.accept) challenge.requests = without(challenge.requests, request.personId);
   else if (phaseOf(world, challenge) === 'ended') return refused('ended');
   else admit(world, challenge, request.personId);

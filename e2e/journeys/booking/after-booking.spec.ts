@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { type App, deviceRequests, expect, playDevice, test } from '../../support';
+import { type App, deviceRequests, expect, loseAnswers, playDevice, test } from '../../support';
 import { arrive, linkTo, MORNING, nextClass } from './classes';
 
 const later = nextClass('ironworks-gym', ({ startsAt }) => startsAt > MORNING.getTime() + 7.2e6);
@@ -152,11 +152,7 @@ test('A booking whose answer is lost shows on the check-in tab all the same', as
   await arrive(app);
   await backend.screen('Attendance');
   await expect(app.see('attendance-screen')).toBeVisible();
-  await page.route('**/frontdoor', async (route) => {
-    if (!route.request().postData()?.includes('"bookingAttendance"')) return route.fallback();
-    await route.fetch();
-    await route.abort();
-  });
+  await loseAnswers(page, 'bookingAttendance');
   await app.follow(linkTo(later));
   await app.press('Book class');
   await app.press('Try again');

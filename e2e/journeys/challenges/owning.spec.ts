@@ -1,4 +1,4 @@
-import { expect, playDevice, test } from '../../support';
+import { expect, loseAnswers, playDevice, test } from '../../support';
 import { driveApp } from '../../support/app';
 import { PHONE } from '../../support/device';
 import { ids, LIST, leaveFeedback, linkTo, passHealthScreens, quickSync } from './support';
@@ -98,6 +98,42 @@ test('What the server refuses never shows as approved, sent or deleted', async (
   await app.press('Yes, delete it');
   await backend.screen('Attendance');
   expect((await backend.world()).challenges.map(({ id }) => id)).not.toContain(ids.owned);
+});
+
+test('What was done although its answer was lost shows as done at the next try', async ({
+  app,
+  backend,
+  page,
+}) => {
+  const choose = (option: string) => async () => {
+    await app.press('Manage challenge');
+    await app.press(option);
+  };
+  async function tryTwice(operation: string, act: () => Promise<void>) {
+    const hearAgain = await loseAnswers(page, operation);
+    await act();
+    await leaveFeedback(app);
+    await hearAgain();
+    await act();
+  }
+  await app.signIn('own', linkTo(ids.owned));
+
+  await tryTwice('DeleteJoinRequest', async () => {
+    await app.press('Join requests waiting');
+    await app.press('Decline');
+  });
+  await expect(app.seeText('Declined')).toBeVisible();
+  await page.goBack();
+
+  await tryTwice('exportLeaderboard', choose('Export leaderboard'));
+  await expect(app.seeText(/sending it to own@kestova.test/)).toBeVisible();
+  await app.press('Got it');
+
+  await tryTwice('deleteChallenge', async () => {
+    await choose('Delete challenge')();
+    await app.press('Yes, delete it');
+  });
+  await backend.screen('Attendance');
 });
 
 test('Requests open by a link, for the owner only', async ({ app }) => {
