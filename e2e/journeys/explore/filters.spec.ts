@@ -96,19 +96,22 @@ test('Only applied activities count, and another plan can be tried', async ({ ap
   });
 });
 
-test('Activities that failed to load are asked for again with their sheet', async ({
-  app,
-  backend,
-}) => {
-  await backend.fault({ match: 'exploreActivities', status: 400, times: 0 });
-  await openClasses(app);
-  await expect(results(app).first()).toBeVisible();
-  await backend.operation('exploreActivities');
-  await backend.clearFaults();
-  await pick(app, 'Yoga');
-  await app.press('Apply');
-  await expect(app.see('filter-activities')).toHaveText('Yoga');
-});
+for (const generation of ['older', 'newer']) {
+  test.describe(`The ${generation} sheet of activities`, () => {
+    test.use({ flags: { enable_explore_filters_v2: generation === 'newer' } });
+
+    test('asks again for those that failed to load', async ({ app, backend }) => {
+      await backend.fault({ match: 'exploreActivities', status: 400, times: 0 });
+      await openClasses(app);
+      await expect(results(app).first()).toBeVisible();
+      await backend.operation('exploreActivities');
+      await backend.clearFaults();
+      await pick(app, 'Yoga');
+      await app.press('Apply');
+      await expect(app.see('filter-activities')).toHaveText('Yoga');
+    });
+  });
+}
 
 test('A list filter narrows the classes, and its first option lifts it', async ({ app }) => {
   await openClasses(app);

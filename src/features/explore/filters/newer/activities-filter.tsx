@@ -19,7 +19,8 @@ const getSelectedActivitiesState = (all: readonly Activity[], applied: readonly 
 const getSelectedActivities = (pending: readonly Activity[]) =>
   pending.length > 0 ? pending.map(idOf) : undefined;
 
-export function ActivitiesFilter({ filterData, onFilterChange, extraData }: FilterProps) {
+export function ActivitiesFilter(props: FilterProps) {
+  const { filterData, onFilterChange, extraData, loadMissingActivities } = props;
   const { t } = useTranslation('explore_ux');
   const { isModalVisible, openModal, closeModal } = useModal();
   const { allActivities, popularActivities, titleActivities, counterActivities } = extraData;
@@ -30,6 +31,11 @@ export function ActivitiesFilter({ filterData, onFilterChange, extraData }: Filt
   );
   const isUnchanged =
     pending.length === applied.length && pending.every((each) => applied.includes(idOf(each)));
+
+  function open() {
+    loadMissingActivities();
+    openModal();
+  }
 
   function chipOf(activity: Activity) {
     const others = pending.filter(({ name }) => name !== activity.name);
@@ -50,7 +56,7 @@ export function ActivitiesFilter({ filterData, onFilterChange, extraData }: Filt
       title={t(titleActivities ?? '')}
       counter={counterActivities}
       icons={OPENS_SHEET}
-      onPress={openModal}
+      onPress={open}
     >
       <ActivitiesModal
         isVisible={isModalVisible}

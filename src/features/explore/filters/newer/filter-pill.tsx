@@ -7,6 +7,7 @@ import type { FilterBarData } from './use-filter-bar-data';
 export interface FilterProps {
   filterData: FilterRecord;
   extraData: FilterBarData['extraData'];
+  loadMissingActivities: FilterBarData['loadMissingActivities'];
   /** Without a value the filter returns to its default. */
   onFilterChange: (key: string, value?: unknown) => void;
 }

@@ -1,17 +1,35 @@
-import { type RootState, useAppSelector } from '@/store';
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { type RootState, useAppDispatch, useAppSelector } from '@/store';
 import type { FilterSelectors } from '../../state/filter-model/selectors';
+import type { ActivitiesData } from '../../state/filter-model/types';
+import { useExploreActivitiesQuery } from '../loading/queries';
 
-type FilterSlice = FilterSelectors & { getShowClearButton: (state: RootState) => boolean };
+type FilterSlice = FilterSelectors & {
+  getShowClearButton: (state: RootState) => boolean;
+  setActivitiesOptions: (options: ActivitiesData) => UnknownAction;
+};
 
 /** What `FilterBar` draws, from either of the two filter slices. */
 export function useFilterBarData(slice: FilterSlice) {
+  const dispatch = useAppDispatch();
+  const { getExploreActivities } = useExploreActivitiesQuery();
+  const allActivities = useAppSelector(slice.getAllActivities);
+
+  /** Else one lost answer would leave their sheet empty for as long as the screen lives. */
+  async function loadMissingActivities() {
+    if (allActivities.length > 0) return;
+    const { data, error } = await getExploreActivities();
+    if (data && !error) dispatch(slice.setActivitiesOptions(data));
+  }
+
   return {
     data: useAppSelector(slice.getFilters),
     showClearButton: useAppSelector(slice.getShowClearButton),
+    loadMissingActivities,
     extraData: {
       selectedPlan: useAppSelector(slice.getSelectedPlanOption),
       plansOptions: useAppSelector(slice.getPlansOptions),
-      allActivities: useAppSelector(slice.getAllActivities),
+      allActivities,
       popularActivities: useAppSelector(slice.getPopularActivities),
       titleActivities: useAppSelector(slice.getSelectedActivitiesTitle),
       counterActivities: useAppSelector(slice.getSelectedActivitiesCount),
