@@ -1,8 +1,9 @@
-import { expect, test } from '../../support';
+import { expect, meanwhile, test } from '../../support';
 import type { App } from '../../support/app';
-import { arrive, classesOf, linkTo, nextClass } from './classes';
+import { arrive, classesOf, linkTo, MORNING, nextClass } from './classes';
 
 const tomorrow = nextClass('ironworks-gym', ({ day }) => day === '2031-03-12');
+const DOUBLE_PRESS_MS = 2000;
 const RESULT = 'vantora://booking-paywall-checkout-feedback';
 
 async function missThreeClasses(app: App) {
@@ -41,6 +42,27 @@ for (const fromServer of [false, true]) {
         slot_id: tomorrow.id,
         element_pressed: 'button',
       });
+    });
+
+    test('says when no payment can begin, and begins one later', async ({ app, page, backend }) => {
+      await app.setTime(MORNING);
+      for (const { id: slotId } of classesOf('ironworks-gym').slice(0, 3)) {
+        await backend.call('POST', 'members/sub/bookings', { slotId });
+      }
+      await app.passMinutes(240);
+      await app.signIn('sub', 'vantora://booking-paywall-feedback');
+
+      const refusal = { __typename: 'BookingPaywallError', code: 'CHECKOUT_CLOSED' };
+      for (const failure of [{ status: 500 }, { data: { bookingPaywall: refusal } }]) {
+        await backend.fault({ match: 'bookingPaywall', ...failure });
+        await app.press('Unlock');
+        await expect(app.seeText('Sorry, didn’t see this one coming')).toBeVisible();
+        await app.press('Try again');
+        await page.clock.fastForward(DOUBLE_PRESS_MS);
+      }
+      const opened = meanwhile(page.context().waitForEvent('page'));
+      await app.press('Unlock');
+      await expect((await opened).getByRole('button', { name: 'Pay $9.99' })).toBeVisible();
     });
   });
 }

@@ -1,6 +1,6 @@
 import { facilities } from '../../../backend/world/catalogue/partners';
 import type { Slot } from '../../../backend/world/catalogue/types';
-import { type App, expect, meanwhile, test } from '../../support';
+import { type App, expect, loseAnswers, meanwhile, test } from '../../support';
 import { arrive as arriveForClasses, classesOf, linkTo, nextClass } from '../booking/classes';
 import { arrive, letDeskConfirm, requestCheckIn, standAtDoor } from './door';
 
@@ -48,6 +48,28 @@ test('A class gets a ticket of its own while that of an earlier visit is still o
   await letDeskConfirm(app);
   await openBooked(app, slot);
   await app.press('Check in');
+  await expect(app.see('check-in-steps-PENDING')).toBeVisible();
+});
+
+test('A check-in that failed is sent again, and one whose answer was lost waits on the tab', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await backend.fault({ match: 'checkInBooking', status: 500 });
+  await comeTo(app, nextClass('ironworks-gym'));
+  await app.press('Check in');
+  await expect(app.seeText('Sorry, didn’t see this one coming')).toBeVisible();
+  await app.press('Try again');
+  await backend.screen('ClassSlotDetails');
+
+  const hearAgain = await loseAnswers(page, 'checkInBooking');
+  await app.press('Check in');
+  await expect(app.seeText('You’re offline')).toBeVisible();
+  await hearAgain();
+  await app.press('Try again');
+  await backend.screen('Attendance');
+  await app.see('check-in-ticket-button').click();
   await expect(app.see('check-in-steps-PENDING')).toBeVisible();
 });
 

@@ -78,6 +78,29 @@ test.describe('With tags and activities', () => {
     await expect(app.seeText('Plenty of free racks at dawn.').first()).toBeVisible();
   });
 
+  test('Without its tags a rating goes on, and other stars ask for theirs', async ({
+    app,
+    backend,
+    page,
+  }) => {
+    await openRatings(app);
+    await backend.fault({ match: 'ratingTags', status: 500, times: 0 });
+    await star(app, 2).click();
+    await backend.operation('ratingTags');
+    await expect(page.getByRole('progressbar')).toHaveCount(0);
+    await backend.clearFaults();
+    await star(app, 4).click();
+    await app.press('Clean');
+
+    await backend.fault({ match: 'ratingTags', delay: 3_600_000, times: 0 });
+    await star(app, 1).click();
+    await app.press('Next');
+    await expect(app.seeText(`What did you do at ${gym.name}?`)).toBeVisible();
+    expect(await backend.event('rate_partner_submited')).toMatchObject({
+      rating_payload: { score: 1, tags: [] },
+    });
+  });
+
   test('The search forgives a typo, takes own words and holds the limit', async ({
     app,
     backend,

@@ -67,7 +67,7 @@ test('A member without a plan is offered the cheapest one that includes the part
   });
 });
 
-test('The heart follows at once, and turns back when the connection is lost', async ({
+test('The heart follows at once, and turns back when the server does not', async ({
   app,
   backend,
   page,
@@ -84,9 +84,17 @@ test('The heart follows at once, and turns back when the connection is lost', as
   await heart('Add to favorites').click();
   await expect(heart('Remove from favorites')).toBeEnabled();
   await app.open(linkTo(ironworks));
+  await backend.fault({ match: 'unfavorite', errors: [{ message: 'Not now' }], times: 0 });
+  await heart('Remove from favorites').click();
+  await expect
+    .poll(() => backend.event('partner_favorite'))
+    .toMatchObject({ action_type: 'unfavorite', error_type: 'unknown' });
+  await expect(heart('Remove from favorites')).toBeEnabled();
+
+  await backend.clearFaults();
   await heart('Remove from favorites').click();
   await expect(heart('Add to favorites')).toBeEnabled();
-  expect(await backend.operations('unfavorite')).toHaveLength(1);
+  expect(await backend.operations('unfavorite')).toHaveLength(2);
 });
 
 test('After each failure, trying again asks again', async ({ app, backend }) => {
