@@ -20,7 +20,7 @@ function DeleteChallenge({ route, navigation }: ScreenProps<'DeleteChallenge'>) 
   const { t } = useTranslation('challenge');
   const showFailure = useShowFailure();
   const onShown = useScreenTrace(DELETE_CHALLENGE_SCREEN);
-  const [send, { called }] = useMutation(DeleteChallengeDocument);
+  const [send, { called, reset }] = useMutation(DeleteChallengeDocument);
 
   function cancel() {
     // It is too late for that, and the page below is about to be gone.
@@ -35,6 +35,8 @@ function DeleteChallenge({ route, navigation }: ScreenProps<'DeleteChallenge'>) 
     PerformanceTraces.startTracing(DELETE_CHALLENGE);
     const data = await dataOf(send({ variables: { input: { challengeId } } }));
     if (data?.deleteChallenge?.__typename !== 'DeleteChallengeSuccess') {
+      // Under another screen this one stays, and its ways out must work again.
+      reset();
       return showFailure({ pop: 2, traces: [DELETE_CHALLENGE] });
     }
     stopTraceOn(DELETE_CHALLENGE, 'onCompleted');
