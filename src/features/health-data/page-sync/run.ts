@@ -3,6 +3,7 @@ import { PerformanceTraces } from '@/shell/helpers';
 import type { ConfigValues } from '@/shell/tables';
 import { consent } from '../permission/consent';
 import { UPLOAD_TRACES } from '../traces';
+import type { HealthData } from '../upload/record';
 import type { Upload } from '../upload/use-upload';
 import { FeedbackOption } from './feedback';
 import type { Pacer } from './pacer';
@@ -15,7 +16,7 @@ interface Run {
   show: (option: FeedbackOption) => void;
   setSharing: (isSharing: boolean) => void;
   /** Brings the page up to date, if any steps went out since it last was. */
-  catchUp: () => Promise<void>;
+  catchUp: (read: HealthData) => Promise<void>;
 }
 
 const { UNSET, SYNCING_STEPS, UPDATING_STEPS, STEPS_SYNCED, SYNC_ERROR } = FeedbackOption;
@@ -62,7 +63,7 @@ export async function runSync({ upload, pacer, times, show, setSharing, catchUp 
     if (isEmpty) pause();
     else {
       await upload.send(read);
-      if (times) await pacer.wait(times.refetch_await_time).then(catchUp);
+      if (times) await pacer.wait(times.refetch_await_time).then(() => catchUp(read));
     }
     await succeed();
   } catch {

@@ -8,6 +8,7 @@ import { useOnMemberReturn } from '../permission/prompts';
 import { useHealthDataPermission } from '../permission/use-health-data-permission';
 import { isPhoneReady } from '../steps/availability';
 import { UPLOAD_TRACES } from '../traces';
+import type { HealthData } from '../upload/record';
 import { countUploads, useUpload } from '../upload/use-upload';
 import type { FeedbackOption } from './feedback';
 import { createPacer } from './pacer';
@@ -29,11 +30,11 @@ export function useSaveUserHealthData(show: Show, refetchHealthDataQueries: Refe
   useEffect(() => () => PerformanceTraces.stopTracing(UPLOAD_TRACES.CHALLENGE_PAGE), []);
 
   // The upload at the app's opening may have been first, and left this page nothing to send.
-  async function catchUp() {
+  async function catchUp({ steps, source }: HealthData) {
     const uploads = countUploads();
     if (uploads === uploadsShown.current) return;
     await refetchHealthDataQueries().catch((error) => {
-      report(ERRORS.SAVE_HEALTH_DATA, error);
+      report(ERRORS.SAVE_HEALTH_DATA, error, { stepsSize: steps.length, source });
       throw error;
     });
     uploadsShown.current = uploads;
