@@ -30,15 +30,17 @@ function useGetPartnerReviews(partnerId: string, isEnabled: boolean) {
   });
   const reviews = data?.partnerReviews ?? undefined;
   const [hasMore, setHasMore] = useState(true);
-  const pagesOnTheirWay = useRef(new Set<number>());
+  const extended = useRef<typeof reviews | 'asking'>(undefined);
 
+  /** Once for each list on show: the client drops an answer if the next request overtakes its drawing. */
   async function loadMore() {
-    const page = Math.ceil((reviews?.length ?? 0) / PER_PAGE) + 1;
-    if (!isEnabled || !hasMore || (loading && !reviews)) return;
-    if (pagesOnTheirWay.current.has(page)) return;
-    pagesOnTheirWay.current.add(page);
+    if (!reviews || !hasMore || extended.current === 'asking' || extended.current === reviews) {
+      return;
+    }
+    extended.current = 'asking';
+    const page = Math.ceil(reviews.length / PER_PAGE) + 1;
     const answer = await fetchMore({ variables: { page } });
-    pagesOnTheirWay.current.delete(page);
+    extended.current = answer.error ? undefined : reviews;
     if (!answer.error && !answer.data?.partnerReviews?.length) setHasMore(false);
   }
 
