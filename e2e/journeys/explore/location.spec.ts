@@ -34,6 +34,11 @@ test('A member searches around another place, and comes back', async ({ app, bac
   await chooseCurrentLocation(app);
   await expectSearch(app, { searchLocation: HERE });
   await expect(app.see('explore.locationBar')).toContainText('Current location');
+
+  // Now the answer is already there, and has to bring the radius all the same.
+  await chooseCurrentLocation(app);
+  await expect(app.see('location-search')).toBeHidden();
+  await expect(app.see('explore.locationBar')).toContainText('10 km radius');
 });
 
 test('A failed look-up ends the loading and keeps the search', async ({ app, backend, page }) => {

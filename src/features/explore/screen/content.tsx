@@ -17,6 +17,7 @@ import { getSelectedEntity } from '../state/filter-model/selectors';
 import {
   useExploreEntityType,
   useExploreOrigin,
+  useExploreRadius,
   useExploreReady,
   useExploreSelectedPlan,
 } from '../state/hooks';
@@ -61,9 +62,11 @@ export function Content() {
   const label = useListLabel(widgets, userPlanName ?? selectedPlan?.title);
 
   const radiusFormatted = metadata.searchRadius?.formattedValue;
+  const isRadiusShown = Boolean(useExploreRadius());
+  // Choosing a place takes the text away, also when the answer for that place is already here.
   useEffect(() => {
     if (radiusFormatted) dispatch(setRadiusFormatted({ radiusFormatted }));
-  }, [radiusFormatted, dispatch]);
+  }, [radiusFormatted, isRadiusShown, dispatch]);
   useEffect(() => {
     for (const name of events) trackEvent({ name });
   }, [events, trackEvent]);
