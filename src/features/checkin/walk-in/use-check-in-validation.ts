@@ -57,6 +57,8 @@ export function useCheckInValidation({
       stopListening();
       setScreenState({ state: 'REQUEST' });
     });
+    // The position can take seconds, in which the member may have left.
+    if (!navigation.isFocused()) return;
     handleErrorGetLocation({ handleCtaButtonPressLocation: () => NavigationService.goBack() });
   }
 
