@@ -1,4 +1,4 @@
-import { useOnFocus } from '@/components/hooks';
+import { useOnMount, useOnRefocus } from '@/components/hooks';
 import type { ScreenProps } from '@/navigation/routes';
 import { useQuery } from '@/session/graphql';
 import { PerformanceTraces } from '@/shell/helpers';
@@ -25,9 +25,10 @@ export function useAboutPartner(
   const page = answer?.__typename === 'AboutPartnerPage' ? answer : undefined;
   const failure = !loading && !page && (error ?? answer ?? new Error('The answer is empty'));
 
-  useOnFocus(() => {
-    if (!page) PerformanceTraces.startTracing(ABOUT_PARTNER_TRACES.TO_FIRST_CONTENT);
-  });
+  // The first opening is measured even if the cache has the answer at once.
+  const startTracing = () => PerformanceTraces.startTracing(ABOUT_PARTNER_TRACES.TO_FIRST_CONTENT);
+  useOnMount(startTracing);
+  useOnRefocus(() => !page && startTracing());
   useFirstContentTrace(ABOUT_PARTNER_TRACES.TO_FIRST_CONTENT, { data, error });
 
   const leave = () => returnToPartnerPage(navigation, { partnerId, plan });
