@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, use } from 'react';
-import { useWindowDimensions } from 'react-native';
+import { type LayoutChangeEvent, useWindowDimensions } from 'react-native';
 import Animated, {
   measure,
   useAnimatedReaction,
@@ -49,7 +49,12 @@ function useTrackInDisplay(event: string, eventDataRef: TrackingRef) {
     },
   );
 
-  return [viewRef, () => isLaidOut.set(true)] as const;
+  function onLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
+    // In a browser a covered page has no size, and lies at the window's corner.
+    if (layout.height > 0) isLaidOut.set(true);
+  }
+
+  return [viewRef, onLayout] as const;
 }
 
 interface TrackInDisplayProps {
