@@ -1,5 +1,5 @@
 import { operationsOfApp } from '../../../backend/control/faults';
-import { homeOf, type Row, rows, type Scene } from '../../screens';
+import { homeOf, type Mark, type Row, rows, type Scene } from '../../screens';
 import { askedBy, BACKGROUND, expectOnlyKnownOperations, isFirstScreen } from '../../screens/asked';
 import { find, goFromHere, goTo, start } from '../../screens/browser';
 import { OUTAGES, type OutageKind } from '../../screens/row';
@@ -46,17 +46,25 @@ async function expectToHaveLeft(app: App) {
   await expect(app.page.locator(`:is([role=button], iframe)${IN_FRONT}`).first()).toBeVisible();
 }
 
-async function expectTold(app: App, outage: Outage, kind: OutageKind) {
-  await outage.until(() => find(app, WORDS[kind]).isVisible());
+const buttonsOf = ({ asks }: Row): readonly Mark[] => asks?.buttons ?? ['Try again'];
+
+/** Parts of a screen fail one by one, and each button is there only once its own part has. */
+async function expectTold(app: App, row: Row, outage: Outage, kind: OutageKind) {
+  const marks = [WORDS[kind], ...buttonsOf(row)];
+  await outage.until(async () => {
+    const shown = await Promise.all(marks.map((mark) => find(app, mark).isVisible()));
+    return shown.every(Boolean);
+  });
 }
 
 /** "Try again" asks again. Where the button leaves instead, the member can come anew. */
 async function takeWayOut(app: App, row: Row, scene: Scene, after: OutageKind) {
-  const { buttons = ['Try again'], leaves, returnsToPress } = row.asks ?? {};
-  for (const button of buttons) await find(app, button).click();
+  const { leaves, returnsToPress } = row.asks ?? {};
+  for (const button of buttonsOf(row)) await find(app, button).click();
   const last = row.presses?.at(-1);
   if (leaves?.includes(after)) {
     await expectToHaveLeft(app);
+    await app.page.clock.fastForward(DOUBLE_PRESS_MS);
     await goFromHere(app, row, scene);
   } else if (last && returnsToPress?.includes(after)) {
     await app.page.clock.fastForward(DOUBLE_PRESS_MS);
@@ -73,14 +81,14 @@ async function goThroughOutages(app: App, row: Row, scene: Scene) {
     await test.step(kind, async () => {
       const outage = await beginOutage(kind, app, needs);
       await ask();
-      await expectTold(app, outage, kind);
+      await expectTold(app, row, outage, kind);
 
       // Nobody is held there while it lasts. Offline, the next screen has its own failure to show.
       if (kind !== 'offline' && liesOverAnother(row)) {
         await (kind === 'failing' ? app.page.goBack() : find(app, CLOSE).click());
         await expectToHaveLeft(app);
         await goFromHere(app, row, scene);
-        await expectTold(app, outage, kind);
+        await expectTold(app, row, outage, kind);
       }
       await outage.end();
       ask = () => takeWayOut(app, row, scene, kind);
