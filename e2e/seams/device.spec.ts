@@ -51,11 +51,13 @@ test.describe(() => {
     await app.open();
     const facts = await page.evaluate(async () => {
       const { seams } = window;
-      const position = await new Promise((resolve, reject) =>
-        seams.positionKit.getCurrentPosition(({ coords }) => resolve(coords), reject),
-      );
+      const locate = () =>
+        new Promise((resolve, reject) =>
+          seams.positionKit.getCurrentPosition(({ coords }) => resolve(coords), reject),
+        );
+      await locate();
       return {
-        position,
+        position: await locate(),
         permission: await seams.permissions.request(seams.permissionNames.location),
         language: seams.locales.getLocales()[0]?.languageTag,
         timeZone: seams.locales.getTimeZone(),

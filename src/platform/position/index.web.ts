@@ -27,10 +27,13 @@ export const positionKit: PositionKit = {
   errorCodes,
 
   getCurrentPosition(onSuccess, onError, { enableHighAccuracy, timeout, maximumAge } = {}) {
-    navigator.geolocation.getCurrentPosition(
-      (position) => onSuccess(toPosition(position)),
-      ({ code, message }) => onError({ code, message }),
-      { enableHighAccuracy, timeout, maximumAge },
+    // Chromium answers one that is asked within another's answer only when the device has moved.
+    setTimeout(() =>
+      navigator.geolocation.getCurrentPosition(
+        (position) => onSuccess(toPosition(position)),
+        ({ code, message }) => onError({ code, message }),
+        { enableHighAccuracy, timeout, maximumAge },
+      ),
     );
   },
 
