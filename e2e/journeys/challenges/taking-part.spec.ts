@@ -53,6 +53,32 @@ test.describe('with every feature on', () => {
       .toMatchObject({ origin: 'invitation_link' });
   });
 
+  test('Who joins while the page loads again is taking part', async ({ app, page }) => {
+    await app.signIn('own', linkTo(ids.checkIns));
+    await expect(app.seeText('Join challenge')).toBeVisible();
+    let release = () => {};
+    const released = new Promise<void>((resolve) => {
+      release = resolve;
+    });
+    let isHeld = false;
+    await page.route('**/frontdoor', async (route) => {
+      if (isHeld || !route.request().postData()?.includes('challengeDetails')) {
+        return route.fallback();
+      }
+      const response = await route.fetch();
+      isHeld = true;
+      await released;
+      await route.fulfill({ response });
+    });
+    await app.comeBack();
+    await expect.poll(() => isHeld).toBe(true);
+
+    await app.press('Join challenge');
+    await app.press('OK');
+    release();
+    await expect(app.see('challenge-status')).toHaveText('Taking part');
+  });
+
   test('An invitation to a challenge that is gone says so, and leaves the page', async ({
     app,
     backend,
