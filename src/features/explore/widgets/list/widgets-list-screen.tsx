@@ -146,6 +146,8 @@ export function WidgetsListScreen({
     <PageWidgets value={localWidgets}>
       {widgets.length > 1 ? (
         <Rows
+          // Another search opens at its top, also when its answer is already here.
+          key={searchId}
           ref={list}
           testID="widgets-list"
           data={localWidgets}
