@@ -58,6 +58,21 @@ test('A failed look-up ends the loading and keeps the search', async ({ app, bac
   expect((await searches(app)).at(-1)).toMatchObject({ searchLocation: [] });
 });
 
+test('A search for places that fails is not taken for one without results', async ({
+  app,
+  backend,
+}) => {
+  await backend.fault({ match: '/places', status: 500, times: 0 });
+  await app.signIn('sub', EXPLORE);
+  await app.see('explore.locationBar').click();
+  await app.see('location-search').fill('old tow');
+  await expect(app.seeText('Something went wrong. Please try again.')).toBeVisible();
+  await backend.clearFaults();
+  await app.see('location-search').fill('old town');
+  const places = app.page.getByRole('dialog').getByRole('button', { name: /^Old Town/ });
+  await expect(places.first()).toBeVisible();
+});
+
 test('Slow predictions do not replace those of a newer text', async ({ app, page }) => {
   await app.signIn('sub', EXPLORE);
   await app.see('explore.locationBar').click();

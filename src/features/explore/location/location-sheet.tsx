@@ -88,7 +88,10 @@ export function LocationSheet({ isVisible, toggleVisibility }: LocationSheetProp
   const [typed, setTyped] = useState('');
   const [searched, setSearched] = useState('');
   const [hasAsked, setAsked] = useState(false);
-  const { predictions, foundNothing } = useGooglePlacesApi({ input: searched, isVisible });
+  const { predictions, foundNothing, hasFailed } = useGooglePlacesApi({
+    input: searched,
+    isVisible,
+  });
 
   useEffect(() => {
     if (isVisible) trackEvent({ name: TRACK_EVENT.PV_SEARCH_LOCATION });
@@ -174,6 +177,7 @@ export function LocationSheet({ isVisible, toggleVisibility }: LocationSheetProp
             />
           ))}
           {foundNothing && <Notice>{t('location.no_places')}</Notice>}
+          {hasFailed && <Notice>{t('search_map_feedbacks.sorry_something_went_wrong')}</Notice>}
           {isLeftWithoutPosition && <Notice>{t('location.no_access')}</Notice>}
         </ScrollView>
       </KeyboardAvoidingView>

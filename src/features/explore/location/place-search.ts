@@ -13,6 +13,7 @@ export interface Prediction {
 
 const NO_PREDICTIONS: Prediction[] = [];
 
+/** Nothing at all when the service gave no answer. */
 export async function getPredictions({ input, country }: { input: string; country: string }) {
   // Without the options, a zip code finds house numbers.
   const isZipCode = country === 'us' && /^\d+$/.test(input);
@@ -31,7 +32,7 @@ export async function getPredictions({ input, country }: { input: string; countr
   } catch (error) {
     placeSearch.cancelAutocompleteSession();
     logger.error('[Explore]', error);
-    return NO_PREDICTIONS;
+    return undefined;
   }
 }
 
@@ -45,7 +46,7 @@ export async function getPlaceDetailsCoords(placeId: string) {
 /** Places for a text. Each opening of the sheet is one session with the service. */
 export function useGooglePlacesApi({ input, isVisible }: { input: string; isVisible: boolean }) {
   const { trackEvent } = useTrackEvent();
-  const [answer, setAnswer] = useState<Prediction[]>();
+  const [answer, setAnswer] = useState<{ found?: Prediction[] }>();
   if (!input && answer) setAnswer(undefined);
 
   useEffect(() => {
@@ -58,8 +59,8 @@ export function useGooglePlacesApi({ input, isVisible }: { input: string; isVisi
     let isLatest = true;
     void getPredictions({ input, country: getDeviceCountry() }).then((found) => {
       if (!isLatest) return;
-      setAnswer(found);
-      if (found.length > 0) return;
+      setAnswer({ found });
+      if (found?.length) return;
       trackEvent({ name: TRACK_EVENT.LOCATIONSHEET_ZERORESULT, args: { search_term: input } });
     });
     return () => {
@@ -67,5 +68,9 @@ export function useGooglePlacesApi({ input, isVisible }: { input: string; isVisi
     };
   }, [input, trackEvent]);
 
-  return { predictions: answer ?? NO_PREDICTIONS, foundNothing: answer?.length === 0 };
+  return {
+    predictions: answer?.found ?? NO_PREDICTIONS,
+    foundNothing: answer?.found?.length === 0,
+    hasFailed: Boolean(answer && !answer.found),
+  };
 }
