@@ -2,6 +2,7 @@ import { type Ref, useDeferredValue, useEffect, useMemo, useRef, useState } from
 import { FlatList, type FlatListProps, type ViewToken } from 'react-native';
 import { useWhen } from '@/components/hooks';
 import { Box, useNivra } from '@/design-system/kit';
+import { OutOfReach } from '@/platform/out-of-reach';
 import { useTranslation } from '@/shell/i18n';
 import type { Widget } from '../../query/types';
 import type { useExploreWidgets } from '../../query/use-explore-widgets';
@@ -135,9 +136,12 @@ export function WidgetsListScreen({
 
   if (loading || isMapActive) {
     return (
-      <Box flex={1} bg="white">
-        <Shimmer />
-      </Box>
+      // Under the map it is nobody's to see or hear.
+      <OutOfReach when={isMapActive}>
+        <Box flex={1} bg="white" aria-hidden={isMapActive}>
+          <Shimmer />
+        </Box>
+      </OutOfReach>
     );
   }
 
