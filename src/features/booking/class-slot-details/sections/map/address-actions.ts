@@ -56,14 +56,15 @@ async function appsThatOpen(address: Address) {
 export function useAddressActionHandler(options: { address: Address; onCopyPress: () => void }) {
   const [address] = useState(options.address);
   const dispatch = useAppDispatch();
+  const [findingApps] = useState(() => appsThatOpen(address));
   const [apps, setApps] = useState<(typeof MAP_APPS)[number][]>([]);
   const open = useOpenExternalUrl({
     sentryEnabledToggleConfig: 'enableClassSlotDetailsOpenExternalUrlLogToSentry',
   });
 
   useEffect(() => {
-    appsThatOpen(address).then(setApps);
-  }, [address]);
+    findingApps.then(setApps);
+  }, [findingApps]);
 
   // Without a map app a press copies at once, and would otherwise seem to do nothing.
   async function confirmCopy() {
@@ -86,5 +87,7 @@ export function useAddressActionHandler(options: { address: Address; onCopyPress
     ...apps.map((key) => ({ ...address[key], key, onPress: () => void open(address[key].link) })),
     { ...address.copy, key: 'copyAddress', onPress: copy },
   ];
-  return { enabledActions };
+  /** A press can come before the device has told. */
+  const hasApps = async () => (await findingApps).length > 0;
+  return { enabledActions, hasApps, copy };
 }

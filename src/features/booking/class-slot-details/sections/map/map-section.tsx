@@ -33,7 +33,7 @@ export function ClassSlotDetailsMapSectionComponent({
       category: name,
       message: '[Map Applications Bottom Sheet] copyAddress item pressed',
     });
-  const { enabledActions } = useAddressActionHandler({
+  const { enabledActions, hasApps, copy } = useAddressActionHandler({
     address: getAddress(bottomSheetParams?.items),
     onCopyPress() {
       note();
@@ -41,9 +41,9 @@ export function ClassSlotDetailsMapSectionComponent({
     },
   });
 
-  function press() {
+  async function press() {
     trackEvent('class_slot_details_map_press', { ...defaultTrackData, ...trackParamsOf(section) });
-    if (enabledActions.length === 1) return enabledActions[0]?.onPress();
+    if (!(await hasApps())) return copy();
     onMapsBottomSheetDismiss(true);
     sheet.current?.presentModal();
   }
