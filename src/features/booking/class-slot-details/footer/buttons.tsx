@@ -94,10 +94,15 @@ export function LateCancelNoShowButton({
         disabled={!primaryAction.enabled}
         onPress={() => sheet.current?.presentModal()}
       />
+      {/* Both of its other buttons lead on. */}
       <SlotSheet
         sheetRef={sheet}
         testID="LateCancelNoShowBottomSheet"
-        close={{ testID: 'LateCancelNoShowCloseButton', isHidden: handler.isLoading }}
+        close={{
+          testID: 'LateCancelNoShowCloseButton',
+          isHidden: handler.isLoading,
+          isForAll: true,
+        }}
       >
         <Box mh="medium">
           <SpokenText as={Text.H4} bold accessibilityRole="header" mt="small" text={title} />
