@@ -5,6 +5,8 @@ import type { Scene } from './row';
 export const HOUR = 3_600_000;
 
 export const gym = partnerOf('ironworks-gym');
+/** It holds those to account who cancel late. */
+export const studio = partnerOf('linden-yoga-loft');
 export const GYM = `vantora://partners/${gym.slug}`;
 
 export function doorOf(slug: string, { backend }: Scene) {
@@ -14,12 +16,12 @@ export function doorOf(slug: string, { backend }: Scene) {
   return { id, name, logo: backend.origin + logo, product: { id: product.id, name: product.name } };
 }
 
-/** A class at the gym that has room, at least this many hours from now. */
-export async function classIn(hours: number, { backend, now }: Scene) {
+/** A class that has room, at least this many hours from now. */
+export async function classIn(hours: number, { backend, now }: Scene, partner = gym) {
   const { timeZone } = await backend.world();
-  const slots = slotsOf(gym, { now, timeZone, from: now + hours * HOUR });
+  const slots = slotsOf(partner, { now, timeZone, from: now + hours * HOUR });
   const slot = slots.find(({ taken, capacity }) => taken < capacity);
-  if (!slot) throw new Error('The gym has no class');
+  if (!slot) throw new Error(`There is no class at "${partner.slug}"`);
   return slot;
 }
 

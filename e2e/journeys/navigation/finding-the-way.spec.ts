@@ -18,6 +18,10 @@ for (const { member, who, first } of firstScreens) {
     await backend.flags({ enable_nutrition_exclusive_flow: 'true' });
     await app.signIn(member);
     await backend.screen(first);
+    if (first === 'Feedback') {
+      await app.press('Try again');
+      await expect(app.see('pre-sign-in-sign-in')).toBeVisible();
+    }
     if (first !== 'FindAPlan') return;
     await app.follow('vantora://explore');
     // Explore belongs to members of a company; for anybody else the link ends quietly.

@@ -1,6 +1,6 @@
 import { until } from '../../support/control';
 import { BACK, FIRST_SCREEN, OUTAGES, type Scene, SUBSCRIBERS, type Table } from '../row';
-import { changeMember, classIn, doorOf, gym, HOUR } from '../things';
+import { changeMember, classIn, doorOf, gym, HOUR, studio } from '../things';
 
 const OLDER = {
   cib_enable_new_checkin_attendance: false,
@@ -13,8 +13,8 @@ const OLDER_WHATS_NEXT = {
 const CLOSE_STEPS = { id: 'check-in-steps-close' };
 const CHECK_IN = { id: 'check-in-button' };
 
-const slotLink = async (scene: Scene) =>
-  `vantora://slot-detail?slotId=${(await classIn(3, scene)).id}`;
+const slotLink = async (scene: Scene, partner = gym) =>
+  `vantora://slot-detail?slotId=${(await classIn(3, scene, partner)).id}`;
 
 async function book(scene: Scene, hours = 3) {
   const { id: slotId } = await classIn(hours, scene);
@@ -254,6 +254,24 @@ export const attendance = {
       presses: ['Manage booking', 'Cancel booking'],
       shows: { id: 'DynamicBottomSheetModal_visible' },
       leave: 'Close window',
+      backTo: 'What to expect',
+    },
+    {
+      view: 'warning of late cancelling',
+      visitors: ['sub'],
+      link: (scene) => slotLink(scene, studio),
+      presses: ['Book class'],
+      shows: 'Can you make it?',
+      leave: 'Close window',
+      backTo: 'What to expect',
+    },
+    {
+      view: 'map apps',
+      visitors: ['sub'],
+      link: slotLink,
+      presses: [/^Ironworks Gym, /],
+      shows: 'Open in Google Maps',
+      leave: 'Copy address',
       backTo: 'What to expect',
     },
   ],

@@ -76,6 +76,7 @@ export const explore = {
       link: `${link}?query=yoga`,
       shows: { id: 'widget-FACILITY' },
       leave: 'Clear the search',
+      asks: { needs: ['exploreWidgetsV2'] },
     },
     {
       ...inside,
@@ -102,6 +103,7 @@ export const explore = {
       shows: { id: 'marker-item' },
       leave: 'Toggle list view',
       backTo: { id: 'explore.searchBar' },
+      asks: { needs: ['exploreWidgetsV2'] },
     },
     {
       ...inSheet,

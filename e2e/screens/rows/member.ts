@@ -139,6 +139,12 @@ export const member = {
       shows: 'This challenge isn’t available',
       leave: 'Got it',
     },
+    {
+      view: 'on the older platform',
+      visitors: ['old'],
+      shows: 'Sorry, didn’t see this one coming',
+      leave: FIRST_SCREEN,
+    },
   ],
   FeedbackModal: [
     {

@@ -64,6 +64,7 @@ export const wayIn = {
       shows: { inPage: 'Where do you work?' },
       leave: { inPage: 'Close' },
       backTo: SIGN_IN,
+      asks: { needs: ['/sign-up/company-search'] },
     },
     {
       view: 'the terms',
@@ -91,6 +92,13 @@ export const wayIn = {
       arrange: claim('account_billing_address', 'blocking'),
       shows: /Kestova needs your billing address/,
       leave: { never: 'The claim must be settled.', holds: true },
+    },
+    {
+      view: 'while the account moves',
+      visitors: ['old'],
+      arrange: claim('migration', 'blocking'),
+      shows: 'We’ll be right back',
+      leave: { never: 'The app opens once the account has moved.', holds: true },
     },
   ],
   ClaimTerms: [
