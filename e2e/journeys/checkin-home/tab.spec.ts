@@ -1,5 +1,12 @@
 import { expect, test } from '../../support';
-import { BEFORE_CLASS, bookClass, failNextPosition, generations, leaveAndReturn } from './tab';
+import {
+  BEFORE_CLASS,
+  bookClass,
+  failNextPosition,
+  generations,
+  holdNextPosition,
+  leaveAndReturn,
+} from './tab';
 
 const noOffer = { match: 'attendanceFastCheckin', data: { attendanceFastCheckin: null }, times: 0 };
 
@@ -17,10 +24,16 @@ for (const [generation, flags] of generations) {
       await backend.member('sub', { streamSeconds: { checkin: 1 } });
       await app.signIn('sub');
       await expect(app.seeText('Ready to check in?')).toBeVisible();
+      await expect(app.see('button-partner')).toBeVisible();
+      const locate = await holdNextPosition(app);
+      await app.comeBack();
       await app.see('button-partner').click();
       await expect(
         page.getByRole('button', { name: 'Recovery zone is not available' }),
       ).toBeDisabled();
+      await locate();
+      const loads = () => backend.operations('attendanceCheckinWalkin');
+      await expect.poll(async () => (await loads()).length).toBe(2);
       await app.press('Choose Gym floor');
       await app.see('check-in-button').click();
       await expect(app.see('check-in-steps-CONFIRMED')).toBeVisible();

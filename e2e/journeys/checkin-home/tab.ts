@@ -35,3 +35,16 @@ export const failNextPosition = (app: App, reason: 'PERMISSION_DENIED' | 'TIMEOU
       fail?.({ ...codes, code: codes[name], message: name });
     };
   }, reason);
+
+/** The device takes its time: its next position comes once the answer is called. */
+export async function holdNextPosition({ page }: App) {
+  await page.evaluate(() => {
+    const { geolocation } = navigator;
+    const works = geolocation.getCurrentPosition;
+    geolocation.getCurrentPosition = (...asked) => {
+      geolocation.getCurrentPosition = works;
+      window.addEventListener('locate', () => works.apply(geolocation, asked), { once: true });
+    };
+  });
+  return () => page.evaluate(() => window.dispatchEvent(new Event('locate')));
+}

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { FlatList } from 'react-native';
 import { Box, useNivra } from '@/design-system/kit';
 import { os } from '@/platform/os';
@@ -9,19 +10,43 @@ import { PartnerCard, PartnerCardSizes } from './partner-card';
 import { ProductsModal } from './products-modal';
 import { usePartnerSelection } from './use-partner-selection';
 
+type Selection = Omit<ReturnType<typeof usePartnerSelection>, 'sheet'>;
+
+interface PartnerSelectionProps {
+  hasBooking: boolean;
+  children: (selection: Selection) => ReactNode;
+}
+
+/**
+ * Keeps what a press on a partner has begun. The list is loaded anew on each return to the tab, as
+ * late as the device knows its position, and must not take the open sheet along.
+ */
+export function PartnerSelection({ hasBooking, children }: PartnerSelectionProps) {
+  const { getWalkInTrackings } = useTrackings();
+  const { sheet, ...selection } = usePartnerSelection((partner) =>
+    send(getWalkInTrackings({ partner, hasBooking }).checkinPartnerSelected),
+  );
+  return (
+    <>
+      {children(selection)}
+      <ProductsModal {...sheet} />
+    </>
+  );
+}
+
 interface PartnerListProps {
   partners: readonly NearbyPartnerFragment[];
   emptyList?: NearbyFeedbackFragment | null;
   hasBooking: boolean;
+  selection: Selection;
 }
 
-export function PartnerListContainer({ partners, emptyList, hasBooking }: PartnerListProps) {
+export function PartnerListContainer(props: PartnerListProps) {
+  const { partners, emptyList, hasBooking } = props;
+  const { validateCheckInOnItemPress, lookingUp } = props.selection;
   const { t } = useTranslation('attendance');
   const { spacing } = useNivra();
   const { getWalkInTrackings } = useTrackings();
-  const { validateCheckInOnItemPress, lookingUp, sheet } = usePartnerSelection((partner) =>
-    send(getWalkInTrackings({ partner, hasBooking }).checkinPartnerSelected),
-  );
   const length = PartnerCardSizes.HORIZONTAL_SIZE + spacing.xxsmall;
 
   if (partners.length === 0) {
@@ -31,37 +56,34 @@ export function PartnerListContainer({ partners, emptyList, hasBooking }: Partne
       </Box>
     );
   }
+  // The framework's own list: the app's first screen does not wait for a library.
   return (
-    <>
-      {/* The framework's own list: the app's first screen does not wait for a library. */}
-      <FlatList
-        horizontal
-        testID="attendance-walkin-partner-list"
-        role="list"
-        accessible={os === 'android'}
-        accessibilityLabel={t('accessibility.list_studios')}
-        showsHorizontalScrollIndicator={false}
-        initialNumToRender={4}
-        data={partners}
-        extraData={lookingUp}
-        keyExtractor={({ id }) => id}
-        getItemLayout={(_, index) => ({ length, offset: length * index, index })}
-        style={{ flexGrow: 0 }}
-        contentContainerStyle={{ padding: spacing.small }}
-        onScrollEndDrag={() => send(getWalkInTrackings({ hasBooking }).checkinPartnerScrolled)}
-        renderItem={({ item, index }) => (
-          <Box role="listitem" ph="xxxsmall">
-            <PartnerCard
-              partner={item}
-              index={index}
-              total={partners.length}
-              loading={lookingUp === item.id}
-              onPress={() => validateCheckInOnItemPress(item)}
-            />
-          </Box>
-        )}
-      />
-      <ProductsModal {...sheet} />
-    </>
+    <FlatList
+      horizontal
+      testID="attendance-walkin-partner-list"
+      role="list"
+      accessible={os === 'android'}
+      accessibilityLabel={t('accessibility.list_studios')}
+      showsHorizontalScrollIndicator={false}
+      initialNumToRender={4}
+      data={partners}
+      extraData={lookingUp}
+      keyExtractor={({ id }) => id}
+      getItemLayout={(_, index) => ({ length, offset: length * index, index })}
+      style={{ flexGrow: 0 }}
+      contentContainerStyle={{ padding: spacing.small }}
+      onScrollEndDrag={() => send(getWalkInTrackings({ hasBooking }).checkinPartnerScrolled)}
+      renderItem={({ item, index }) => (
+        <Box role="listitem" ph="xxxsmall">
+          <PartnerCard
+            partner={item}
+            index={index}
+            total={partners.length}
+            loading={lookingUp === item.id}
+            onPress={() => validateCheckInOnItemPress(item)}
+          />
+        </Box>
+      )}
+    />
   );
 }

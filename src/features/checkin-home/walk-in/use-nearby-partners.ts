@@ -15,10 +15,13 @@ export type NearbyPartners = ReturnType<typeof useAttendanceCheckinWalkin>;
 export function useAttendanceCheckinWalkin() {
   const profile = useQuery(ATTENDANCE_USER_COUNTRY_QUERY);
   const country = profile.data?.user?.country;
-  const [run, { data, error, loading }] = useLazyQuery(ATTENDANCE_CHECKIN_WALKIN_FRONTDOOR_QUERY, {
-    fetchPolicy: 'network-only',
-    context: { trace: TRACES.CHECKIN_WALKIN_QUERY },
-  });
+  const [run, { data, previousData, error, loading }] = useLazyQuery(
+    ATTENDANCE_CHECKIN_WALKIN_FRONTDOOR_QUERY,
+    {
+      fetchPolicy: 'network-only',
+      context: { trace: TRACES.CHECKIN_WALKIN_QUERY },
+    },
+  );
 
   async function load({ latitude, longitude }: { latitude: number; longitude: number }) {
     const variables = { latitude, longitude, country: country ?? '' };
@@ -34,6 +37,7 @@ export function useAttendanceCheckinWalkin() {
   return {
     country,
     answer: data?.attendanceCheckinWalkin,
+    hasAnswered: Boolean(data ?? previousData),
     error: failure,
     loading,
     isSettled: Boolean(data || failure),

@@ -1,10 +1,10 @@
-import { useEffect, useEffectEvent } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { trackPosition } from '@/features/checkin';
 import { lastKnownLocation } from '@/session/permissions';
 import { send, useTrackings } from '../tracking';
 import { ErrorComponent, NoGPSCard, type NoLocation } from './feedback-cards';
 import { WalkInShimmer, WalkInWrapper } from './frame';
-import { PartnerListContainer } from './partner-list';
+import { PartnerListContainer, PartnerSelection } from './partner-list';
 import { type NearbyPartners, noteWalkIn } from './use-nearby-partners';
 
 interface WalkinContainerProps {
@@ -43,24 +43,36 @@ export function WalkinContainer(props: WalkinContainerProps) {
     getWalkInPartners();
   }
 
-  function content() {
+  function notice() {
     if (noLocation) return <NoGPSCard {...noLocation} onRetry={getWalkInPartners} />;
-    if (error && !loading) return <ErrorComponent error={error} />;
-    if (!list) return null;
-    return (
-      <PartnerListContainer
-        partners={list.partners}
-        emptyList={list.feedbackAttendanceCheckinWalkin}
-        hasBooking={hasBooking}
-      />
-    );
+    return error && !loading ? <ErrorComponent error={error} /> : undefined;
   }
 
-  const shown = content();
-  if (!shown) return <WalkInShimmer hasBooking={hasBooking} />;
+  const frame = (content: ReactNode) =>
+    content ? (
+      <WalkInWrapper hasBooking={hasBooking} onRefresh={refresh}>
+        {content}
+      </WalkInWrapper>
+    ) : (
+      <WalkInShimmer hasBooking={hasBooking} />
+    );
+
+  if (!nearby.hasAnswered) return frame(notice());
   return (
-    <WalkInWrapper hasBooking={hasBooking} onRefresh={refresh}>
-      {shown}
-    </WalkInWrapper>
+    <PartnerSelection hasBooking={hasBooking}>
+      {(selection) =>
+        frame(
+          notice() ??
+            (list && (
+              <PartnerListContainer
+                partners={list.partners}
+                emptyList={list.feedbackAttendanceCheckinWalkin}
+                hasBooking={hasBooking}
+                selection={selection}
+              />
+            )),
+        )
+      }
+    </PartnerSelection>
   );
 }
