@@ -54,11 +54,15 @@ export function driveApp(page: Page, backend: Control) {
     /** Presses the button, tab, link or choice of this name, or else this text. */
     async press(name: string | RegExp) {
       const roles = ['tab', 'link', 'checkbox', 'radio', 'switch', 'option', 'menuitem'] as const;
-      const control = roles.reduce(
-        (known, role) => known.or(page.getByRole(role, { name, exact: true })),
-        page.getByRole('button', { name, exact: true }),
-      );
-      const text = page.getByText(name, { exact: true });
+      // What lies under a sheet is inert, and holds many a word that is about to show on the sheet.
+      const inReach = page.locator(':not([inert] *)');
+      const control = roles
+        .reduce(
+          (known, role) => known.or(page.getByRole(role, { name, exact: true })),
+          page.getByRole('button', { name, exact: true }),
+        )
+        .and(inReach);
+      const text = page.getByText(name, { exact: true }).and(inReach);
       await shown(control.or(text)).waitFor();
       // Sheets and dialogs stand last in the page, and in front of all else.
       const candidates = (await shown(control).count()) ? control : text;
