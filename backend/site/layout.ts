@@ -32,6 +32,7 @@ const mark = raw(
 
 export const brand = html`${mark}<span>Kestova</span>`;
 
+/** What a page shows can be pressed at once: its scripts are there before it is drawn. */
 export async function showPage(
   c: Context,
   page: Page,
@@ -53,8 +54,8 @@ export async function showPage(
 <link rel="icon" href="data:,">
 <link rel="stylesheet" href="${root}/styles.css">
 <script src="${root}/helper.js"></script>
-<script src="${root}/page.js" defer></script>
-${page.extras && html`<link rel="stylesheet" href="${root}/${page.extras}.css"><script src="${root}/${page.extras}.js" defer></script>`}
+<script src="${root}/page.js" defer blocking="render"></script>
+${page.extras && html`<link rel="stylesheet" href="${root}/${page.extras}.css"><script src="${root}/${page.extras}.js" defer blocking="render"></script>`}
 </head>
 <body data-offline="${offline}">
 <header class="brand">${page.header ?? brand}</header>
