@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet } from 'react-native';
 import Animated, {
   cancelAnimation,
   Easing,
@@ -71,6 +71,11 @@ function AnimatedTag(props: TextProps) {
     return () => cancelAnimation(progress);
   }, [isReady, progress]);
 
+  function measure({ nativeEvent: { layout } }: LayoutChangeEvent) {
+    // In a browser a covered page has no width yet.
+    if (!isReady && layout.width > 0) setWidth(Math.ceil(layout.width) + 1);
+  }
+
   const pill = useAnimatedStyle(() => ({
     width: disc + ((width ?? disc) - disc) * progress.get(),
   }));
@@ -80,11 +85,7 @@ function AnimatedTag(props: TextProps) {
     <Animated.View
       style={[styles.pill, { backgroundColor: colors.neon }, isReady ? pill : styles.unseen]}
     >
-      <Box
-        {...ROW}
-        width={width}
-        onLayout={({ nativeEvent }) => isReady || setWidth(Math.ceil(nativeEvent.layout.width) + 1)}
-      >
+      <Box {...ROW} width={width} onLayout={measure}>
         <Animated.View style={turn}>
           <Mark />
         </Animated.View>

@@ -93,7 +93,10 @@ export function SummaryFeedback({ summaryId, track }: SummaryFeedbackProps) {
     <Box>
       <Box
         height={height}
-        onLayout={({ nativeEvent }) => setHeight((first) => first ?? nativeEvent.layout.height)}
+        // In a browser a covered page has no height yet.
+        onLayout={({ nativeEvent }) =>
+          setHeight((first) => first ?? (nativeEvent.layout.height || undefined))
+        }
         testID="ReviewsSummaryFeedback"
       >
         {isAsking && (
