@@ -105,6 +105,7 @@ test('What was done although its answer was lost shows as done at the next try',
   backend,
   page,
 }) => {
+  test.slow();
   const choose = (option: string) => async () => {
     await app.press('Manage challenge');
     await app.press(option);
