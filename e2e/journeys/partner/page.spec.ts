@@ -304,6 +304,25 @@ test.describe('With everything on', () => {
     await expect(page.getByTestId('ReviewsSummaryFeedback')).toHaveCount(0);
   });
 
+  test('A page that was drawn under another screen is whole on the way back', async ({
+    app,
+    backend,
+    page,
+  }) => {
+    await backend.flags({ enable_exclusivity_animated_tag: true });
+    await backend.fault({ match: 'partnerDetails', delay: 5000 });
+    await app.signIn('sub', linkTo(linden));
+    await backend.screen('PartnerPage');
+    await app.follow('vantora://settings');
+    await backend.screen('Settings');
+    await backend.operation('PartnerActivities');
+
+    await page.goBack();
+    await expect(app.seeText('Kestova exclusive')).toBeInViewport({ ratio: 0.9 });
+    await expect(app.see('ReviewsSummaryFeedback')).toContainText('Was this helpful?');
+    expect(await backend.events('partner_p_restrictions_view')).toHaveLength(0);
+  });
+
   test('Sections whose own query fails leave the rest of the page alone', async ({
     app,
     backend,
