@@ -1,5 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
-import { useDeferredValue, useState } from 'react';
+import { useDeferredValue, useEffect, useState } from 'react';
 import { Box, Button, Divider, Text } from '@/design-system/kit';
 import { SearchHeader } from '@/features/explore';
 import { useTranslation } from '@/shell/i18n';
@@ -24,8 +24,15 @@ function useDisplayActivities({ activityTagsQuery, customActivities }: Activitie
   const { t } = useTranslation('partner_activities');
   const config = useConfig('configRatingActivitiesSearchAlgo');
   const [search, setSearch] = useState('');
-  const transitionSearch = useDeferredValue(search.trim());
+  const [transitionSearch, setTransitionSearch] = useState('');
   const known = useDeferredValue(activityTagsQuery.data?.allActivitiesTags ?? null, null);
+
+  // A deferred value is drawn in pieces. A row that is measured between two of them makes the list
+  // throw once that has grown shorter, so a search is drawn in one go.
+  useEffect(() => {
+    const timer = setTimeout(() => setTransitionSearch(search.trim()));
+    return () => clearTimeout(timer);
+  }, [search]);
 
   const entries = [...(known ?? []), ...customActivities]
     .map((tag) => ({ tag, value: nameOf(tag, 'partner_activities', t) }))
