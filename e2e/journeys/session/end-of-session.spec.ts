@@ -5,6 +5,7 @@ import { type App, expect, test } from '../../support';
 const tokenEntries = ['encrypted/ACCESS_INFO', 'encrypted/X_SESSION'];
 
 async function timesSignedOut(app: App): Promise<unknown[]> {
+  await app.backend.screen('PreSignInLogin');
   // Events are sent in bundles, once a second.
   await app.page.waitForTimeout(1500);
   const events = await app.backend.log('event');
@@ -51,7 +52,7 @@ test('A session that can no longer be renewed ends at the next start', async ({ 
   expect(await timesSignedOut(app)).toEqual([{ origin: 'refreshTokenExpired' }]);
 });
 
-test('A session whose tokens are gone ends without a word', async ({ app, backend, page }) => {
+test('A session whose tokens are gone ends without a word', async ({ app, page }) => {
   await app.signIn('sub');
   await expect(app.see('TabContainer')).toBeVisible();
   const removed = await page.evaluate((keys) => {
@@ -62,7 +63,6 @@ test('A session whose tokens are gone ends without a word', async ({ app, backen
   expect(removed).toEqual(tokenEntries);
   await app.open();
   await expect(app.see('pre-sign-in-sign-in')).toBeVisible();
-  await backend.screen('PreSignInLogin');
   expect(await timesSignedOut(app)).toEqual([]);
 });
 
@@ -80,6 +80,7 @@ test('Signing out leaves nothing of the member in the browser', async ({ app, ba
   await expect(app.see('pre-sign-in-sign-in')).toBeVisible();
   await page.waitForTimeout(1500);
   expect(await readStorage(app)).not.toMatch(traces);
-  const cookies = await page.context().cookies();
-  expect(cookies.map(({ name }) => name)).toEqual(['dismiss_cookies']);
+  await expect
+    .poll(async () => (await page.context().cookies()).map(({ name }) => name))
+    .toEqual(['dismiss_cookies']);
 });
