@@ -82,8 +82,9 @@ function BadgeDetails({ route, navigation }: ScreenProps<'BadgeDetails'>) {
   function onPressBack() {
     trackEvent(EventNames.GO_BACK, eventParams);
     const below = navigation.getState().routes.at(-2);
-    const isOverTabs = below?.name === 'Home' && below.state?.routes.at(-1)?.name === 'Profile';
-    if (isOverTabs || below?.name === 'BadgesList') navigation.goBack();
+    const tab = below?.state?.routes.at(below.state.index ?? -1)?.name;
+    if ((below?.name === 'Home' && tab === 'Profile') || below?.name === 'BadgesList')
+      navigation.goBack();
     else navigation.replace('BadgesList');
   }
 
