@@ -35,6 +35,31 @@ const fesAction = (key: string, event: string) => ({
 });
 
 export const prompts: Resolvers = {
+  DecliningUsageStructure: {
+    partnerDetailsStructure(_, { variant }) {
+      const name = 'declining_usage';
+      const where = {
+        label: variant,
+        screen: name,
+        feature: name,
+        journey: 'engagement',
+        step: 'home',
+      };
+      return {
+        translations: {
+          heading: `${name}.poc_v1.heading`,
+          title: `${name}.poc_v1.title`,
+          primaryButtons: `${name}.poc_v1.primary_button`,
+        },
+        events: {
+          pageView: { ...where, pv: `PV_${name}` },
+          clickLogo: { ...where, action: `${name}_logo_clicked` },
+          clickDetails: { ...where, action: `${name}_details_clicked` },
+          close: { ...where, action: `${name}_closed` },
+        },
+      };
+    },
+  },
   Query: {
     paymentStatus(_, __, { world, member }) {
       const isPending = planOf(world, member)?.paymentDue ?? false;
@@ -100,29 +125,7 @@ export const prompts: Resolvers = {
         events: { pageview: tracked('PV_fes_update_email', { feature: 'fes' }) },
       };
     },
-    partnerDetailsStructure(_, { variant }) {
-      const name = 'declining_usage';
-      const where = {
-        label: variant,
-        screen: name,
-        feature: name,
-        journey: 'engagement',
-        step: 'home',
-      };
-      return {
-        translations: {
-          heading: `${name}.poc_v1.heading`,
-          title: `${name}.poc_v1.title`,
-          primaryButtons: `${name}.poc_v1.primary_button`,
-        },
-        events: {
-          pageView: { ...where, pv: `PV_${name}` },
-          clickLogo: { ...where, action: `${name}_logo_clicked` },
-          clickDetails: { ...where, action: `${name}_details_clicked` },
-          close: { ...where, action: `${name}_closed` },
-        },
-      };
-    },
+    decliningUsageStructure: () => ({}),
   },
   Mutation: {
     registerNotification(_, { input }, { world, member }) {

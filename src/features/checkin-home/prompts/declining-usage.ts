@@ -32,7 +32,7 @@ export function useDecliningUsage() {
     if (page.__typename !== 'PartnerPage' || !page.details) return undefined;
 
     const { data, error } = await ask({ query: DECLINING_USAGE_STRUCTURE, variables: { variant } });
-    const structure = data?.partnerDetailsStructure;
+    const structure = data?.decliningUsageStructure?.partnerDetailsStructure;
     if (!structure) return giveUp(error ?? 'Error on decliningUsageStructure query');
     return {
       partnerId,

@@ -78,13 +78,15 @@ gql`
   fragment DecliningUsagePress on DecliningUsageEvent { label action screen feature journey step }
 
   query decliningUsageStructure($variant: String!) @flow(name: "declining-usage") {
-    partnerDetailsStructure(variant: $variant) {
-      translations { heading title primaryButtons }
-      events {
-        pageView { pv label screen feature journey step }
-        clickLogo { ...DecliningUsagePress }
-        clickDetails { ...DecliningUsagePress }
-        close { ...DecliningUsagePress }
+    decliningUsageStructure {
+      partnerDetailsStructure(variant: $variant) {
+        translations { heading title primaryButtons }
+        events {
+          pageView { pv label screen feature journey step }
+          clickLogo { ...DecliningUsagePress }
+          clickDetails { ...DecliningUsagePress }
+          close { ...DecliningUsagePress }
+        }
       }
     }
   }
