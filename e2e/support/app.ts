@@ -127,5 +127,7 @@ export function driveApp(page: Page, backend: Control) {
     /** Sets the clocks of the device and of the world, which run on from there. */
     setTime: (time: string | Date) => setOffset(minutesUntil(time)),
     passMinutes: (minutes: number) => setOffset(offsetMinutes + minutes),
+    /** A button takes no second press for up to two seconds. `setTime` must have run. */
+    waitOutDoublePress: () => page.clock.fastForward(2000),
   };
 }

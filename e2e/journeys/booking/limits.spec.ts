@@ -3,7 +3,6 @@ import type { App } from '../../support/app';
 import { arrive, classesOf, linkTo, MORNING, nextClass } from './classes';
 
 const tomorrow = nextClass('ironworks-gym', ({ day }) => day === '2031-03-12');
-const DOUBLE_PRESS_MS = 2000;
 const RESULT = 'vantora://booking-paywall-checkout-feedback';
 
 async function missThreeClasses(app: App) {
@@ -58,7 +57,7 @@ for (const fromServer of [false, true]) {
         await app.press('Unlock');
         await expect(app.seeText('Sorry, didn’t see this one coming')).toBeVisible();
         await app.press('Try again');
-        await page.clock.fastForward(DOUBLE_PRESS_MS);
+        await app.waitOutDoublePress();
       }
       const opened = meanwhile(page.context().waitForEvent('page'));
       await app.press('Unlock');

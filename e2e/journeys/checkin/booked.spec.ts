@@ -32,6 +32,7 @@ test('A class is checked in from its page, also after the position could not be 
   await app.standAt({ metresNorth: 0 });
   await app.press('Try again');
   await backend.screen('ClassSlotDetails');
+  await app.waitOutDoublePress();
   await app.press('Check in');
   await expect(app.see('check-in-steps-PENDING')).toBeVisible();
   await letDeskConfirm(app);
@@ -64,6 +65,7 @@ test('A check-in that failed is sent again, and one whose answer was lost waits 
   await backend.screen('ClassSlotDetails');
 
   const hearAgain = await loseAnswers(page, 'checkInBooking');
+  await app.waitOutDoublePress();
   await app.press('Check in');
   await expect(app.seeText('You’re offline')).toBeVisible();
   await hearAgain();

@@ -18,8 +18,6 @@ const WORDS = { offline: CUT_OFF, silent: ANY_FAILURE, failing: BROKEN };
 
 const CLOSE = /^(Close|Back|Go back)\b/;
 const TABS: readonly string[] = ['Explore', 'Profile'];
-/** A button takes no second press within this time. */
-const DOUBLE_PRESS_MS = 2000;
 const IN_FRONT = ':visible:not([inert] *)';
 
 const placeholders = ({ page }: App) =>
@@ -64,10 +62,10 @@ async function takeWayOut(app: App, row: Row, scene: Scene, after: OutageKind) {
   const last = row.presses?.at(-1);
   if (leaves?.includes(after)) {
     await expectToHaveLeft(app);
-    await app.page.clock.fastForward(DOUBLE_PRESS_MS);
+    await app.waitOutDoublePress();
     await goFromHere(app, row, scene);
   } else if (last && returnsToPress?.includes(after)) {
-    await app.page.clock.fastForward(DOUBLE_PRESS_MS);
+    await app.waitOutDoublePress();
     await find(app, last).click();
   }
 }
