@@ -33,7 +33,7 @@ test('the second check-in is celebrated, and an app recommended', async () => {
     },
     { flags: { whats_next_recommendation_radius: 5 } },
   );
-  await phone.seeText('Two check-ins this month!');
+  await phone.seeText('Two check\u2011ins this month!');
   await phone.press('Close');
   await phone.seeText('Keep it going between visits');
 });

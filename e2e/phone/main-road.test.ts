@@ -27,6 +27,6 @@ test('a member goes from Explore to a confirmed check-in for a class, by pressin
   const { bookings, checkIns } = await backend.world();
   expect(checkIns.at(-1)?.bookingId).toBe(bookings[0]?.id);
   await phone.press('Close check-in');
-  await phone.seeText('First check-in of the month!');
+  await phone.seeText('You made it!');
   expect(await backend.errors()).toEqual([]);
 });

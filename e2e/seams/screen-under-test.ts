@@ -39,6 +39,6 @@ export async function signIn(app: App) {
   const form = app.page.frameLocator('iframe');
   await form.getByLabel('Email').fill('sub@kestova.test');
   await form.getByLabel('Password').fill('kestova');
-  await form.getByRole('button', { name: 'Sign in' }).click();
+  await form.getByRole('button', { name: 'Log in' }).click();
   await app.seeText('Claim').waitFor();
 }

@@ -144,7 +144,7 @@ test('The in-app browser signs in under the colours it was given', async ({ app,
 
   const givenUp = meanwhile(openAuth());
   const sheet = page.getByRole('dialog');
-  await expect(sheet.getByText('Sign in')).toBeVisible();
+  await expect(sheet.getByText('Log in')).toBeVisible();
   const colorOf = (selector: string, property: string) =>
     sheet
       .locator(selector)
@@ -159,7 +159,7 @@ test('The in-app browser signs in under the colours it was given', async ({ app,
   const form = page.frameLocator('dialog iframe');
   await form.getByLabel('Email').fill('sub@kestova.test');
   await form.getByLabel('Password').fill('kestova');
-  await form.getByRole('button', { name: 'Sign in' }).click();
+  await form.getByRole('button', { name: 'Log in' }).click();
   const result = await signedIn;
   expect('url' in result ? result.url : '').toMatch(/^vantora:\/\/keycloak_authorizer\?code=.+/);
 });

@@ -2,7 +2,7 @@ import { expect, test } from '../../support';
 import { arrive, MORNING, openScreen, partnerAt } from '../checkin/door';
 import { afterVisit, expectTabToAnswer } from './visit';
 
-const FIRST = 'First check-in of the month!';
+const FIRST = 'You made it!';
 const OLDER = { stickiness_experiments: { whatsNext: true } };
 
 const newer = (entity: string, radius = 5) => ({
@@ -60,7 +60,7 @@ test.describe('What’s next, first version', () => {
     });
     await backend.flags({ ...OLDER, whats_next_experiment: 'second_checkin' });
     await arrive(app);
-    await expect(app.seeText('Two check-ins this month!')).toBeVisible();
+    await expect(app.seeText('Two check\u2011ins this month!')).toBeVisible();
     await backend.trace('whats_next_recommendation');
     await app.press('Close');
     await app.press(/^Discover /);

@@ -65,10 +65,10 @@ test('A wrong password is said on the page and loses nothing', async ({ app, pag
   await app.see('pre-sign-in-sign-in').click();
   await fillIn(app, 'sub', 'guess');
   const frame = page.frameLocator('iframe[src*="openid-connect/auth"]');
-  await expect(frame.getByText('do not go together')).toBeVisible();
+  await expect(frame.getByText('don’t match')).toBeVisible();
   expect(await frame.getByLabel('Email').inputValue()).toBe('sub@kestova.test');
   await frame.getByLabel('Password').fill('kestova');
-  await frame.getByRole('button', { name: 'Sign in' }).click();
+  await frame.getByRole('button', { name: 'Log in' }).click();
   await expect(app.seeText('Ready to check in?')).toBeVisible();
 });
 

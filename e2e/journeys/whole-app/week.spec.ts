@@ -106,7 +106,7 @@ test('A week in a member’s life, by pressing only', async ({ app, backend, pag
   });
 
   await test.step('She is celebrated, rates, says what she did, and is not asked again', async () => {
-    await passCelebration(app, 'First check-in of the month!');
+    await passCelebration(app, 'You made it!');
     await app.press('5 out of 5: Excellent');
     await app.press('Great instructor');
     await app.press('Write a review');
@@ -140,7 +140,7 @@ test('A week in a member’s life, by pressing only', async ({ app, backend, pag
     await app.see('check-in-button').click();
     await letDeskConfirm(app);
     await app.press('Close check-in');
-    await passCelebration(app, 'Two check-ins this month!');
+    await passCelebration(app, 'Two check\u2011ins this month!');
     await app.press('Close rating');
     await app.see('TagList').getByText('Weight training').click();
     await app.seeText('Submit').click();
@@ -176,5 +176,5 @@ test('A visit of three days ago is not celebrated on a new device', async ({ app
   // The tab asks for a visit to rate only when it has nothing to celebrate.
   await backend.operation('ratingsStimulus');
   await expect(app.see('button-partner')).toBeVisible();
-  await expect(app.seeText('First check-in of the month!')).toBeHidden();
+  await expect(app.seeText('You made it!')).toBeHidden();
 });

@@ -324,7 +324,7 @@ export const attendance = {
           times: 0,
         }),
       params: () => ({ entryType: 'PUSH' }),
-      shows: 'First check-in of the month!',
+      shows: 'You made it!',
       leave: 'Close',
       asks: { later: ['whatsNextRecommendation'] },
     },

@@ -140,7 +140,9 @@ export function GoalStep({ formData, change, settings }: StepProps) {
           value={shown(goalOf(formData))}
         />
       ) : (
-        <Text.Body2 color="text.secondary">{text('group.goal.description')}</Text.Body2>
+        <Text.Body2 color="text.secondary">
+          {text(days > 1 ? 'group.goal.description' : 'group.goal.description_one_day')}
+        </Text.Body2>
       )}
       <PointsTip
         title={text('tutorial.title')}
