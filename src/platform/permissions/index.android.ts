@@ -1,6 +1,7 @@
+import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location';
 import { PermissionsAndroid, Platform } from 'react-native';
 import { answerByType, type PermissionAnswers } from './by-type';
-import { notifications } from './kit';
+import { fromKit, notifications } from './kit';
 import { permissionNames } from './names';
 import type { DevicePermissionStatus, Permissions } from './types';
 
@@ -15,7 +16,24 @@ const requested: Record<string, DevicePermissionStatus> = {
 
 const given: PermissionAnswers = { check: async () => 'granted', request: async () => 'granted' };
 
+const askForLocation = fromKit({
+  check: () => getForegroundPermissionsAsync(),
+  request: () => requestForegroundPermissionsAsync(),
+});
+
+/**
+ * The system wants to be asked for the precise and the approximate position together, and members may
+ * give the approximate one alone. That is enough: whoever gave it is not asked for more.
+ */
+const location: PermissionAnswers = {
+  // A dialog that was closed without an answer looks like "never ask again" until the next request.
+  check: async () => ((await askForLocation.check()) === 'granted' ? 'granted' : 'denied'),
+  request: async () =>
+    (await askForLocation.check()) === 'granted' ? 'granted' : askForLocation.request(),
+};
+
 function find(type: string): PermissionAnswers | undefined {
+  if (type === permissionNames.location) return location;
   // Before Android 10 there is no such permission to ask for, and the system would refuse it.
   if (type === permissionNames.activityRecognition && Number(Platform.Version) < 29) return given;
   const permission = Object.values(PermissionsAndroid.PERMISSIONS).find((name) => name === type);

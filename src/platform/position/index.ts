@@ -1,4 +1,5 @@
 import * as kit from 'expo-location';
+import { os } from '../os';
 import { errorCodes } from './error-codes';
 import type { DevicePosition, DevicePositionError, PositionKit } from './types';
 
@@ -62,7 +63,8 @@ export const positionKit: PositionKit = {
         ? await kit.getLastKnownPositionAsync({ maxAge: options.maximumAge })
         : null;
       if (known) return known;
-      const precise = options.enableHighAccuracy && options.accuracy?.ios !== 'hundredMeters';
+      const isRough = os === 'ios' && options.accuracy?.ios === 'hundredMeters';
+      const precise = options.enableHighAccuracy && !isRough;
       return kit.getCurrentPositionAsync({
         accuracy: precise ? kit.Accuracy.High : kit.Accuracy.Balanced,
       });
