@@ -129,10 +129,10 @@ const config: ExpoConfig = {
         NSHealthUpdateUsageDescription: 'Kestova only reads your steps, and changes nothing.',
       },
     ],
-    'react-native-health-connect',
     '@react-native-community/datetimepicker',
     'expo-localization',
-    'expo-notifications',
+    // Android draws the icon's outline in white, and of one without transparency nothing but a square.
+    ['expo-notifications', { icon: './assets/notification-icon.png', color: brandInk }],
     'expo-web-browser',
   ],
   experiments: { reactCompiler: true },

@@ -144,6 +144,8 @@ jest.mock('expo-notifications', () => {
   const permission = { granted: true, canAskAgain: true };
   const scheduled = new Map();
   const subscription = { remove: () => {} };
+  const token = { type: 'ios', data: 'test-push-token' };
+  const tokenListeners = new Set();
   return {
     __esModule: true,
     AndroidImportance: { DEFAULT: 5, HIGH: 6 },
@@ -151,11 +153,20 @@ jest.mock('expo-notifications', () => {
     SchedulableTriggerInputTypes: { DATE: 'date' },
     getPermissionsAsync: async () => permission,
     requestPermissionsAsync: async () => permission,
-    getDevicePushTokenAsync: async () => ({ type: 'ios', data: 'test-push-token' }),
+    async getDevicePushTokenAsync() {
+      // Both systems answer first and then tell the listeners, whether the token is new or not.
+      setImmediate(() => {
+        for (const listener of tokenListeners) listener(token);
+      });
+      return token;
+    },
     getLastNotificationResponse: () => null,
     clearLastNotificationResponse: () => {},
     setNotificationHandler: () => {},
-    addPushTokenListener: () => subscription,
+    addPushTokenListener(listener) {
+      tokenListeners.add(listener);
+      return { remove: () => tokenListeners.delete(listener) };
+    },
     addNotificationReceivedListener: () => subscription,
     addNotificationResponseReceivedListener: () => subscription,
     setNotificationChannelAsync: async () => null,

@@ -76,7 +76,8 @@ export const localNotifications: LocalNotifications = {
       name,
       importance:
         importance === 'high' ? kit.AndroidImportance.HIGH : kit.AndroidImportance.DEFAULT,
-      sound: sound ? 'default' : null,
+      // Without an entry the channel has the system's own sound; a name would be that of a file.
+      ...(!sound && { sound: null }),
       enableVibrate: vibration,
       vibrationPattern: vibration ? vibrationPattern : null,
     });

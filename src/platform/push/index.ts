@@ -29,14 +29,20 @@ function onArrival(whileActive: boolean, listener: (message: PushMessage) => voi
   return () => subscription.remove();
 }
 
+/** The kit tells its listeners of each token, also of one that was only asked for. */
+let knownToken: string | undefined;
+
 export const push: Push = {
   async getToken() {
     const { data } = await kit.getDevicePushTokenAsync();
-    return typeof data === 'string' ? data : undefined;
+    knownToken = typeof data === 'string' ? data : undefined;
+    return knownToken;
   },
   onTokenRefresh(listener) {
     const subscription = kit.addPushTokenListener(({ data }) => {
-      if (typeof data === 'string') listener(data);
+      if (typeof data !== 'string' || data === knownToken) return;
+      knownToken = data;
+      listener(data);
     });
     return () => subscription.remove();
   },

@@ -47,6 +47,14 @@ test('a new token is announced once and stays marked until the back end knows it
   expect(track).toHaveBeenCalledWith('push_token_registered_login');
 });
 
+test('a token that the back end knows is not registered again at the next start', async () => {
+  const { client, heard } = createServer();
+  openSession();
+  await setUpPushNotificationToken(client, tokenStore, jest.fn());
+  await settled();
+  expect(heard).toEqual([]);
+});
+
 test('a refreshed token is registered at once for a member, and kept for the login of a visitor', async () => {
   const { client, heard } = createServer();
   let refresh = (_token: string) => {};
