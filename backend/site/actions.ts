@@ -13,6 +13,7 @@ import { showPage } from './layout';
 import type { MemberPage, Visit } from './member-page';
 import { notices } from './notices';
 import { plansPage } from './plans/page';
+import { termsPages } from './terms';
 import { pageTexts } from './texts';
 
 /** The plan catalogue is some members' home, and stays open for as long as the app does. */
@@ -21,6 +22,7 @@ const OPEN_FOR = 24 * HOUR;
 const pages = new Map<string, MemberPage>(
   Object.entries({
     ...notices,
+    ...termsPages,
     [CHECKOUT_PAGE]: checkoutPage,
     family_member: familyPage,
     family_member_home: familyPage,

@@ -11,7 +11,7 @@ import { showPage } from './layout';
 import { inAppMessagePage } from './message';
 import { sitePage } from './pages';
 import { signUpRoutes } from './sign-up';
-import { termsPage } from './terms';
+import { termsPage, termsPages } from './terms';
 import { pageTexts } from './texts';
 
 const folder = join(__dirname, 'public');
@@ -47,6 +47,7 @@ export function siteRoutes(state: State): Hono {
   routes.route(prefixes.site, bridgeTestRoutes(state));
   routes.route(prefixes.site, actionRoutes(state));
   routes.get(`${prefixes.site}/terms/:country/:language?`, termsPage);
+  for (const name of Object.keys(termsPages)) routes.get(`${prefixes.site}/${name}`, termsPage);
   routes.get(`${prefixes.site}/messages/:id`, (c) => inAppMessagePage(state, c));
   routes.get(prefixes.site, (c) => sitePage(state, c));
   routes.get(`${prefixes.site}/*`, (c) => sitePage(state, c));

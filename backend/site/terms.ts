@@ -1,20 +1,32 @@
 import type { Context } from 'hono';
 import { html } from 'hono/html';
 import { languageOf } from '../requests';
-import { showPage } from './layout';
-import { siteTexts } from './texts';
+import { type Page, showPage } from './layout';
+import type { MemberPage } from './member-page';
+import { type PageText, siteTexts } from './texts';
 
 const points = ['membership', 'partners', 'paying', 'data'];
+
+const page = (t: PageText, country = ''): Page => ({
+  title: t('title'),
+  body: html`<h1>${t('title')}</h1>
+<p class="lead">${t('lead')}</p>
+${points.map((name) => html`<section class="card"><h2>${t(`${name}.title`)}</h2><p>${t(`${name}.text`)}</p></section>`)}
+<small>Kestova ${country.toUpperCase()}</small>`,
+});
 
 export async function termsPage(c: Context) {
   const language = c.req.param('language') ?? languageOf(c);
   const t = await siteTexts(language, 'terms');
-  return showPage(c, {
-    title: t('title'),
-    language,
-    body: html`<h1>${t('title')}</h1>
-<p class="lead">${t('lead')}</p>
-${points.map((name) => html`<section class="card"><h2>${t(`${name}.title`)}</h2><p>${t(`${name}.text`)}</p></section>`)}
-<small>Kestova ${(c.req.param('country') ?? '').toUpperCase()}</small>`,
-  });
+  return showPage(c, { ...page(t, c.req.param('country')), language });
 }
+
+/** For a member who is asked to accept them. */
+const terms: MemberPage = {
+  texts: 'terms',
+  show: ({ t }) => page(t),
+  act: () => ({ next: {} }),
+};
+
+/** What the member keeps to and what the service keeps to: one page holds both. */
+export const termsPages = { account_terms: terms, account_terms_privacy: terms };

@@ -78,6 +78,11 @@ test('New terms are read, accepted and never asked for again', async ({ app, bac
   ).toBeVisible();
   await expect(app.seeText('We have written our terms anew')).toBeVisible();
   expect(await app.see('claim-continue').isDisabled()).toBe(true);
+  const opened = page.waitForEvent('popup');
+  await app.seeText('Privacy Policy').last().click();
+  const policy = await opened;
+  await expect(policy.getByText('Your data')).toBeVisible();
+  await policy.close();
   await backend.fault({ match: '/terms', status: 500 });
   await app.see('claim-accept').click();
   await app.see('claim-continue').click();
