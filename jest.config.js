@@ -40,7 +40,6 @@ function phone(platform) {
     displayName: platform,
     preset: `jest-expo/${platform}`,
     moduleNameMapper: {
-      '\\.ttf$': '<rootDir>/e2e/phone/support/font.js',
       // As Metro takes it: the worklets of its prebuilt files hold on to whole modules.
       '^@gorhom/bottom-sheet$': '@gorhom/bottom-sheet/src/index.ts',
       ...shared.moduleNameMapper,

@@ -1,5 +1,6 @@
 import { Text as FrameworkText, type TextProps } from 'react-native';
 import { FONTS } from '@/components/style-constants';
+import { fontFamily } from '@/platform/fonts';
 import { os } from '@/platform/os';
 import { normalizeFontFamily } from './normalize-font-family';
 
@@ -13,7 +14,7 @@ function fontOf({ fontWeight = 'regular', fontStyle = 'normal' }: Named) {
   if (os === 'android') {
     return { fontFamily: normalizeFontFamily(FONTS.family, fontWeight, fontStyle) };
   }
-  return { fontFamily: FONTS.family, fontWeight: FONTS.weight[fontWeight], fontStyle };
+  return { fontFamily: fontFamily(FONTS.family), fontWeight: FONTS.weight[fontWeight], fontStyle };
 }
 
 export function Text({

@@ -1,22 +1,17 @@
-import { loadAsync } from 'expo-font';
-import { os } from '../os';
 import type { Fonts } from './types';
 
 export type * from './types';
 
-export const fontFamily: Fonts['fontFamily'] = (name) => name;
+/** Older screens ask for families that the app no longer ships; these come in all their weights. */
+const successors: Readonly<Record<string, string>> = {
+  'NaN Holo Condensed': 'Rubik',
+  'Open Sans': 'Inter',
+};
+
+export const fontFamily: Fonts['fontFamily'] = (name) => successors[name] ?? name;
 
 /**
- * The faces are built into the phone app (embedded.json is what the font plugin is given). Android
- * carries the older family names in that list; iOS knows a file only by its own name, so there the
- * older names are given to it here.
+ * Nothing is left to load: the faces are built into the phone app (embedded.json is what the font
+ * plugin is given). On Android its list also has the families that name their weight.
  */
-export const loadFonts: Fonts['loadFonts'] = () => {
-  if (os !== 'ios') return;
-  loadAsync({
-    'NaN Holo Condensed': require('@expo-google-fonts/rubik/700Bold/Rubik_700Bold.ttf'),
-    'Open Sans': require('@expo-google-fonts/inter/400Regular/Inter_400Regular.ttf'),
-  }).catch(() => {
-    // The system's own face stands in.
-  });
-};
+export const loadFonts: Fonts['loadFonts'] = () => {};
