@@ -66,7 +66,8 @@ jest.mock('react-native-share', () => ({
   Social: { InstagramStories: 'instagramstories' },
   default: {
     open: async () => ({ success: true }),
-    shareSingle: async () => ({ success: true }),
+    // The kit reads what iOS answers under names that the answer does not have.
+    shareSingle: async () => ({ success: require('react-native').Platform.OS === 'android' }),
     isPackageInstalled: async () => ({ isInstalled: true }),
   },
 }));

@@ -89,4 +89,6 @@ test('an activity of the list leads to its check-in and its confirmation', async
   await phone.see('check-in-steps-CONFIRMED');
   await phone.press('integration-code-toggle');
   await phone.see('integration-code');
+  await phone.press('check-in-share');
+  await backend.event('checkin_shared');
 });

@@ -35,7 +35,7 @@ test('A card beside the screen becomes a picture and a story', async ({ app, pag
   const shares = [
     () =>
       card.evaluate(async ({ current }) => {
-        const url = (await current?.toFile()) ?? '';
+        const url = (await current?.toAddress()) ?? '';
         await window.seams.sharePicture({ url, type: 'image/png', title: 'Early bird' });
       }),
     () =>

@@ -9,9 +9,16 @@ export type * from './types';
 /** Files in the app's own cache need no storage permission on Android. */
 const useInternalStorage = true;
 
+/** The name under which the picture arrives; only Android adds the ending by itself. */
+function fileNameOf(title = 'Kestova') {
+  const name = title.replace(/[/\\:]/g, ' ');
+  return os === 'ios' ? `${name}.png` : name;
+}
+
 export const sharePicture: SharePicture = async (picture) => {
   const { success } = await SystemShare.open({
     ...picture,
+    filename: fileNameOf(picture.title),
     failOnCancel: false,
     useInternalStorage,
   });
@@ -31,6 +38,7 @@ export const InstagramShareModule: InstagramShare = {
       backgroundImage: backgroundAsset,
       useInternalStorage,
     });
-    return success;
+    // On iOS the kit loses the answer of its native half, which is always yes.
+    return os === 'ios' || success;
   },
 };

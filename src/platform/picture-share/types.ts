@@ -1,7 +1,7 @@
 import type { Share } from '../share';
 
 interface SharedPicture {
-  /** From `toFile` of a `PictureArea`. */
+  /** From `toAddress` of a `PictureArea`. */
   url: string;
   type: 'image/png';
   title?: string;

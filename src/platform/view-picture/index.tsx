@@ -8,14 +8,12 @@ export type * from './types';
 export const PictureArea: PictureAreaComponent = ({ ref, ...others }) => {
   const view = useRef<View>(null);
 
-  useImperativeHandle(ref, () => ({
-    toBase64: async () => captureRef(view, { format: 'png', result: 'base64' }),
-    async toFile() {
-      const file = await captureRef(view, { format: 'png', result: 'tmpfile' });
-      // An iPhone answers with a bare path.
-      return file.startsWith('/') ? `file://${file}` : file;
-    },
-  }));
+  useImperativeHandle(ref, () => {
+    const toBase64 = async () => captureRef(view, { format: 'png', result: 'base64' });
+    // Not as a file: Android may write it where the share sheet cannot read.
+    const toAddress = async () => `data:image/png;base64,${await toBase64()}`;
+    return { toBase64, toAddress };
+  });
 
   // A view that only holds others is otherwise left out of the system's tree.
   return <View {...others} ref={view} collapsable={false} />;

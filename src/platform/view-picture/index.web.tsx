@@ -16,7 +16,7 @@ export const PictureArea: PictureAreaComponent = ({ ref, ...others }) => {
 
   useImperativeHandle(ref, () => ({
     toBase64: async () => (await toDataAddress(view.current)).replace(/^[^,]*,/, ''),
-    toFile: () => toDataAddress(view.current),
+    toAddress: () => toDataAddress(view.current),
   }));
 
   return <View {...others} ref={view} />;

@@ -4,8 +4,8 @@ import type { ViewProps } from 'react-native';
 /** Both give a PNG, and reject when it cannot be made. */
 export interface PictureAreaHandle {
   toBase64(): Promise<string>;
-  /** An address that `sharePicture` takes; it lasts for as long as the app runs. */
-  toFile(): Promise<string>;
+  /** A `data:` address, which `sharePicture` takes. */
+  toAddress(): Promise<string>;
 }
 
 /** A view that can be taken as a picture, also while it lies beside the screen. */

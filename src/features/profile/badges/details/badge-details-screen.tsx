@@ -93,7 +93,7 @@ function BadgeDetails({ route, navigation }: ScreenProps<'BadgeDetails'>) {
     if (!badge) return;
     const title = about(badge.title);
     captureArea.current
-      ?.toFile()
+      ?.toAddress()
       .then((url) => sharePicture({ url, type: 'image/png', message: title, title }))
       .catch(logger.error);
   }
