@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { decodeJwt } from 'jose';
 import { isRecord } from './json';
 import { readTokens, startBackend } from './testing';
@@ -32,6 +33,36 @@ test('a code is worth one session, for the address it was sent to', async () => 
   const other = await backend.getCode('sub@kestova.test');
   const elsewhere = await byCode(other, { redirect_uri: 'vantora://vantora/keycloak_authorizer' });
   expect(elsewhere.status).toBe(400);
+});
+
+test('a code that was asked for with a secret is worth nothing without it', async () => {
+  const page = await backend.call(
+    'GET',
+    `${openid}/auth?client_id=mobile-sso&response_type=code&redirect_uri=${redirectUri}&state=a%22b`,
+  );
+  expect(page.body).toContain('name="state" value="a&quot;b"');
+  const { headers } = await backend.form(`${realm}/login-actions/authenticate`, {
+    email: 'sub@kestova.test',
+    password: 'kestova',
+    redirect_uri: redirectUri,
+    state: 'a"b',
+  });
+  expect(new URL(headers.get('location') ?? '').searchParams.get('state')).toBe('a"b');
+
+  const verifier = 'of-the-client-that-asked-and-of-nobody-else';
+  const hash = createHash('sha256').update(verifier).digest('base64url');
+  for (const [method, challenge] of [
+    ['S256', hash],
+    ['plain', verifier],
+  ]) {
+    const asked = { code_challenge: challenge, code_challenge_method: method };
+    const code = () => backend.getCode('sub@kestova.test', undefined, asked);
+    expect((await byCode(await code(), { code_verifier: verifier })).status).toBe(200);
+    expect((await byCode(await code(), { code_verifier: 'guessed' })).status).toBe(400);
+    expect((await byCode(await code())).status).toBe(400);
+  }
+  const plain = await backend.getCode('sub@kestova.test');
+  expect((await byCode(plain, { code_verifier: verifier })).status).toBe(400);
 });
 
 test.each([

@@ -39,11 +39,13 @@ export async function startBackend(options?: BackendOptions) {
       headers: { 'content-type': 'application/json', ...headers },
     });
 
-  async function getCode(email: string, password = 'kestova'): Promise<string> {
+  /** `asked` is what the client's sign-in page carried on. */
+  async function getCode(email: string, password = 'kestova', asked = {}): Promise<string> {
     const { headers } = await form('/identity/auth/realms/master/login-actions/authenticate', {
       email,
       password,
       redirect_uri: redirectUri,
+      ...asked,
     });
     return new URL(headers.get('location') ?? 'none:').searchParams.get('code') ?? '';
   }

@@ -71,7 +71,16 @@ jest.mock('expo-localization', () => ({
   getCalendars: () => [{ timeZone: 'America/New_York' }],
 }));
 
-jest.mock('expo-crypto', () => ({ randomUUID: () => require('node:crypto').randomUUID() }));
+jest.mock('expo-crypto', () => {
+  const { createHash, randomUUID } = require('node:crypto');
+  return {
+    randomUUID: () => randomUUID(),
+    CryptoDigestAlgorithm: { SHA256: 'sha256' },
+    CryptoEncoding: { BASE64: 'base64' },
+    digestStringAsync: async (algorithm, text, { encoding }) =>
+      createHash(algorithm).update(text).digest(encoding),
+  };
+});
 
 jest.mock('expo-splash-screen', () => ({
   preventAutoHideAsync: async () => true,

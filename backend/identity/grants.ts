@@ -4,17 +4,19 @@ import type { JsonRecord } from '../json';
 import { originOf, readForm } from '../requests';
 import type { State } from '../state/state';
 import { findByHandle } from '../world/members/member';
-import { takeTicket } from './tickets';
+import { isAnswered, takeTicket } from './tickets';
 import { type Caller, openSession, readToken, tokenAnswer } from './tokens';
 
 type Grant = (state: State, form: Record<string, string>) => Promise<Caller | undefined>;
 
 const grants: Record<string, { trade: Grant; refusal: string }> = {
   authorization_code: {
-    refusal: 'The code is not valid, was used before, or belongs to another redirect address.',
+    refusal:
+      'The code is not valid, was used before, or belongs to another redirect address or verifier.',
     trade: async (state, form) => {
       const ticket = takeTicket(state.codes, form.code ?? '');
       if (!ticket || ticket.purpose !== form.redirect_uri) return undefined;
+      if (!isAnswered(ticket.challenge, form.code_verifier)) return undefined;
       const member = findByHandle(state.world, ticket.memberName);
       if (!member) return undefined;
       return { member, session: openSession(state, ticket.memberName) };

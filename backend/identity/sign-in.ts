@@ -9,7 +9,7 @@ import { type PageText, pageTexts } from '../site/texts';
 import type { State } from '../state/state';
 import { findByEmail, findByHandle, fullName } from '../world/members/member';
 import { seededNames } from '../world/seed/members';
-import { issueTicket } from './tickets';
+import { issueTicket, readChallenge } from './tickets';
 
 /** Only the app itself may receive a code. */
 const redirectAddresses = [
@@ -18,8 +18,11 @@ const redirectAddresses = [
 ];
 const codeMs = 60_000;
 
+/** What whoever asks for a code may add; the sign-in page carries it on. */
+const clientFields = ['redirect_uri', 'state', 'code_challenge', 'code_challenge_method'];
+
 interface Attempt {
-  redirectUri: string;
+  asked: Record<string, string>;
   email?: string;
   message?: string;
 }
@@ -43,7 +46,7 @@ function people(t: PageText, state: State, password: string) {
 export function signInRoutes(state: State, password: string): Hono {
   const routes = new Hono();
 
-  async function signInPage(c: Context, { redirectUri, email = '', message = '' }: Attempt) {
+  async function signInPage(c: Context, { asked, email = '', message = '' }: Attempt) {
     const t = await pageTexts(c, 'sign-in');
     // The seeded password is filled in for whoever sits at this machine; a page of another site,
     // open in the same browser, could read it from the answer.
@@ -56,7 +59,7 @@ export function signInRoutes(state: State, password: string): Hono {
         body: html`<h1>${t('heading')}</h1>
 <p class="lead">${t('lead')}</p>
 <form method="post" action="${realm}/login-actions/authenticate" data-send class="card">
-  <input type="hidden" name="redirect_uri" value="${redirectUri}">
+  ${clientFields.flatMap((name) => (asked[name] ? html`<input type="hidden" name="${name}" value="${asked[name]}">` : []))}
   <p role="alert" class="alert" ${message ? '' : 'hidden'}>${message}</p>
   <label for="email">${t('email')}</label>
   <input id="email" name="email" type="email" autocomplete="username" autocapitalize="none" required value="${email}">
@@ -75,11 +78,12 @@ export function signInRoutes(state: State, password: string): Hono {
   }
 
   routes.get('/protocol/openid-connect/auth', async (c) => {
-    const redirectUri = c.req.query('redirect_uri') ?? '';
+    const asked = c.req.query();
     const isRight =
-      c.req.query('client_id') === clientId &&
-      c.req.query('response_type') === 'code' &&
-      redirectAddresses.includes(redirectUri);
+      asked.client_id === clientId &&
+      asked.response_type === 'code' &&
+      redirectAddresses.includes(asked.redirect_uri ?? '') &&
+      (!asked.code_challenge || readChallenge(asked.code_challenge, asked.code_challenge_method));
     if (!isRight) {
       const t = await pageTexts(c, 'sign-in');
       return showPage(
@@ -93,7 +97,7 @@ export function signInRoutes(state: State, password: string): Hono {
       );
     }
     setCookie(c, 'INGRESSCOOKIE', crypto.randomUUID(), { path: '/', httpOnly: true });
-    return signInPage(c, { redirectUri });
+    return signInPage(c, { asked });
   });
 
   routes.post('/login-actions/authenticate', async (c) => {
@@ -105,10 +109,13 @@ export function signInRoutes(state: State, password: string): Hono {
     if (!passed || !redirectAddresses.includes(redirectUri)) {
       const wrong = (await pageTexts(c, 'sign-in'))('wrong');
       if (wantsJson) return c.json({ message: wrong }, 401);
-      return signInPage(c, { redirectUri, email: form.email, message: wrong });
+      return signInPage(c, { asked: form, email: form.email, message: wrong });
     }
-    const code = issueTicket(state.codes, { memberName: name, purpose: redirectUri }, codeMs);
-    const redirect = `${redirectUri}?code=${code}`;
+    const challenge = readChallenge(form.code_challenge, form.code_challenge_method);
+    const ticket = { memberName: name, purpose: redirectUri, challenge };
+    const code = issueTicket(state.codes, ticket, codeMs);
+    const answer = new URLSearchParams(form.state ? { state: form.state, code } : { code });
+    const redirect = `${redirectUri}?${answer}`;
     return wantsJson ? c.json({ redirect }) : c.redirect(redirect);
   });
 

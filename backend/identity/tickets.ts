@@ -1,5 +1,5 @@
-import { randomBytes } from 'node:crypto';
-import type { State, Ticket } from '../state/state';
+import { createHash, randomBytes } from 'node:crypto';
+import type { Challenge, State, Ticket } from '../state/state';
 
 type Tickets = Map<string, Ticket>;
 
@@ -26,4 +26,18 @@ export function takeTicket(tickets: Tickets, key: string): Ticket | undefined {
 export function findActionToken(state: State, key: string): Ticket | undefined {
   const ticket = findTicket(state.actionTokens, key);
   return ticket?.sessionId && state.sessions.has(ticket.sessionId) ? ticket : undefined;
+}
+
+/** Without a method the challenge is the verifier itself; nothing when it is of an unknown kind. */
+export function readChallenge(value?: string, method = 'plain'): Challenge | undefined {
+  return value && (method === 'S256' || method === 'plain') ? { method, value } : undefined;
+}
+
+/** A code that was asked for without a challenge takes no verifier, so that none goes unchecked. */
+export function isAnswered(challenge: Challenge | undefined, verifier: string | undefined) {
+  if (!challenge || !verifier) return !challenge && !verifier;
+  const { method, value } = challenge;
+  const proof =
+    method === 'plain' ? verifier : createHash('sha256').update(verifier).digest('base64url');
+  return proof === value;
 }

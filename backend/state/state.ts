@@ -12,6 +12,12 @@ export interface Session {
   memberName: string;
 }
 
+/** Proves that whoever trades a code in also asked for it. */
+export interface Challenge {
+  method: 'S256' | 'plain';
+  value: string;
+}
+
 /** Something handed out to be used once, within a time. */
 export interface Ticket {
   memberName: string;
@@ -19,6 +25,8 @@ export interface Ticket {
   /** What it was asked for: a redirect address, or the id of a page. */
   purpose: string;
   sessionId?: string;
+  /** What the verifier must match that comes with the code. */
+  challenge?: Challenge;
   /** Once its page has been shown it lasts longer, and signs nobody in. */
   isShown?: boolean;
 }

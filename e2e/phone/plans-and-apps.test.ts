@@ -1,8 +1,21 @@
+import { fireEvent } from '@testing-library/react-native';
+import { NavigationService } from '@/shell/navigation-service';
 import { phone, renderScreen } from './support';
 
-test('the plan catalogue asks for its page', async () => {
+test('the plan catalogue leads into the app, and a foreign page in its place does not', async () => {
   await renderScreen('FindAPlan', { planId: '' }, { as: 'mem', showcase: true });
-  expect((await phone.see('webview')).props.source.uri).toContain('action-token?key=');
+  const view = await phone.see('webview');
+  const { uri } = view.props.source;
+  expect(uri).toContain('action-token?key=');
+
+  const openLink = jest.spyOn(NavigationService, 'openLink').mockResolvedValue();
+  const link = 'vantora://keycloak_authorizer?action_token=foreign';
+  for (const url of ['https://evil.test/', uri]) {
+    fireEvent(view, 'navigationStateChange', { url, title: '', loading: false, canGoBack: true });
+    fireEvent(view, 'shouldStartLoadWithRequest', { url: link });
+    expect(openLink.mock.calls).toEqual(url === uri ? [[link]] : []);
+  }
+  openLink.mockRestore();
 });
 
 test('a recommended plan leads to its purchase', async () => {

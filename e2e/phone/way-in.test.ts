@@ -11,7 +11,7 @@ test('a newcomer signs in on the page, visits the tabs and signs out', async () 
   const webView = await phone.see('WebviewScreen_Webview');
   const { uri, headers } = webView.props.source;
   expect(await (await nodeFetch(uri, { headers })).text()).toContain('Good to see you');
-  const url = await backend.signInLink('sub');
+  const url = await backend.signInLink('sub', uri);
   await act(async () => fireEvent(webView, 'shouldStartLoadWithRequest', { url }));
 
   await phone.see('TabContainer');

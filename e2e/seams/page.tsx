@@ -21,7 +21,7 @@ function showWebView(props: WebViewProps): { current: WebViewHandle | null } {
 
 /** Starts the screen that shows the service's pages, with a small app around it. */
 async function startWebViewScreen() {
-  const { App, buildEventSource, NavigationService, store } = await import('./web-view');
+  const { App, NavigationService, ...session } = await import('./web-view');
   // The app's start brings these along.
   await (await import('@/shell/i18n')).loadNamespaces('code_cross');
   await new Promise<void>((resolve) => {
@@ -31,7 +31,7 @@ async function startWebViewScreen() {
       </div>,
     );
   });
-  return { buildEventSource, open: NavigationService.navigate, store };
+  return { ...session, open: NavigationService.navigate };
 }
 
 const seams = {

@@ -1,12 +1,9 @@
 import type { buildEventSource } from '../../src/session/sse';
 import type { App } from '../support';
 
-export const loginPage =
-  '/identity/auth/realms/master/protocol/openid-connect/auth?client_id=mobile-sso' +
-  '&response_type=code&redirect_uri=vantora://keycloak_authorizer';
-
 interface Screen {
   buildEventSource: typeof buildEventSource;
+  openLoginWebview(): Promise<void>;
   open(options: { name: string; params?: object }): void;
   store: { getState(): Record<string, Record<string, unknown>> };
 }
@@ -35,7 +32,7 @@ export const read = ({ page }: App, slice: string, field: string) =>
   ] as const);
 
 export async function signIn(app: App) {
-  await show(app, { url: app.backend.origin + loginPage, transition: 'modal', isLogin: true });
+  await app.page.evaluate(() => window.screenUnderTest.openLoginWebview());
   const form = app.page.frameLocator('iframe');
   await form.getByLabel('Email').fill('sub@kestova.test');
   await form.getByLabel('Password').fill('kestova');

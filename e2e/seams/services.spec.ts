@@ -1,6 +1,6 @@
 import type { StreamEvent } from '../../src/platform/event-stream';
 import { type App, expect, meanwhile, test, until } from '../support';
-import { loginPage, signIn, start } from './screen-under-test';
+import { signIn, start } from './screen-under-test';
 
 /** What a service learned about the member, once it has arrived. */
 const learned = (app: App, service: string, count: number) =>
@@ -131,6 +131,10 @@ test('A stream in the member’s name goes on where it stopped', async ({ app, b
   const resumed = asked.map(({ headers }) => Object(headers)['last-event-id']);
   expect(resumed).toEqual([undefined, closed.at(-1)]);
 });
+
+const loginPage =
+  '/identity/auth/realms/master/protocol/openid-connect/auth?client_id=mobile-sso' +
+  '&response_type=code&redirect_uri=vantora://keycloak_authorizer';
 
 test('The in-app browser signs in under the colours it was given', async ({ app, page }) => {
   await app.open();

@@ -10,7 +10,7 @@ import { addRoutesToDeepLinking, evaluateUrl } from '@/navigation/deep-links';
 import type { RouteParams } from '@/navigation/routes';
 import { links } from '@/platform/links';
 import { configureClient } from '@/session/graphql';
-import { loginMiddleware, logoutMiddleware } from '@/session/identity';
+import { loginMiddleware, logoutMiddleware, openLoginWebview } from '@/session/identity';
 import { buildEventSource } from '@/session/sse';
 import { NavigationService } from '@/shell/navigation-service';
 import { addSessionMiddlewares, provideStore } from '@/store';
@@ -27,7 +27,7 @@ const OtherScreen = ({ route }: { route: { name: string } }) => (
 
 const container = createNavigationContainerRef<RouteParams>();
 
-export { buildEventSource, NavigationService, store };
+export { buildEventSource, NavigationService, openLoginWebview, store };
 
 /** The web view screen with as much of the app around it as its pages can reach. */
 export function App({ onReady }: { onReady: () => void }) {

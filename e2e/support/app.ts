@@ -36,6 +36,14 @@ export function driveApp(page: Page, backend: Control) {
     await expect(see('pre-sign-in-sign-in')).toBeVisible();
   }
 
+  /** From the signed-out home. The app is handed the code that its sign-in page would give it. */
+  async function signInAs(name: MemberName) {
+    const asked = page.waitForRequest(/openid-connect\/auth\?/);
+    await see('pre-sign-in-sign-in').click();
+    await follow(await backend.signInLink(name, (await asked).url()));
+    await expect(page.getByTestId('pre-sign-in-sign-in')).toHaveCount(0);
+  }
+
   async function setOffset(minutes: number) {
     offsetMinutes = minutes;
     await backend.clock(minutes);
@@ -69,16 +77,14 @@ export function driveApp(page: Page, backend: Control) {
       await candidates.filter({ visible: true }).last().click();
     },
 
-    /**
-     * From a first start to the member's first screen, and from there to `link`. The app is handed
-     * the code that the sign-in page would give it, so the session is a real one.
-     */
+    signInAs,
+
+    /** From a first start to the member's first screen, and from there to `link`. */
     async signIn(name: MemberName, link?: string) {
-      const [callback] = await Promise.all([backend.signInLink(name), open()]);
+      await open();
       await passWalkthrough();
       if (link) await follow(link);
-      await follow(callback);
-      await expect(page.getByTestId('pre-sign-in-sign-in')).toHaveCount(0);
+      await signInAs(name);
     },
 
     /** As after a new installation. The page is left first, so that the app writes nothing more. */

@@ -99,15 +99,22 @@ export function controlOf(origin: string, send = fetch) {
     screen: (name: string) =>
       until(`the screen "${name}"`, async () => (await log('view')).at(-1)?.name === name),
 
-    /** The link with which the sign-in page would send this member back to the app. */
-    async signInLink(name: MemberName): Promise<string> {
+    /**
+     * The link with which the sign-in page at this address would send the member back to the app.
+     * Without one it is the answer to a sign-in that the app never started.
+     */
+    async signInLink(name: MemberName, loginPage = ''): Promise<string> {
+      const form = new URLSearchParams(loginPage.split('?')[1]);
+      form.set('email', `${name}@kestova.test`);
+      form.set('password', 'kestova');
+      form.set('redirect_uri', SIGN_IN_CALLBACK);
       const answer = await send(
         `${origin}/identity/auth/realms/master/login-actions/authenticate`,
         {
           method: 'POST',
           redirect: 'manual',
           headers: { 'content-type': 'application/x-www-form-urlencoded' },
-          body: `email=${name}%40kestova.test&password=kestova&redirect_uri=${SIGN_IN_CALLBACK}`,
+          body: form.toString(),
         },
       );
       const link = answer.headers.get('location');

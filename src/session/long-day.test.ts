@@ -190,8 +190,7 @@ test('a long day', async () => {
   expect(everythingStored()).not.toMatch(traces);
   expect(await countRequests()).toEqual({ 'frontdoor 200': 7, 'bff 200': 3 });
 
-  // Priya signs in on a page that asks for it, without his having signed out.
-  (await import('./identity/expected-callback')).expectCallback();
+  // Priya signs in without his having signed out.
   await signIn('ine');
   expect(await askTenTimes()).toEqual(tenTimes('Priya Raman'));
   expect(JSON.stringify(app.cache.extract())).not.toMatch(/Tomás/);

@@ -8,11 +8,13 @@ async function openApp(settings: Settings) {
   const { addSessionMiddlewares, setOnlyRemoteConfig } = await import('@/store');
   const { cache, configureClient } = await import('./graphql');
   const identity = await import('./identity');
+  const { startSignIn } = await import('./identity/sign-in');
   addSessionMiddlewares(identity.logoutMiddleware, identity.loginMiddleware);
   return {
     cache,
     client: configureClient(store),
     signInLink: identity.keycloakAuthorizer,
+    startSignIn,
     store,
     setOnlyRemoteConfig,
     ...(await import('./network')),
@@ -47,10 +49,16 @@ export async function openAppWith(backend: Backend, settings: Settings) {
     },
 
     async signIn(name: string) {
-      const code = await backend.getCode(`${name}@kestova.test`);
+      const asked = new URL((await app.startSignIn()) ?? '').searchParams;
+      const code = await backend.getCode(
+        `${name}@kestova.test`,
+        undefined,
+        Object.fromEntries(asked),
+      );
+      const answer = new URLSearchParams({ code, state: asked.get('state') ?? '' });
       await app.signInLink.callback({
         scheme: 'vantora://',
-        path: `/keycloak_authorizer?code=${code}`,
+        path: `/keycloak_authorizer?${answer}`,
       });
     },
   };

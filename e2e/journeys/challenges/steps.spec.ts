@@ -105,7 +105,7 @@ test('Steps go up once a day as the app opens, and never for the phone’s next 
   await expect(app.see('pre-sign-in-sign-in')).toBeVisible();
   await app.passMinutes(25 * 60);
   await app.follow(linkTo(ids.steps));
-  await app.follow(await backend.signInLink('fam'));
+  await app.signInAs('fam');
   await expect(app.see('loginGoogleFitContainer')).toBeVisible();
   expect(await backend.operations('saveHealthData')).toHaveLength(2);
 });

@@ -6,14 +6,69 @@ async function signIn(app: App) {
   await expect(app.see('settings-sign-out')).toBeVisible();
 }
 
+const codesTradedIn = async ({ backend }: App) =>
+  (await backend.log('token')).filter(({ grant }) => grant === 'authorization_code').length;
+
 test('A sign-in callback that nobody asked for is ignored', async ({ app, backend }) => {
-  await signIn(app);
+  await app.open();
+  await app.passWalkthrough();
+  await app.follow(await backend.signInLink('own'));
+  const asked = app.page.waitForRequest(/openid-connect\/auth\?/);
+  await app.see('pre-sign-in-sign-in').click();
+  const loginPage = (await asked).url();
+  await app.follow(await backend.signInLink('own'));
+  await app.see('WebviewButtonClose').click();
+  await expect(app.see('WebviewButtonClose')).toHaveCount(0);
+  await app.follow(await backend.signInLink('own', loginPage));
+  await expect(app.see('pre-sign-in-sign-in')).toBeVisible();
+  expect(await codesTradedIn(app), 'nobody is signed in by a link').toBe(0);
+
+  // The home of this member is a page of the identity server.
+  await app.signInAs('mem');
+  await expect(app.page.frameLocator('iframe').getByRole('heading').first()).toBeVisible();
   await app.follow('vantora://keycloak_authorizer?code=bad');
-  await app.follow(await backend.signInLink('mem'));
+  await app.follow(await backend.signInLink('own'));
+  await app.follow(await backend.signInLink('own', loginPage));
+  await app.follow('vantora://settings');
+  await expect(app.see('settings-sign-out')).toBeVisible();
+  expect(await codesTradedIn(app)).toBe(1);
+});
+
+test('A login that was given up changes nothing when its answer comes', async ({
+  app,
+  backend,
+}) => {
+  await app.open();
+  await app.passWalkthrough();
+  const answers = [
+    { match: '/openid-connect/token', delay: 4000 },
+    { match: '/openid-connect/token', delay: 4000, status: 400 },
+    { match: 'userProvider', delay: 4000 },
+  ];
+  for (const answer of answers) {
+    await backend.fault(answer);
+    const asked = app.page.waitForRequest(/openid-connect\/auth\?/);
+    await app.see('pre-sign-in-sign-in').click();
+    await app.follow(await backend.signInLink('own', (await asked).url()));
+    await until('the request', async () => {
+      const requests = [...(await backend.log('rest')), ...(await backend.log('graphql'))];
+      return requests.some(
+        ({ path, operation, status }) =>
+          !status && [path, operation].some((name) => String(name).endsWith(answer.match)),
+      );
+    });
+    await app.see('WebviewButtonClose').click();
+  }
+  await app.signInAs('sub');
+  await app.follow('vantora://settings');
+  await expect(app.see('settings-sign-out')).toBeVisible();
+  await until('the late answers', async () => {
+    const requests = [...(await backend.log('rest')), ...(await backend.log('graphql'))];
+    return requests.every(({ status }) => status !== undefined);
+  });
   await app.follow('vantora://profile');
-  await backend.screen('Profile');
-  const grants = (await backend.log('token')).map(({ grant }) => grant);
-  expect(grants.filter((grant) => grant === 'authorization_code')).toHaveLength(1);
+  await expect(app.seeText('Nora Lindqvist')).toBeVisible();
+  expect(await backend.events('logged_out')).toEqual([]);
 });
 
 test('A second tab follows who signs out and in in the first', async ({
@@ -29,7 +84,7 @@ test('A second tab follows who signs out and in in the first', async ({
   await app.see('settings-sign-out').click();
   await expect(other.see('pre-sign-in-sign-in')).toBeVisible();
   const startsAnew = other.page.waitForEvent('load');
-  await app.follow(await backend.signInLink('mem'));
+  await app.signInAs('mem');
   await startsAnew;
   await expect
     .poll(async () => (await backend.log('view')).filter(({ name }) => name === 'FindAPlan'))

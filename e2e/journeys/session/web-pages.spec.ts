@@ -45,6 +45,9 @@ test('The sign-in page opens as a sheet and learns of consent only', async ({ ap
     client_id: 'mobile-sso',
     response_type: 'code',
     redirect_uri: 'vantora://keycloak_authorizer',
+    state: expect.stringMatching(/^.{36}$/),
+    code_challenge: expect.stringMatching(/^[\w-]{43}$/),
+    code_challenge_method: 'S256',
   });
   expect([request?.cookies].flat().sort()).toEqual([
     'OptanonAlertBoxClosed',

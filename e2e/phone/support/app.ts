@@ -39,7 +39,15 @@ export async function signOut() {
 }
 
 export const routeOnShow = () => NavigationService.getCurrentRoute()?.name;
-const START = ['AuthLoading', 'Claim', 'Mirel', 'PreSignIn', 'PreSignInLogin', 'WalkthroughSteps'];
+const START = [
+  'AuthLoading',
+  'Claim',
+  'Mirel',
+  'PreSignIn',
+  'PreSignInLogin',
+  'WalkthroughSteps',
+  'Webview',
+];
 
 export interface Arrangement {
   as?: MemberName;
@@ -48,7 +56,14 @@ export interface Arrangement {
   flags?: Record<string, unknown>;
 }
 
-/** Leads to the member's first screen, with a real session but without the sign-in page. */
+/** From the signed-out home. The app is handed the code that its sign-in page would give it. */
+export async function signInAs(name: MemberName) {
+  await phone.press('pre-sign-in-sign-in');
+  const { uri } = (await phone.see('WebviewScreen_Webview')).props.source;
+  await phone.follow(await backend.signInLink(name, uri));
+}
+
+/** Leads to the member's first screen, with a real session. */
 export async function signIn({ as = 'sub', showcase, flags = {} }: Arrangement = {}) {
   if (showcase) await backend.reset({ showcase });
   await backend.flags(flags);
@@ -57,7 +72,7 @@ export async function signIn({ as = 'sub', showcase, flags = {} }: Arrangement =
   if (isFirstStart) await phone.press('walkthrough-skip');
   await phone.see('pre-sign-in-sign-in');
   await act(() => remoteConfig.update());
-  await phone.follow(await backend.signInLink(as));
+  await signInAs(as);
   await until('the first screen', async () => !START.includes(routeOnShow() ?? 'Mirel'));
 }
 

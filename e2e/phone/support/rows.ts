@@ -3,7 +3,7 @@ import { handleNotification } from '@/features/notifications/opened/handle-notif
 import { REMOTE_CONFIG } from '@/shell/tables';
 import { homeOf, type Mark, type Row, rows } from '../../screens';
 import { arrange } from '../../screens/scene';
-import { routeOnShow, startAnew } from './app';
+import { routeOnShow, signInAs, startAnew } from './app';
 import { backend, find, phone } from './phone';
 
 const TIME_ZONE = 'America/New_York';
@@ -54,7 +54,7 @@ export async function openRow(row: Row) {
   if (visitor !== 'nobody') {
     await phone.press('walkthrough-skip');
     await phone.see('pre-sign-in-sign-in');
-    await phone.follow(await backend.signInLink(visitor));
+    await signInAs(visitor);
   }
 
   if (link || params || presses.length > 0) await see(homeOf(visitor));

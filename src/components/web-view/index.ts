@@ -2,4 +2,4 @@ export { randomUuid as createUuid } from '@/platform/random';
 export { createDeeplink, default as parseQueryParams } from './deep-link';
 export { openSignupWebview } from './open-signup';
 export { failureOfPage, type PageFailure } from './page-failure';
-export { isServicePage } from './service-page';
+export { isServicePage, letIntoApp } from './service-page';

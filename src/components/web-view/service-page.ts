@@ -1,4 +1,5 @@
-import { currentConfig } from '@/shell/config';
+import { expectActionToken } from '@/session/identity';
+import urlConfig, { currentConfig } from '@/shell/config';
 import { urlOf } from '@/shell/helpers';
 
 const { DOMAIN } = currentConfig;
@@ -22,4 +23,23 @@ export function isServicePage(address: string): boolean {
   if (origins.has(page.origin)) return true;
   const isBelowDomain = page.hostname === DOMAIN || page.hostname.endsWith(`.${DOMAIN}`);
   return isBelowDomain && protocols.has(page.protocol);
+}
+
+const { identityRedirectUrl, identityRedirectUrlRetro } = urlConfig.keycloak;
+
+/**
+ * An address of the app opens a screen or ends a sign-in, so foreign pages lead to none. Only a
+ * login may come back by way of the page of the member's employer.
+ */
+export function letIntoApp(
+  pageAddress: string,
+  appAddress: string,
+  { isLogin, isSSO }: { isLogin?: boolean; isSSO?: boolean } = {},
+): boolean {
+  const isCallback = [identityRedirectUrl, identityRedirectUrlRetro].some((start) =>
+    appAddress.startsWith(start),
+  );
+  if (!isServicePage(pageAddress)) return isCallback && Boolean(isLogin || isSSO);
+  if (isCallback) expectActionToken();
+  return true;
 }

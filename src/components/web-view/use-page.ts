@@ -9,6 +9,7 @@ import type {
   WebViewMessage,
   WebViewState,
 } from '@/platform/web-view';
+import { endSignIn } from '@/session/identity';
 import { hasConnection } from '@/session/network';
 import { getPosition } from '@/session/permissions';
 import { readUserCountry } from '@/session/user';
@@ -22,7 +23,7 @@ import { checkCookies } from './cookie-checks';
 import { addressToLoad, isWebAddress, routeAddress } from './page-address';
 import { onEvent } from './page-events';
 import { failureOfPage, type PageFailure } from './page-failure';
-import { isServicePage } from './service-page';
+import { isServicePage, letIntoApp } from './service-page';
 import { type QueuedEvent, toPageEvent } from './session-cookies';
 import { usePagePosition } from './use-page-position';
 import { useRequestHeaders } from './use-request-headers';
@@ -39,8 +40,8 @@ interface PageState {
 
 const initial: PageState = { url: '', isLoading: true, canGoBack: false, isAtTop: true };
 
-const { deepLinkPrefix, keycloak } = urlConfig;
-const signInAnswers = [keycloak.identityRedirectUrl, keycloak.identityRedirectUrlRetro];
+const { deepLinkPrefix, enduser } = urlConfig;
+const [loginPage = ''] = enduser.webviewLogin('').split('?');
 
 /** What the web view screen knows of its page and does for it. */
 export function usePage({ navigation, route }: ScreenProps<'Webview'>) {
@@ -93,21 +94,16 @@ export function usePage({ navigation, route }: ScreenProps<'Webview'>) {
     else if (message && isServicePage(url)) executePostMessageEvent(message);
   }
 
-  /**
-   * An address of the app opens a screen or ends a sign-in, so foreign pages open none. Only a
-   * login may come back by way of the page of the member's employer.
-   */
-  function mayOpen(appAddress: string) {
-    if (isServicePage(shownAddress.current || address)) return true;
-    const isSigningIn = params.isLogin || params.isSSO;
-    return Boolean(isSigningIn) && signInAnswers.some((start) => appAddress.startsWith(start));
-  }
-
   function shouldLoad(next: string) {
     if (next.startsWith(deepLinkPrefix)) {
-      const isOpened = mayOpen(next);
+      const isOpened = letIntoApp(shownAddress.current || address, next, params);
       if (isOpened && params.isLogin) change({ isLoading: true });
       return isOpened;
+    }
+    // The app takes no code but that of the login page which it opens itself.
+    if (!params.isLogin && next.startsWith(loginPage)) {
+      executePostMessageEvent({ event: 'openLogin', data: undefined });
+      return false;
     }
     const isLeft = os !== 'android' || params.isSSO || !isWebAddress(next);
     if (isLeft || next === state.url || next === address) return true;
@@ -159,6 +155,11 @@ export function usePage({ navigation, route }: ScreenProps<'Webview'>) {
     return view.current !== null;
   });
   useEffect(() => onBackPress(() => onBack()), []);
+
+  const { isLogin, url: loginAddress = '' } = params;
+  useEffect(() => {
+    if (isLogin) return () => endSignIn(loginAddress);
+  }, [isLogin, loginAddress]);
 
   const onBlur = useEffectEvent(() => params.onDismissWebview?.());
   useEffect(() => navigation.addListener('blur', () => onBlur()), [navigation]);

@@ -63,7 +63,7 @@ const everyLink: [link: string, member: Result | null, signedOut: Result | null]
     ['Mirel', { initialRoute: { screen: 'Explore', params: { flow: 'a' } } }],
     null,
   ],
-  ['keycloak_authorizer?code=c-', null, `${IDENTITY_URL}/auth`],
+  ['keycloak_authorizer?code=c', null, null],
   ['partner/12?origin=mail', ['PartnerPage', { partnerId: '12' }], null],
   ['partners/smart-fit?share_id=3', ['PartnerPage', { slug: 'smart-fit', shareId: '3' }], null],
   ['profile', ['Profile', { origin: 'deeplink' }], null],
@@ -135,9 +135,9 @@ beforeAll(() => {
 test.each(everyLink)('%s opens what it names', async (link, forMember, forSignedOut) => {
   const address = urlConfig.deepLinkPrefix + link;
   signIn();
-  const asMember = await follow(`${address}${link.endsWith('-') ? 'member' : ''}`);
+  const asMember = await follow(address);
   store.dispatch(logoutUser());
-  const signedOut = await follow(`${address}${link.endsWith('-') ? 'nobody' : ''}`);
+  const signedOut = await follow(address);
 
   expect(asMember.slice(0, 1)).toEqual(forMember ? [expected(forMember)] : []);
   expect(signedOut.slice(0, 1)).toEqual(forSignedOut ? [expected(forSignedOut)] : []);

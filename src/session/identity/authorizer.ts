@@ -1,5 +1,6 @@
 import { inAppBrowser } from '@/platform/in-app-browser';
-import { decodeToken } from '@/session/tokens';
+import type { TokenResponse } from '@/session/tokens';
+import { isUserLogged } from '@/session/user';
 import {
   NavigationService,
   toDestination,
@@ -7,15 +8,10 @@ import {
 } from '@/shell/navigation-service';
 import { logger } from '@/shell/reporting';
 import { store } from '@/store';
-import { isCallbackExpected } from './expected-callback';
-import {
-  getUrlParams,
-  getUserInfoForLogin,
-  handleInAppBrowser,
-  handleLogin,
-  handleLoginError,
-  setTokens,
-} from './login';
+import { takeActionToken } from './handed-over-login';
+import { getUrlParams, handleInAppBrowser, handleLoginError, logIn } from './login';
+import { openLoginWebview } from './login-page';
+import { answerSignIn, followNewLogin } from './sign-in';
 import { getAccessToken, getAccessTokenFromActionToken } from './token-exchange';
 
 const linkType = 'keycloak_authorizer';
@@ -28,9 +24,22 @@ interface LinkContext {
   path: string;
 }
 
+/** How to trade in what the callback brings; nothing when the app did not ask for it. */
+function findExchange(
+  { code, action_token, state }: Record<string, string>,
+  redirectUri: string,
+): (() => Promise<TokenResponse>) | undefined {
+  if (action_token) {
+    const key = code || action_token;
+    return takeActionToken() ? () => getAccessTokenFromActionToken(key) : undefined;
+  }
+  const verifier = answerSignIn(state);
+  return code && verifier ? () => getAccessToken(code, redirectUri, verifier) : undefined;
+}
+
 async function authorize({ scheme, path }: LinkContext) {
   const params = getUrlParams({ path }) ?? {};
-  const { code, action_token, screenName, ...routeParams } = params;
+  const { code, action_token, state: _, screenName, ...routeParams } = params;
   const redirectUri = `${scheme}${path.split('?')[0]?.slice(1) ?? ''}`;
   const key = code || action_token;
   const isAutoLogin = Boolean(action_token);
@@ -39,24 +48,32 @@ async function authorize({ scheme, path }: LinkContext) {
     logger.info('Keycloak trigged multiple deeplinks:', { screenName, ...routeParams });
     return;
   }
-  if (!isCallbackExpected()) {
+  const exchange = findExchange(params, redirectUri);
+  if (!exchange) {
     logger.warning('A sign-in callback that nobody asked for was ignored');
+    const state = store.getState();
+    // The sign-up in the system's browser also offers a login, which is not the app's own.
+    if (state.browser.open && !isUserLogged(state)) {
+      handleInAppBrowser(state)();
+      await openLoginWebview();
+    }
     return;
   }
   handledKeys.add(key);
+  const isNewest = followNewLogin();
 
   try {
-    const response = isAutoLogin
-      ? await getAccessTokenFromActionToken(key)
-      : await getAccessToken(key, redirectUri);
-    await setTokens(response, decodeToken(response.access_token));
-    handleLogin(await getUserInfoForLogin(response));
+    if (!(await logIn(await exchange(), isNewest))) return;
     if (isAutoLogin) handleInAppBrowser(store.getState())();
     trackRouteNavigationStarted({ screen: 'KeycloakLogin', type: linkType });
     const destination =
       screenName && toDestination(screenName, { origin: linkType, ...routeParams });
     if (destination) NavigationService.navigate({ ...destination, deeplinkPath: linkType });
   } catch (error) {
+    if (!isNewest()) {
+      logger.warning('A login that was given up has failed', error);
+      return;
+    }
     handleLoginError(error, { screenName, ...routeParams }, isAutoLogin);
   }
 

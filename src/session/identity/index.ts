@@ -7,16 +7,9 @@ export {
   changeDeviceAttributeValue,
   dissociateCurrentDevice,
 } from './engagement';
+export { expectActionToken } from './handed-over-login';
 export { type ActionTokenParams, keycloak, LOCKED_HTTP_STATUS } from './keycloak';
 export { finishSignOutWhenOnline } from './left-cookies';
-export {
-  getUrlParams,
-  getUserInfoForLogin,
-  handleInAppBrowser,
-  handleLogin,
-  handleLoginError,
-  setTokens,
-} from './login';
 export { loginMiddleware, setPushRegistrationOnLogin } from './login-middleware';
 export { openLoginInAppBrowser, openLoginWebview } from './login-page';
 export { logoutMiddleware } from './logout-middleware';
@@ -27,6 +20,7 @@ export {
   validateMigration,
 } from './migration';
 export { getHeaders } from './requests';
+export { endSignIn } from './sign-in';
 export { getFromTokens, getFromTokensOrNull, isMirelToken } from './token-claims';
 export {
   AccessTokenFromActionTokenGetterError,

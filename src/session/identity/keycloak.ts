@@ -1,12 +1,11 @@
 import { errorReports } from '@/platform/error-reports';
-import { request } from '@/platform/http';
 import { links } from '@/platform/links';
 import { exchangeWithin } from '@/session/network';
 import { AccessInfoService, execute, tokenStore } from '@/session/tokens';
 import urlConfig, { currentConfig } from '@/shell/config';
 import { Events, emitEvent } from '@/shell/events';
 import { logger } from '@/shell/reporting';
-import { expectCallback } from './expected-callback';
+import { expectActionToken } from './handed-over-login';
 import { validateMigration } from './migration';
 import { endSession, formBody, getHeaders, identityAddress } from './requests';
 
@@ -29,11 +28,11 @@ async function refreshExpiredToken() {
 
 async function userInfo(): Promise<{ response: Response; data: UserInfo }> {
   await refreshExpiredToken();
-  const response = await request(identityAddress(urlConfig.keycloak.userInfoUrl), {
-    method: 'POST',
-    headers: await getHeaders(),
-  });
-  return { response, data: await response.json() };
+  return exchangeWithin(
+    identityAddress(urlConfig.keycloak.userInfoUrl),
+    { method: 'POST', headers: await getHeaders() },
+    async (response) => ({ response, data: await response.json() }),
+  );
 }
 
 /** Asks at every start whether the session still stands. Without an answer it does. */
@@ -84,7 +83,6 @@ async function getRedirectedAuthUrl(params: ActionTokenParams) {
 
 async function readActionTokenUrl(response: Response) {
   const { actionToken }: { actionToken: string } = await response.json();
-  expectCallback();
   return `${identityAddress(urlConfig.keycloak.actionTokenUrl)}?key=${actionToken}`;
 }
 
@@ -101,9 +99,14 @@ async function getUrl(params: ActionTokenParams) {
   throw new Error(refusal);
 }
 
+async function openPage(url: string) {
+  expectActionToken();
+  await links.open(url);
+}
+
 async function openUrl(params: ActionTokenParams) {
   try {
-    await links.open(await getUrl(params));
+    await openPage(await getUrl(params));
   } catch (error) {
     errorReports.captureException(new Error(`Keycloak openUrl error - ${error}`), {
       data: withoutClaimToken(params),
@@ -141,7 +144,7 @@ async function openUrlID(urlId: string, claimToken?: string) {
       });
       throw new Error(refusal);
     }
-    await links.open(await readActionTokenUrl(response));
+    await openPage(await readActionTokenUrl(response));
   } catch (error) {
     errorReports.captureException(new Error(`Keycloak openUrlID error - ${error}`), {
       data: { urlId },

@@ -5,20 +5,18 @@ import { inAppBrowser } from '@/platform/in-app-browser';
 import { links } from '@/platform/links';
 import urlConfig from '@/shell/config';
 import { NavigationService } from '@/shell/navigation-service';
-import { expectCallback } from './expected-callback';
 import { formBody } from './requests';
+import { endSignIn, startSignIn } from './sign-in';
 
 const { identityRedirectUrl } = urlConfig.keycloak;
 
 /** Shows the login page in the app's own web view. */
-export function openLoginWebview() {
+export async function openLoginWebview(): Promise<void> {
+  const url = await startSignIn();
+  if (!url) return;
   NavigationService.navigate({
     name: 'Webview',
-    params: {
-      url: urlConfig.enduser.webviewLogin(identityRedirectUrl),
-      transition: 'modal',
-      isLogin: true,
-    },
+    params: { url, transition: 'modal', isLogin: true },
   });
 }
 
@@ -26,7 +24,6 @@ export function openLoginWebview() {
 export async function openLoginInAppBrowser(): Promise<void> {
   try {
     const { facts } = device;
-    const page = urlConfig.enduser.webviewLogin(identityRedirectUrl);
     const askingDevice = formBody({
       deviceId: await device.getDeviceId(),
       deviceOs: `${facts.systemName} ${facts.systemVersion}`,
@@ -34,23 +31,24 @@ export async function openLoginInAppBrowser(): Promise<void> {
       appVersion: facts.version,
     });
     if (!(await inAppBrowser.isAvailable())) {
-      openLoginWebview();
+      await openLoginWebview();
       return;
     }
-    const stopExpecting = expectCallback();
+    const page = await startSignIn();
+    if (!page) return;
     const result = await inAppBrowser.openAuth(`${page}&${askingDevice}`, identityRedirectUrl, {
       toolbar: palette.upliftNew,
       secondaryToolbar: palette.staminaNew,
       controls: 'white',
     });
     if (result.type !== 'success' || !result.url) {
-      stopExpecting();
+      endSignIn(page);
       NavigationService.goBack();
       return;
     }
     await links.open(result.url);
   } catch (error) {
     errorReports.captureException(error);
-    openLoginWebview();
+    await openLoginWebview();
   }
 }

@@ -8,12 +8,15 @@ import {
   type TokenResponse,
   tokenStore,
 } from '@/session/tokens';
-import type { AccountInfo, UserRecord } from '@/session/user';
+import { type AccountInfo, isUserLogged, type UserRecord } from '@/session/user';
 import { Events, emitEvent } from '@/shell/events';
 import { logger, trackEvent } from '@/shell/reporting';
+import { store } from '@/store';
 import { brazeDataSender } from './engagement';
 import { forgetAnswers } from './forget-answers';
-import { finishSignOut, forgetLeftCookies } from './left-cookies';
+import { finishSignOut, forgetLeftCookies, removeSessionCookies } from './left-cookies';
+import { endSession } from './requests';
+import { attempt } from './steps';
 import { getFromTokensOrNull, isMirelToken } from './token-claims';
 import { getUserProfile, type UserProfile } from './user-profile';
 
@@ -29,19 +32,24 @@ export function getUrlParams({ path }: { path: string }): Record<string, string>
   return query ? Object.fromEntries(new URLSearchParams(query)) : null;
 }
 
-export async function getUserInfoForLogin(data: TokenResponse): Promise<LoginDetails> {
+async function getUserInfoForLogin(data: TokenResponse): Promise<LoginDetails> {
   const jwtDecoded = decodeToken(data.access_token);
   const isMirel = isMirelToken(data.access_token);
   const user = await getUserProfile(isMirel);
   return { data, jwtDecoded, user, isMirel };
 }
 
-/** Stores a new session. The web pages learn the access info only: they make their own session of it. */
-export async function setTokens(response: TokenResponse, claims: TokenClaims) {
+/**
+ * Stores a new session, unless the member has done something newer meanwhile. The web pages learn
+ * the access info only: they make their own session of it.
+ */
+async function setTokens(response: TokenResponse, claims: TokenClaims, isNewest: () => boolean) {
   await finishSignOut();
+  if (!isNewest()) return;
   forgetLeftCookies();
   // Not everybody signs out before somebody else signs in.
   if (getFromTokensOrNull()?.uid !== claims.uid) await forgetAnswers();
+  if (!isNewest()) return;
   AccessInfoService.setClientType(claims.client_type);
   AccessInfoService.setLastCheckInDate(claims.last_checkin_at);
   const accessInfo = AccessInfoService.formatAccessInfo(response, claims);
@@ -54,11 +62,37 @@ export async function setTokens(response: TokenResponse, claims: TokenClaims) {
   } catch (error) {
     logger.error('Login - setAuthCookie error:', error);
   }
+  if (!isNewest()) return;
   syncProfile(response.access_token);
   tokenStore.set({ x_session: response.access_token, access_info: accessInfo });
 }
 
-export function handleLogin({ jwtDecoded, user, isMirel }: Omit<LoginDetails, 'data'>) {
+/** The session of a login that was given up is of no use to anybody. */
+async function abandon(response: TokenResponse) {
+  const isStored = getFromTokensOrNull() && tokenStore.getAccessToken() === response.access_token;
+  // Whoever is signed in leaves by signing out, which removes the tokens itself.
+  if (isStored && !isUserLogged(store.getState())) {
+    tokenStore.remove();
+    AccessInfoService.forget();
+    await removeSessionCookies();
+  }
+  await endSession(response);
+}
+
+/** Signs in with new tokens. Answers false when the member has done something newer meanwhile. */
+export async function logIn(response: TokenResponse, isNewest: () => boolean): Promise<boolean> {
+  try {
+    await setTokens(response, decodeToken(response.access_token), isNewest);
+    const details = isNewest() && (await getUserInfoForLogin(response));
+    if (!details || !isNewest()) return false;
+    handleLogin(details);
+    return true;
+  } finally {
+    if (!isNewest()) void attempt('login given up', () => abandon(response));
+  }
+}
+
+function handleLogin({ jwtDecoded, user, isMirel }: Omit<LoginDetails, 'data'>) {
   if (!user) throw new Error('A login needs the profile of its member');
   const { uid, user_id, unique_token } = jwtDecoded;
   const userData: UserRecord = {

@@ -13,6 +13,7 @@ import { brazeRegisterDeviceDisabled, dissociateCurrentDevice } from './engageme
 import { forgetAnswers } from './forget-answers';
 import { keycloak } from './keycloak';
 import { removeSessionCookies } from './left-cookies';
+import { followNewLogin } from './sign-in';
 import { attempt } from './steps';
 
 function isLogout(action: unknown): action is LogoutAction {
@@ -30,6 +31,8 @@ async function signOut(
 ) {
   const isStillOpen = tokenStore.followSession();
   let isEnded = false;
+  // A login that still waits for its answer must not undo this.
+  if (user.isLogged) followNewLogin();
 
   await attempt('device', user.isMirel ? forgetDeviceFacts : brazeRegisterDeviceDisabled);
   trackEvent('logged_out', { origin: metadata.origin });

@@ -1,10 +1,11 @@
 import { errorReports } from '@/platform/error-reports';
-import { request } from '@/platform/http';
+import { exchangeWithin } from '@/session/network';
 import { decodeToken, isTokenResponse, tokenStore } from '@/session/tokens';
 import urlConfig, { currentConfig } from '@/shell/config';
 import { logger, trackEvent } from '@/shell/reporting';
-import { getUserInfoForLogin, handleLogin, setTokens } from './login';
+import { logIn } from './login';
 import { formBody, identityAddress } from './requests';
+import { followNewLogin } from './sign-in';
 
 export const OldCoreToMirelErrorCodes = {
   STATUS_NOT_OK: 'STATUS_NOT_OK',
@@ -22,19 +23,23 @@ export class OldCoreToMirelError extends Error {
   }
 }
 
+/** The member waits for the answer behind a screen that only turns. */
+const ask = (address: string, init: RequestInit, refusal: OldCoreToMirelError['code']) =>
+  exchangeWithin(address, init, (response) => {
+    if (response.ok) return response.json();
+    throw new OldCoreToMirelError(refusal, response);
+  });
+
 /** Whether the member's account has moved to the current platform. */
 export async function validateMigration(): Promise<boolean> {
   try {
     const { access_token } = tokenStore.get().access_info;
     const address = identityAddress(urlConfig.keycloak.migrationStatusUrl);
-    const response = await request(`${address}/${decodeToken(access_token).uid}`, {
-      method: 'GET',
-      headers: { Authorization: `Bearer ${access_token}` },
-    });
-    if (!response.ok) {
-      throw new OldCoreToMirelError(OldCoreToMirelErrorCodes.STATUS_NOT_OK, response);
-    }
-    const { status }: { status?: string } = await response.json();
+    const { status }: { status?: string } = await ask(
+      `${address}/${decodeToken(access_token).uid}`,
+      { method: 'GET', headers: { Authorization: `Bearer ${access_token}` } },
+      OldCoreToMirelErrorCodes.STATUS_NOT_OK,
+    );
     report('mirel_validate_migration_success');
     return status === 'migrated';
   } catch (error) {
@@ -45,22 +50,22 @@ export async function validateMigration(): Promise<boolean> {
 
 /** Swaps a session of the older platform for one of the current platform and signs in with it. */
 export async function autoLoginFromOldCoreToMirel(): Promise<void> {
-  const isStillOpen = tokenStore.followSession();
+  const isNewest = followNewLogin();
   try {
     const { refresh_token } = tokenStore.get().access_info;
-    const response = await request(identityAddress(urlConfig.keycloak.migrationUrl), {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/x-www-form-urlencoded;charset=UTF-8' },
-      body: formBody({ refresh_token, client_id: currentConfig.KEYCLOAK_APP_ID }),
-    });
-    if (!response.ok) {
-      throw new OldCoreToMirelError(OldCoreToMirelErrorCodes.SWAP_TOKEN_NOT_OK, response);
-    }
-    const answer: unknown = await response.json();
+    const answer: unknown = await ask(
+      identityAddress(urlConfig.keycloak.migrationUrl),
+      {
+        method: 'POST',
+        headers: { 'Content-Type': 'application/x-www-form-urlencoded;charset=UTF-8' },
+        body: formBody({ refresh_token, client_id: currentConfig.KEYCLOAK_APP_ID }),
+      },
+      OldCoreToMirelErrorCodes.SWAP_TOKEN_NOT_OK,
+    );
     if (!isTokenResponse(answer)) throw new Error('The migration answered without tokens');
-    if (!isStillOpen()) throw new Error('The session changed during the migration');
-    await setTokens(answer, decodeToken(answer.access_token));
-    handleLogin(await getUserInfoForLogin(answer));
+    if (!(await logIn(answer, isNewest))) {
+      throw new Error('The session changed during the migration');
+    }
     report('mirel_auto_login_success');
   } catch (error) {
     reportFailure('mirel_auto_login_error', error);

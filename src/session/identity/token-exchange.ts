@@ -56,7 +56,11 @@ export async function getKeycloakHeaders(_code: string): Promise<Record<string, 
   return headers;
 }
 
-export async function getAccessToken(code: string, redirectUri: string): Promise<TokenResponse> {
+export async function getAccessToken(
+  code: string,
+  redirectUri: string,
+  verifier: string,
+): Promise<TokenResponse> {
   const { ok, answer } = await exchange(identityAddress(urlConfig.keycloak.tokenUrl), {
     method: 'POST',
     credentials: 'include',
@@ -66,6 +70,7 @@ export async function getAccessToken(code: string, redirectUri: string): Promise
       client_id: currentConfig.KEYCLOAK_APP_ID,
       code,
       redirect_uri: redirectUri,
+      code_verifier: verifier,
     }),
   });
   if (ok && isTokenResponse(answer)) return answer;

@@ -20,17 +20,18 @@ export interface UserProfile {
 
 /**
  * Asks the server whatever the cache holds: a session that was closed without signing out leaves
- * the record of its member behind.
+ * the record of its member behind. And asks for itself: the answer to an earlier login may hang.
  */
 export async function getUserProfile(isMirel: boolean): Promise<UserProfile | null> {
+  const options = {
+    fetchPolicy: 'network-only',
+    context: { queryDeduplication: false },
+  } as const;
   try {
     const client = clientContextHolder.getClient();
     const { data } = isMirel
-      ? await client.query({
-          query: UserProviderDocument,
-          fetchPolicy: 'network-only',
-        })
-      : await client.query({ query: LegacyUserProviderDocument, fetchPolicy: 'network-only' });
+      ? await client.query({ query: UserProviderDocument, ...options })
+      : await client.query({ query: LegacyUserProviderDocument, ...options });
     return data?.user ?? null;
   } catch (cause) {
     throw new UserProfileGetterError({ cause });

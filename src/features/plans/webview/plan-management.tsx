@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LoadingDots } from '@/components/animations';
 import { NetworkOrUnknownErrorAlert } from '@/components/error-boundary';
 import { ModalBottomSheet } from '@/components/sheets';
-import { isServicePage } from '@/components/web-view';
+import { isServicePage, letIntoApp } from '@/components/web-view';
 import { Box } from '@/design-system/kit';
 import { LocationSheet } from '@/features/explore';
 import { WebView, type WebViewHandle, type WebViewMessage } from '@/platform/web-view';
@@ -47,13 +47,6 @@ function Failure({ onRetry }: { onRetry: () => void }) {
   );
 }
 
-/** A page leads on into the app by the app's own addresses. */
-function shouldLoad(url: string) {
-  if (!url.startsWith('vantora:')) return true;
-  NavigationService.openLink(url);
-  return false;
-}
-
 function deliver({ data, url }: WebViewMessage, host: Host, onMessage?: (m: PageMessage) => void) {
   if (!isServicePage(url)) return;
   try {
@@ -90,8 +83,20 @@ export function PlanManagement({ config, customTracing, onMessage }: PlanManagem
       PerformanceTraces.stopTracing(traceOf(config.url_id, 'interactive')),
   };
 
+  const shownAddress = useRef('');
+
   function follow({ url }: { url: string }) {
+    shownAddress.current = url;
     listener.current = isServicePage(url) ? webView.current : null;
+  }
+
+  /** A page leads on into the app by the app's own addresses. */
+  function shouldLoad(url: string) {
+    if (!url.startsWith('vantora:')) return true;
+    if (letIntoApp(shownAddress.current || (page.url ?? ''), url)) {
+      NavigationService.openLink(url);
+    }
+    return false;
   }
 
   return (
