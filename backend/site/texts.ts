@@ -3,14 +3,17 @@ import type { Context } from 'hono';
 import { elide } from '../../src/shell/i18n/elision';
 import { languageOf } from '../requests';
 import { readTexts } from '../services/texts';
+import type { Product, WellnessApp } from '../world/catalogue/types';
+import { slugOf } from '../world/words';
 
 export type PageText = (key: string, values?: Record<string, string | number>) => string;
 
+const SITE_TEXTS = join(__dirname, 'texts');
 const APP_TEXTS = join(__dirname, '../../src/resources/translations/namespaced');
 
 /** The texts of `texts/<language>/<name>.json`. */
 export async function siteTexts(language: string, name: string): Promise<PageText> {
-  const table = await readTexts(join(__dirname, 'texts'), language, name);
+  const table = await readTexts(SITE_TEXTS, language, name);
   return (key, values = {}) => {
     const text = table[key];
     if (text === undefined) throw new Error(`The texts of "${name}" lack "${key}".`);
@@ -21,6 +24,16 @@ export async function siteTexts(language: string, name: string): Promise<PageTex
 
 /** In the language that the visitor's device asks for. */
 export const pageTexts = (c: Context, name: string) => siteTexts(languageOf(c), name);
+
+/** Names what partners offer, and says of each app what it is for. */
+export async function catalogueTexts(language: string) {
+  const texts = await readTexts(SITE_TEXTS, language, 'catalogue');
+  return {
+    productName: ({ name }: Pick<Product, 'name'>) => texts[`product.${slugOf(name)}`] ?? name,
+    appTitle: ({ slug, title }: Pick<WellnessApp, 'slug' | 'title'>) =>
+      texts[`app.${slug}`] ?? title,
+  };
+}
 
 /** Names activities and their categories as the app does. */
 export async function activityNames(language: string) {

@@ -1,4 +1,5 @@
 import type { PartnerType, Resolvers } from '../../gateways/frontdoor.generated';
+import { catalogueTexts } from '../../site/texts';
 import type { Partner } from '../../world/catalogue/types';
 import { addressOf, isoTime } from './formats';
 
@@ -19,7 +20,7 @@ export const partners: Resolvers = {
   },
   Product: {
     id: ({ id }) => id,
-    name: ({ name }) => name,
+    name: async (product, _, { language }) => (await catalogueTexts(language)).productName(product),
   },
   AttendanceClass: {
     id: ({ gymClass }) => String(gymClass.id),

@@ -1,4 +1,5 @@
 import type { Resolvers } from '../../gateways/frontdoor.generated';
+import { catalogueTexts } from '../../site/texts';
 import { withinReach } from '../../world/attendance/today';
 import { planOf } from '../../world/members/subscription';
 import { planIncludes } from '../../world/plans';
@@ -14,17 +15,18 @@ const nobodyNear = {
 
 export const nearby: Resolvers = {
   Query: {
-    attendanceCheckinWalkin(_, { latitude, longitude }, context) {
+    async attendanceCheckinWalkin(_, { latitude, longitude }, context) {
+      const { productName } = await catalogueTexts(context.language);
       // A paused or suspended plan still includes its partners: a press on one explains the rest.
       const plan = planOf(context.world, context.member);
       const partners = withinReach(context.world, { latitude, longitude }).map(
         ({ partner, metres }) => {
           const products = partner.products
             .filter(({ access }) => access === 'walk-in')
-            .map(({ id, name, minimumPlanId }) => ({
-              id,
-              name,
-              enabled: plan !== null && planIncludes(plan.planId, minimumPlanId),
+            .map((product) => ({
+              id: product.id,
+              name: productName(product),
+              enabled: plan !== null && planIncludes(plan.planId, product.minimumPlanId),
             }));
           return {
             id: partner.id,

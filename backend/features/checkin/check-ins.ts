@@ -27,7 +27,7 @@ export const checkIns: Resolvers = {
         : checkInError(context, begun.reason, findProduct(input.productId));
     },
 
-    checkInBooking(_, { input }, context) {
+    async checkInBooking(_, { input }, context) {
       const { world, member } = context;
       const booking = findBooking(world, member, input.uniqueAttendanceIdentifier);
       const product = booking && findProduct(booking.productId);
@@ -38,7 +38,7 @@ export const checkIns: Resolvers = {
         __typename: 'CheckInBooking',
         partner: partnerOf(product.partnerId),
         product,
-        localNotifications: planChangeNotices(context, begun.value, product),
+        localNotifications: await planChangeNotices(context, begun.value, product),
       };
     },
 

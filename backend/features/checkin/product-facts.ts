@@ -61,7 +61,7 @@ export const productFacts: Resolvers = {
       return product && isOffPeakOnly(world, member, product) ? peakHoursOf(language) : null;
     },
 
-    checkInWalkInProductRestrictions(_, { input }, context) {
+    async checkInWalkInProductRestrictions(_, { input }, context) {
       const { world, member } = context;
       const product = findProduct(input.productId);
       if (!product) return null;
@@ -70,7 +70,7 @@ export const productFacts: Resolvers = {
         ? null
         : whyNoWalkIn(world, member, product);
       if (reason === 'limit-reached' || reason === 'not-in-plan') {
-        const { title, subtitle } = refusalTexts(context, reason, product);
+        const { title, subtitle } = await refusalTexts(context, reason, product);
         const primaryAction = { label: text(t('feedback.actions.ok')) };
         return {
           feedback: { type: reason, title: text(title), message: text(subtitle), primaryAction },

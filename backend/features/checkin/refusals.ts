@@ -1,5 +1,6 @@
 import type { GatewayContext } from '../../gateways/context';
 import type { CheckInErrorType } from '../../gateways/frontdoor.generated';
+import { catalogueTexts } from '../../site/texts';
 import {
   type BookedRefusal,
   CHECK_IN_METRES,
@@ -84,11 +85,12 @@ function actionsOf(context: GatewayContext, reason: Refusal, product?: Product):
   return [navigation('register', 'REPLACE', route('CheckInRequirements', params)), home];
 }
 
-export function refusalTexts(context: GatewayContext, reason: Refusal, product?: Product) {
+export async function refusalTexts(context: GatewayContext, reason: Refusal, product?: Product) {
+  const { productName } = await catalogueTexts(context.language);
   const limit = product && reachedLimit(context.world, context.member, product);
   const params = {
     partner: product ? partnerOf(product.partnerId).name : '',
-    product: product?.name ?? '',
+    product: product ? productName(product) : '',
     plan: (product && findPlan(product.minimumPlanId)?.name) ?? '',
     date: limit
       ? dateText(context, limit.resetsAt, { weekday: 'long', day: 'numeric', month: 'long' })
@@ -100,13 +102,13 @@ export function refusalTexts(context: GatewayContext, reason: Refusal, product?:
   return { title: t(`${key}.title`, params), subtitle: t(`${key}.subtitle`, params) };
 }
 
-export function checkInError(context: GatewayContext, reason: Refusal, product?: Product) {
+export async function checkInError(context: GatewayContext, reason: Refusal, product?: Product) {
   const [primaryAction, secondaryAction] = actionsOf(context, reason, product);
   return {
     __typename: 'CheckInError' as const,
     type: typeByRefusal[reason] ?? 'RESTRICTION',
     feedbackType: reason === 'confirmed' ? 'SUCCESS' : 'ATTENTION',
-    ...refusalTexts(context, reason, product),
+    ...(await refusalTexts(context, reason, product)),
     primaryAction,
     secondaryAction,
     extraEventParams: { restriction: reason },

@@ -1,4 +1,5 @@
 import type { GatewayContext } from '../../gateways/context';
+import { catalogueTexts } from '../../site/texts';
 import { findBooking } from '../../world/attendance/booking-status';
 import { secondsUntilExpiry } from '../../world/attendance/check-ins';
 import { type EntryCode, entryCodeOf } from '../../world/attendance/codes';
@@ -22,11 +23,16 @@ const CODE_TYPES: Record<EntryCode['kind'], string> = {
 };
 
 /** A member who is moving to a plan without this product hears of it when the visit is over. */
-export function planChangeNotices(context: GatewayContext, checkIn: CheckIn, product: Product) {
+export async function planChangeNotices(
+  context: GatewayContext,
+  checkIn: CheckIn,
+  product: Product,
+) {
   const downgrade = planOf(context.world, context.member)?.downgrade;
   if (!downgrade || planIncludes(downgrade.planId, product.minimumPlanId)) return [];
+  const { productName } = await catalogueTexts(context.language);
   const params = {
-    activity: product.name,
+    activity: productName(product),
     partner: partnerOf(product.partnerId).name,
     plan_name: findPlan(product.minimumPlanId)?.name ?? '',
     change_date: dateText(context, downgrade.at, { day: 'numeric', month: 'long' }),
@@ -95,7 +101,7 @@ function onceConfirmed(context: GatewayContext, validatedAt: string, gymClass?: 
 }
 
 /** One that has run out or was cancelled is no ticket, and says so. */
-export function ticketOf(context: GatewayContext, checkIn: CheckIn | undefined) {
+export async function ticketOf(context: GatewayContext, checkIn: CheckIn | undefined) {
   const { world, member } = context;
   const product = checkIn && findProduct(checkIn.productId);
   if (!checkIn || !product) return checkInError(context, 'not-found');
@@ -134,7 +140,7 @@ export function ticketOf(context: GatewayContext, checkIn: CheckIn | undefined) 
       type: CODE_TYPES[entry.kind],
       isCustomCode: entry.kind === 'rotating-barcode',
     },
-    checkInNotifications: planChangeNotices(context, checkIn, product),
+    checkInNotifications: await planChangeNotices(context, checkIn, product),
     ...(validatedAt
       ? onceConfirmed(context, validatedAt, gymClass)
       : whilePending(partner.name, entry !== null)),

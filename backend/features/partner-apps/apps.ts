@@ -1,6 +1,6 @@
 import { notFound } from '../../gateways/errors';
 import type { Resolvers } from '../../gateways/frontdoor.generated';
-import { activityNames } from '../../site/texts';
+import { activityNames, catalogueTexts } from '../../site/texts';
 import { apps, findApp } from '../../world/catalogue/apps';
 import type { WellnessApp } from '../../world/catalogue/types';
 import { whyNoAccess } from '../../world/members/access';
@@ -29,14 +29,18 @@ export const wellnessApps: Resolvers = {
     async appsList(_, __, context) {
       const { world, member } = context;
       const nameOf = await activityNames(context.language);
-      const listed = ({ id, slug, name, title, logo, activities: [first] }: WellnessApp) => ({
-        id,
-        slug,
-        name,
-        title,
-        logoUrl: addressOf(context, logo),
-        mainCategory: first ? nameOf(first.category) : '',
-      });
+      const { appTitle } = await catalogueTexts(context.language);
+      const listed = (app: WellnessApp) => {
+        const [first] = app.activities;
+        return {
+          id: app.id,
+          slug: app.slug,
+          name: app.name,
+          title: appTitle(app),
+          logoUrl: addressOf(context, app.logo),
+          mainCategory: first ? nameOf(first.category) : '',
+        };
+      };
       const activated = activatedApps(world, member).filter(isForNutrition);
       return {
         title: listText('nutrition.title'),
@@ -55,9 +59,11 @@ export const wellnessApps: Resolvers = {
       const app = findApp(slug);
       if (!app) throw notFound('There is no such app.');
       const nameOf = await activityNames(context.language);
+      const { appTitle } = await catalogueTexts(context.language);
       return {
         app: {
           ...app,
+          title: appTitle(app),
           logo: addressOf(context, app.logo),
           activities: app.activities.map(nameOf),
           shareUrl: app.website && addressOf(context, sharePathOf(app.slug, 'apps')),

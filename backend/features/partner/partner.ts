@@ -1,4 +1,5 @@
 import type { PartnerProductRestriction, Resolvers } from '../../gateways/frontdoor.generated';
+import { catalogueTexts } from '../../site/texts';
 import { allowanceOf } from '../../world/attendance/limits';
 import { findPartner } from '../../world/catalogue/partners';
 import { tagsOf } from '../../world/catalogue/tags';
@@ -56,13 +57,14 @@ export const partner: Resolvers = {
       status: coverageOf(partner, planOf(world, member)?.planId).status,
       availableFrom: findPlan(partner.minimumPlanId),
     }),
-    products: ({ products }, _, { world, member }) => {
+    products: async ({ products }, _, { world, member, language }) => {
+      const { productName } = await catalogueTexts(language);
       const planId = planOf(world, member)?.planId;
       return products.map((product) => {
         const available = isIn(planId, product);
         return {
           id: product.id,
-          name: product.name,
+          name: productName(product),
           available,
           availableFrom: findPlan(product.minimumPlanId),
           restrictions: restrictionsOf(product, (available && planId) || product.minimumPlanId),

@@ -1,5 +1,5 @@
 import type { GatewayContext } from '../../gateways/context';
-import { activityNames } from '../../site/texts';
+import { activityNames, catalogueTexts } from '../../site/texts';
 import { findBooking } from '../../world/attendance/booking-status';
 import { isRated } from '../../world/attendance/ratings';
 import type { Visit } from '../../world/attendance/types';
@@ -36,12 +36,17 @@ export function favoritesSection(context: GatewayContext): Shown<'ProfileFavorit
   };
 }
 
-function recentActivity(context: GatewayContext, visit: Visit): Shown<'ProfileRecentActivity'> {
+async function recentActivity(
+  context: GatewayContext,
+  visit: Visit,
+): Promise<Shown<'ProfileRecentActivity'>> {
   const { world, member } = context;
   const partner = partnerOf(visit.partnerId);
   const partnerType = partnerTypeOf(partner);
   const booking = visit.bookingId ? findBooking(world, member, visit.bookingId) : undefined;
   const gymClass = booking && findClass(booking.classId);
+  const product = findProduct(visit.productId);
+  const { productName } = await catalogueTexts(context.language);
   const kind = gymClass ? (gymClass.virtual ? 'live_class' : 'class') : 'walk_in';
   const about = { facility_id: partner.id };
   const canRate = planOf(world, member) && !isRated(world, visit);
@@ -59,7 +64,7 @@ function recentActivity(context: GatewayContext, visit: Visit): Shown<'ProfileRe
     isPersonalTrainer: partnerType === 'PERSONAL_TRAINER',
     productId: visit.productId,
     title: partner.name,
-    subtitle: (gymClass ?? findProduct(visit.productId))?.name,
+    subtitle: gymClass?.name ?? (product && productName(product)),
     datetime: dateText(context, visit.at, {
       weekday: 'short',
       day: 'numeric',
@@ -77,11 +82,13 @@ function recentActivity(context: GatewayContext, visit: Visit): Shown<'ProfileRe
   };
 }
 
-export function recentsSection(context: GatewayContext): Shown<'ProfileRecentActivitiesResult'> {
+export async function recentsSection(
+  context: GatewayContext,
+): Promise<Shown<'ProfileRecentActivitiesResult'>> {
   const visits = visitsOf(context.world, context.member).slice(0, VISITS_SHOWN);
   return {
     __typename: 'RecentActivitiesSuccess',
-    items: visits.map((visit) => recentActivity(context, visit)),
+    items: await Promise.all(visits.map((visit) => recentActivity(context, visit))),
     events: whenSeen('PV_profile_recents', { facility_id: visits.map((one) => one.partnerId) }),
   };
 }

@@ -1,4 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
+import { basename } from 'node:path';
 import { RAW_KEY } from '../../screens/flaws';
 import { type App, expect, test } from '../../support';
 import { cutTexts } from '../../support/cut-texts';
@@ -27,14 +28,17 @@ test('A member goes from no plan to a confirmed check-in, by pressing only', asy
   await expect(app.see('check-in-steps-CONFIRMED')).toBeVisible();
 });
 
+/** What the app says, and what the service calls products and apps. */
 function textsOf(language: string): Map<string, string> {
   const folder = `src/resources/translations/namespaced/${language}`;
-  const files = readdirSync(folder).filter((name) => name.endsWith('.json'));
+  const files = readdirSync(folder)
+    .filter((name) => name.endsWith('.json'))
+    .map((name) => `${folder}/${name}`);
   return new Map(
-    files.flatMap((file) => {
-      const table: Record<string, string> = JSON.parse(readFileSync(`${folder}/${file}`, 'utf8'));
+    [...files, `backend/site/texts/${language}/catalogue.json`].flatMap((file) => {
+      const table: Record<string, string> = JSON.parse(readFileSync(file, 'utf8'));
       return Object.entries(table).map(
-        ([key, text]) => [`${file.slice(0, -5)}:${key}`, text] as const,
+        ([key, text]) => [`${basename(file, '.json')}:${key}`, text] as const,
       );
     }),
   );
@@ -73,8 +77,6 @@ for (const [locale, language] of [
       const own = textsOf(language);
       const translated = new Set(own.values());
       const english = new Set([...textsOf('en').values()].filter((text) => !translated.has(text)));
-      // What partners write about themselves is not translated; a story quotes this app's line.
-      english.delete('Meditation for busy heads');
       // A story quotes this partner's name.
       const patterns = patternsOf([...translated].filter((text) => text !== 'Linden Yoga Loft'));
       const text = (key: string) => own.get(key) ?? key;
@@ -87,6 +89,9 @@ for (const [locale, language] of [
       await backend.member('sub', { inAppMessages: [], streamSeconds: { checkin: 300 } });
       await arrive(app);
       await look(app.see('button-partner'));
+      await app.see('button-partner').click();
+      await look(app.seeText(text('catalogue:product.gym-floor')));
+      await page.goBack();
       await app.see('TabItem2').click();
       await look(app.seeText(text('profile:section.class_schedule.title')));
       await app.see('TabItem1').click();

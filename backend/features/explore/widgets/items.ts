@@ -128,7 +128,7 @@ export function appItem(reader: Reader, app: WellnessApp): Item<'ExploreWidgetAp
     id: app.id,
     name: app.name,
     slug: app.slug,
-    title: app.title,
+    title: reader.appTitle(app),
     productPlans: planIdsFrom(app.minimumPlanId),
     imageUrl: addressOf(reader, app.logo),
     isEditorsChoice: app.isEditorsChoice,

@@ -1,7 +1,8 @@
 import type { GatewayContext } from '../../../gateways/context';
-import { activityNames, type PageText, siteTexts } from '../../../site/texts';
+import { activityNames, catalogueTexts, type PageText, siteTexts } from '../../../site/texts';
 import type { Activity } from '../../../world/catalogue/activities';
 import type { Setting } from '../../../world/catalogue/search';
+import type { WellnessApp } from '../../../world/catalogue/types';
 import { now } from '../../../world/clock';
 import { type WallTime, wallTimeOf } from '../../../world/local-time';
 import { memo } from '../../../world/memo';
@@ -10,6 +11,7 @@ import { centreOf } from '../../../world/world';
 interface Words {
   t: PageText;
   nameOf: (named: Pick<Activity, 'name' | 'translationKey'>) => string;
+  appTitle: (app: WellnessApp) => string;
 }
 
 /** Cards show names, hours and distances as they arrive, so these are worded here. */
@@ -20,7 +22,12 @@ export interface Reader extends GatewayContext, Setting, Words {
 const wordsByLanguage = memo<Promise<Words>>(20);
 
 async function readWords(language: string): Promise<Words> {
-  return { t: await siteTexts(language, 'explore'), nameOf: await activityNames(language) };
+  const { appTitle } = await catalogueTexts(language);
+  return {
+    t: await siteTexts(language, 'explore'),
+    nameOf: await activityNames(language),
+    appTitle,
+  };
 }
 
 export async function readerOf(context: GatewayContext): Promise<Reader> {
