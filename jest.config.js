@@ -57,6 +57,7 @@ function phone(platform) {
 module.exports = {
   // Starting a back end or the app takes many times as long on a busy machine with a cold cache.
   testTimeout: 60_000,
+  maxWorkers: '25%',
   projects: [
     {
       ...shared,

@@ -136,22 +136,29 @@ interface HealthPermissionParams {
   status?: string;
 }
 
-/** Every route of the app with what it is opened with, whichever navigator declares it. */
-export type RouteParams = {
-  // Before the signed-in app
+/** What navigators mount by themselves: each other, and the first thing that the app shows. */
+type NavigatorParams = {
   AuthLoading: undefined;
+  Walkthrough: NestedRoute | undefined;
+  Auth: NestedRoute | undefined;
+  Mirel: { initialRoute?: InitialRoute };
+  Home: NestedRoute | undefined;
+  /** Stands in Explore's own stack. */
+  ExploreSearch: ExploreParams | undefined;
+};
+
+/** Every screen with what it is opened with. A feature's `screens.ts` says where it stands. */
+type ScreenParams = {
+  // Before the signed-in app
   DeprecateAppVersion: undefined;
   DeprecateOSVersion: { isMirelUser: boolean; minOSVersion: number; osName: string };
-  Walkthrough: NestedRoute | undefined;
   WalkthroughSteps: undefined;
   PreSignIn: undefined;
-  Auth: NestedRoute | undefined;
   PreSignInLogin: undefined;
   InAppBrowser: undefined;
   Claim: { origin?: string; skipFeedback?: boolean };
   ClaimFeedback: { claimData: unknown };
   ClaimTerms: { claimData: unknown };
-  Mirel: { initialRoute?: InitialRoute };
 
   // Everywhere
   Feedback: FeedbackParams;
@@ -159,7 +166,6 @@ export type RouteParams = {
   Webview: WebviewParams | undefined;
 
   // First screens of the signed-in app
-  Home: NestedRoute | undefined;
   Attendance:
     | {
         origin?: string;
@@ -169,7 +175,6 @@ export type RouteParams = {
       }
     | undefined;
   Explore: ExploreParams | undefined;
-  ExploreSearch: ExploreParams | undefined;
   Profile: { origin?: string } | undefined;
   AppsList: undefined;
   FindAPlan: { planId?: string; [query: string]: unknown };
@@ -288,7 +293,11 @@ export type RouteParams = {
   BadgeDetails: { badgeId: string };
 };
 
+/** Every route of the app, whichever navigator declares it. */
+export type RouteParams = NavigatorParams & ScreenParams;
+
 export type RouteName = keyof RouteParams;
+export type ScreenName = keyof ScreenParams;
 
 type ParamsOf<Name extends RouteName> = undefined extends RouteParams[Name]
   ? { params?: RouteParams[Name] | Record<string, never> }

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
 import { NavigationModalHeader } from '@/components/modal-header';
 import { PicturePanel } from '@/components/pictures';
 import { SafeAreaView, withNivraRebrand } from '@/components/wrappers';
@@ -75,10 +74,7 @@ function Feedback({ route: { params } }: Pick<ScreenProps<'Feedback'>, 'route'>)
 }
 
 /** Where flows end: what happened, and what to do next. */
-export default withErrorBoundary(withNivraRebrand(Feedback), {
-  teamOwner: OWNERS.Platform,
-  journey: JOURNEYS.Feedback,
-});
+export default withNivraRebrand(Feedback);
 
 const styles = StyleSheet.create({
   // Over the picture's ground, which keeps its height that way.

@@ -1,10 +1,58 @@
-import type { ScreenEntry } from '@/navigation/main/registry';
+import { JOURNEYS, OWNERS } from '@/components/error-boundary';
+import { SLIDE_UP_SCREEN_OPTIONS } from '@/components/stack';
+import type { ScreenEntry } from '@/navigation/screens/entry';
+
+const notice = {
+  stacks: ['subscriber'],
+  options: SLIDE_UP_SCREEN_OPTIONS,
+  teamOwner: OWNERS.Retention,
+  journey: JOURNEYS.Retention,
+} as const;
+
+/** The screen that it comes over stays in sight. */
+const prompt = {
+  ...notice,
+  options: { ...SLIDE_UP_SCREEN_OPTIONS, presentation: 'transparentModal' },
+} as const;
 
 export const screens = [
-  { name: 'ChangePlansFeedback', component: () => import('./change-plans/change-plans-screen') },
-  { name: 'DecliningUsage', component: () => import('./declining-usage/declining-usage-screen') },
-  { name: 'PausedPlanFeedbackModal', component: () => import('./paused-plan/paused-plan-screen') },
-  { name: 'Ratings', component: () => import('./ratings/ratings-screen') },
-  { name: 'WhatsNext', component: () => import('./whats-next/older/whats-next-screen') },
-  { name: 'WhatsNextV2', component: () => import('./whats-next/newer/whats-next-screen') },
+  {
+    name: 'ChangePlansFeedback',
+    component: () => import('./change-plans/change-plans-screen'),
+    ...notice,
+    teamOwner: OWNERS.Enjoyment,
+    journey: JOURNEYS.Membership,
+  },
+  {
+    name: 'PausedPlanFeedbackModal',
+    component: () => import('./paused-plan/paused-plan-screen'),
+    ...notice,
+  },
+  {
+    name: 'DecliningUsage',
+    component: () => import('./declining-usage/declining-usage-screen'),
+    ...prompt,
+  },
+  {
+    name: 'Ratings',
+    component: () => import('./ratings/ratings-screen'),
+    ...prompt,
+    teamOwner: OWNERS.PartnerContent,
+    journey: JOURNEYS.Ratings,
+    routeParamsToSetAsContextOnError: [
+      'partnerDetails.isPersonalTrainer',
+      'partnerDetails.partnerId',
+      'partnerDetails.productId',
+    ],
+  },
+  {
+    name: 'WhatsNext',
+    component: () => import('./whats-next/older/whats-next-screen'),
+    ...prompt,
+  },
+  {
+    name: 'WhatsNextV2',
+    component: () => import('./whats-next/newer/whats-next-screen'),
+    ...prompt,
+  },
 ] satisfies ScreenEntry[];

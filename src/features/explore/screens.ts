@@ -1,5 +1,12 @@
-import type { ScreenEntry } from '@/navigation/main/registry';
+import { JOURNEYS, OWNERS } from '@/components/error-boundary';
+import type { ScreenEntry } from '@/navigation/screens/entry';
 
 export const screens = [
-  { name: 'Explore', component: () => import('./screen/explore-navigator') },
+  {
+    name: 'Explore',
+    component: () => import('./screen/explore-navigator'),
+    stacks: ['tabs', 'member'],
+    teamOwner: OWNERS.Explore,
+    journey: JOURNEYS.Explore,
+  },
 ] satisfies ScreenEntry[];

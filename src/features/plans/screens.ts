@@ -1,15 +1,43 @@
-import type { ScreenEntry } from '@/navigation/main/registry';
+import { JOURNEYS, OWNERS } from '@/components/error-boundary';
+import { MODAL_PRESENTATION_SCREEN_OPTIONS } from '@/components/stack';
+import type { ScreenEntry } from '@/navigation/screens/entry';
 
 export const screens = [
-  { name: 'FindAPlan', component: () => import('./pages/plan-management-screen') },
-  { name: 'PurchaseDetails', component: () => import('./pages/purchase-details-screen') },
-  { name: 'PlansCoverage', component: () => import('./pages/plans-coverage-screen') },
+  {
+    name: 'FindAPlan',
+    component: () => import('./pages/plan-management-screen'),
+    stacks: ['member', 'ineligible'],
+    initialParams: { planId: '' },
+    teamOwner: OWNERS.Activation,
+    journey: JOURNEYS.PlanManagement,
+  },
+  {
+    name: 'PurchaseDetails',
+    component: () => import('./pages/purchase-details-screen'),
+    stacks: ['everybody'],
+    teamOwner: OWNERS.Activation,
+    journey: JOURNEYS.PurchaseDetails,
+  },
+  {
+    name: 'PlansCoverage',
+    component: () => import('./pages/plans-coverage-screen'),
+    stacks: ['everybody'],
+    teamOwner: OWNERS.Activation,
+    journey: JOURNEYS.PlansCoverage,
+  },
   {
     name: 'KestovaPlusRecommendation',
     component: () => import('./pages/kestova-plus-recommendation-screen'),
+    stacks: ['member'],
+    teamOwner: OWNERS.Activation,
+    journey: JOURNEYS.KestovaPlusRecommendation,
   },
   {
     name: 'PlanRecommendation',
     component: () => import('./recommendation/sheet/plan-recommendation-screen'),
+    stacks: ['member'],
+    options: MODAL_PRESENTATION_SCREEN_OPTIONS,
+    teamOwner: OWNERS.Activation,
+    journey: JOURNEYS.UserOfferRecommendation,
   },
 ] satisfies ScreenEntry[];

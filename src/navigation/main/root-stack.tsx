@@ -1,39 +1,35 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import {
-  FIXED_SCREEN_OPTIONS,
-  returnToOpenScreens,
-  SLIDE_UP_SCREEN_OPTIONS,
-} from '@/components/stack';
+import { FIXED_SCREEN_OPTIONS, returnToOpenScreens } from '@/components/stack';
 import { isUserLogged } from '@/session/user';
 import { hasWalkthrough, store } from '@/store';
-import type { RouteName, RouteParams, ScreenProps } from '../routes';
-import { lazyScreen, outerScreensOf, prepareScreen } from '../screens';
+import type { RouteParams, ScreenName, ScreenProps } from '../routes';
+import { lazyScreen, prepareScreen, screensOf, startEntries } from '../screens';
 import { AuthLoading } from '../startup';
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
 /** A stack of its own inside one route of the outer stack. */
-function nested(names: readonly RouteName[], options = {}) {
-  const screens = outerScreensOf(Stack, names, options);
+function nested(name: 'Walkthrough' | 'Auth' | 'PreSignInLogin', first: ScreenName) {
+  const screens = screensOf(name, startEntries, Stack);
   return () => (
-    <Stack.Navigator screenOptions={{ headerShown: false }} UNSTABLE_router={returnToOpenScreens}>
+    <Stack.Navigator
+      initialRouteName={first}
+      screenOptions={{ headerShown: false }}
+      UNSTABLE_router={returnToOpenScreens}
+    >
       {screens}
     </Stack.Navigator>
   );
 }
 
-const WalkthroughStack = nested(['WalkthroughSteps', 'PreSignIn', 'Webview'], FIXED_SCREEN_OPTIONS);
-const AuthStack = nested(['Webview']);
-const UnAuthNavigator = nested(['PreSignInLogin', 'Webview'], SLIDE_UP_SCREEN_OPTIONS);
+const Walkthrough = nested('Walkthrough', 'WalkthroughSteps');
+const Auth = nested('Auth', 'Webview');
+const PreSignInLogin = nested('PreSignInLogin', 'PreSignInLogin');
 
 /** Newcomers need none of it, and it is the largest part of the app. */
 const Mirel = lazyScreen<ScreenProps<'Mirel'>>(() => import('./signed-in'));
 
-const deprecateAppVersion = outerScreensOf(Stack, ['DeprecateAppVersion']);
-const deprecateOSVersion = outerScreensOf(Stack, ['DeprecateOSVersion'], FIXED_SCREEN_OPTIONS);
-const inAppBrowser = outerScreensOf(Stack, ['InAppBrowser'], FIXED_SCREEN_OPTIONS);
-const claim = outerScreensOf(Stack, ['Claim', 'ClaimFeedback', 'ClaimTerms'], FIXED_SCREEN_OPTIONS);
-const feedback = outerScreensOf(Stack, ['Feedback'], SLIDE_UP_SCREEN_OPTIONS);
+const screens = screensOf('start', startEntries, Stack);
 
 /** Fetches the screens that will most likely come first while the start is still busy. */
 export function preloadFirstScreen(): void {
@@ -51,19 +47,15 @@ export function RootStack() {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }} UNSTABLE_router={returnToOpenScreens}>
       <Stack.Screen name="AuthLoading" component={AuthLoading} />
-      {deprecateAppVersion}
-      {deprecateOSVersion}
-      <Stack.Screen name="Walkthrough" component={WalkthroughStack} />
-      <Stack.Screen name="Auth" component={AuthStack} />
+      <Stack.Screen name="Walkthrough" component={Walkthrough} />
+      <Stack.Screen name="Auth" component={Auth} />
       <Stack.Screen
         name="PreSignInLogin"
-        component={UnAuthNavigator}
+        component={PreSignInLogin}
         options={FIXED_SCREEN_OPTIONS}
       />
-      {inAppBrowser}
-      {claim}
-      {feedback}
       <Stack.Screen name="Mirel" component={Mirel} />
+      {screens}
     </Stack.Navigator>
   );
 }

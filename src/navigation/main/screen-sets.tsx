@@ -1,121 +1,50 @@
-import type { ReactElement } from 'react';
-import {
-  type AccountStatus,
-  FIXED_SCREEN_OPTIONS,
-  MODAL_PRESENTATION_SCREEN_OPTIONS,
-  returnToOpenScreens,
-  SCREEN_OPTIONS,
-  SLIDE_UP_SCREEN_OPTIONS,
-} from '@/components/stack';
-import { screenOf, screensOf } from '../screens';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { type AccountStatus, returnToOpenScreens, SCREEN_OPTIONS } from '@/components/stack';
+import type { RouteName, RouteParams } from '../routes';
+import { entries, screensOf } from '../screens';
+import type { StackName } from '../screens/entry';
 import { SubscriberBottomTabNavigator } from '../tabs';
-import { CommonModalBasedScreens, CommonScreens } from './common-screens';
-import { RootStack } from './root-stack-object';
 
-const findAPlan = <RootStack.Screen {...screenOf('FindAPlan')} initialParams={{ planId: '' }} />;
-
-const appsOnlyScreens = screensOf(RootStack, ['AppsList'], FIXED_SCREEN_OPTIONS);
-
-const subscriberScreens = (
-  <>
-    <RootStack.Screen name="Home" component={SubscriberBottomTabNavigator} />
-    {screensOf(
-      RootStack,
-      ['ClaimFES', 'EmailClaimFES', 'CheckInRequirements', 'CheckInRequirementsFeedback'],
-      FIXED_SCREEN_OPTIONS,
-    )}
-    {screensOf(RootStack, ['CheckInActivities', 'CheckInUsage'])}
-  </>
-);
-
-export const SubscriberModalBasedScreens = (
-  <RootStack.Group screenOptions={SLIDE_UP_SCREEN_OPTIONS}>
-    {screensOf(RootStack, ['CheckInSteps', 'ChangePlansFeedback', 'PausedPlanFeedbackModal'])}
-    {screensOf(RootStack, ['WhatsNext', 'WhatsNextV2', 'DecliningUsage', 'Ratings'], {
-      presentation: 'transparentModal',
-    })}
-    {screensOf(RootStack, [
-      'ClassSlotDetails',
-      'BookingPaywallFeedback',
-      'BookingPaywallCheckoutFeedback',
-      'ProductRestrictionsFeedback',
-      'PeakOffPeakHoursFeedback',
-    ])}
-  </RootStack.Group>
-);
-
-const memberScreens = (
-  <>
-    {findAPlan}
-    {screensOf(RootStack, ['KestovaPlusRecommendation'])}
-    {screensOf(RootStack, ['PlanRecommendation'], MODAL_PRESENTATION_SCREEN_OPTIONS)}
-    {screensOf(RootStack, ['Explore', 'TermsOfUse', 'Profile'])}
-  </>
-);
-
-const MemberModalGroup = (
-  <RootStack.Group screenOptions={SLIDE_UP_SCREEN_OPTIONS}>
-    {screensOf(RootStack, ['ClassSlotDetails'])}
-  </RootStack.Group>
-);
-
-const ineligibleScreens = (
-  <>
-    {findAPlan}
-    {screensOf(RootStack, ['TermsOfUse', 'Profile'])}
-  </>
-);
-
-const commonModalScreens = CommonModalBasedScreens(RootStack);
-const commonScreens = CommonScreens(RootStack);
+const Stack = createNativeStackNavigator<RouteParams>();
 
 interface ScreenSet {
-  /** Screens of another kind of member must not stay in the history. */
-  key: string;
+  stack: Extract<StackName, 'apps-exclusive-member' | 'subscriber' | 'member' | 'ineligible'>;
   isFor: (status: AccountStatus) => boolean;
-  screens: ReactElement | ReactElement[];
+  first: RouteName;
 }
 
 /** The first that fits the member is shown. */
 const screenSets: readonly ScreenSet[] = [
   {
-    key: 'apps-exclusive-member',
+    stack: 'apps-exclusive-member',
     isFor: (status) => status.isNutritionExclusiveUser,
-    screens: appsOnlyScreens,
+    first: 'AppsList',
   },
-  {
-    key: 'subscriber',
-    isFor: (status) => Boolean(status.hasPlan),
-    screens: (
-      <>
-        {subscriberScreens}
-        {SubscriberModalBasedScreens}
-      </>
-    ),
-  },
-  {
-    key: 'member',
-    isFor: (status) => Boolean(status.hasAssociation),
-    screens: (
-      <>
-        {memberScreens}
-        {MemberModalGroup}
-      </>
-    ),
-  },
-  { key: 'ineligible', isFor: () => true, screens: ineligibleScreens },
+  { stack: 'subscriber', isFor: (status) => Boolean(status.hasPlan), first: 'Home' },
+  { stack: 'member', isFor: (status) => Boolean(status.hasAssociation), first: 'FindAPlan' },
+  { stack: 'ineligible', isFor: () => true, first: 'FindAPlan' },
 ];
 
-/** The screens that this kind of member can reach; the first one shows first. */
+const everybody = screensOf('everybody', entries, Stack);
+
+const own = new Map(screenSets.map(({ stack }) => [stack, screensOf(stack, entries, Stack)]));
+
+/** The screens that this kind of member can reach. */
 export function MemberScreens({ status }: { status: AccountStatus }) {
   const set = screenSets.find(({ isFor }) => isFor(status));
+  if (!set) return null;
   return (
-    <RootStack.Navigator screenOptions={SCREEN_OPTIONS} UNSTABLE_router={returnToOpenScreens}>
-      {set?.screens}
-      <RootStack.Group navigationKey={set?.key}>
-        {commonModalScreens}
-        {commonScreens}
-      </RootStack.Group>
-    </RootStack.Navigator>
+    <Stack.Navigator
+      initialRouteName={set.first}
+      screenOptions={SCREEN_OPTIONS}
+      UNSTABLE_router={returnToOpenScreens}
+    >
+      {set.first === 'Home' && (
+        <Stack.Screen name="Home" component={SubscriberBottomTabNavigator} />
+      )}
+      {own.get(set.stack)}
+      {/* Screens that another kind of member opened must not stay in the history. */}
+      <Stack.Group navigationKey={set.stack}>{everybody}</Stack.Group>
+    </Stack.Navigator>
   );
 }

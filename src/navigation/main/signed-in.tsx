@@ -1,8 +1,11 @@
 import { clientContextHolder } from '@/session/graphql';
-import { prepareScreen } from '../screens';
+import { setScreenNames } from '@/shell/navigation-service';
+import { entries, prepareScreen } from '../screens';
 import { readKeptStatus } from './account-status';
 import RootNavigator from './root-navigator';
 import { WithProviders } from './with-providers';
+
+setScreenNames(entries.map(({ name }) => name));
 
 export default WithProviders(RootNavigator);
 

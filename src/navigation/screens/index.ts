@@ -1,4 +1,5 @@
+export { entries } from './entries';
+export { prepareScreen } from './frame';
 export { lazyScreen } from './lazy-screen';
-export { outerScreensOf } from './outer';
-export { screenOf, screensOf } from './registered';
-export { prepareScreen } from './screens-of';
+export { screensIn, screensOf } from './screens-of';
+export { startEntries } from './start-entries';

@@ -1,47 +1,27 @@
-import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import type { FunctionComponent } from 'react';
-import { BottomSheetHost } from '@/platform/bottom-sheet';
-import type { ScreenEntryOf } from '../main/registry';
-import type { RootStack } from '../main/root-stack-object';
-import type { RouteName, ScreenProps } from '../routes';
-import { lazyScreen } from './lazy-screen';
+import type { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { RouteParams, ScreenName } from '../routes';
+import type { ScreenEntry, ScreenEntryOf, StackName } from './entry';
+import { frameScreen } from './frame';
 
-/** A route may stand in several stacks, each time with a screen of its own. */
-const declared: { name: RouteName; prepare: () => Promise<unknown> }[] = [];
+type Stack = ReturnType<typeof createNativeStackNavigator<RouteParams>>;
 
-export const prepareScreen = (name: RouteName) =>
-  Promise.all(declared.filter((screen) => screen.name === name).map(({ prepare }) => prepare()));
-
-/** Phones throw where a sheet has no host, and no browser shows that; so every screen has one. */
-function withSheetHost<Props extends object>(Screen: FunctionComponent<Props>) {
-  return (props: Props) => (
-    <BottomSheetHost>
-      <Screen {...props} />
-    </BottomSheetHost>
+/** The screens of a stack or of the tabs. To be called once for each, as the app loads. */
+export function screensIn(stack: StackName, entries: readonly ScreenEntry[]) {
+  const standing: readonly { name: ScreenName }[] = entries.filter(({ stacks }) =>
+    stacks.includes(stack),
   );
+
+  return standing.flatMap(({ name }) => {
+    const entry = standing.find((each): each is ScreenEntryOf<typeof name> => each.name === name);
+    if (!entry) return [];
+    const { options, initialParams } = entry;
+    return [{ name, component: frameScreen(entry), options, initialParams }];
+  });
 }
 
-/** Makes the screens of stacks and tabs from the features' lists. */
-export function screensFrom(entries: readonly { name: RouteName }[]) {
-  function screenOf<Name extends RouteName>(name: Name) {
-    const entry = entries.find((each): each is ScreenEntryOf<Name> => each.name === name);
-    if (!entry) throw new Error(`No feature has registered a screen for "${name}".`);
-    const component = lazyScreen<ScreenProps<Name>>(entry.component);
-    declared.push({ name, prepare: component.prepare });
-    return { name, component: withSheetHost(component), options: entry.options };
-  }
-
-  /** Lists routes of a stack by name. */
-  function screensOf(
-    { Screen }: Pick<typeof RootStack, 'Screen'>,
-    names: readonly RouteName[],
-    options?: NativeStackNavigationOptions,
-  ) {
-    return names.map((name) => {
-      const screen = screenOf(name);
-      return <Screen key={name} {...screen} options={{ ...options, ...screen.options }} />;
-    });
-  }
-
-  return { screenOf, screensOf };
-}
+/** The same for a navigator to be given. */
+export const screensOf = (
+  stack: StackName,
+  entries: readonly ScreenEntry[],
+  { Screen }: Pick<Stack, 'Screen'>,
+) => screensIn(stack, entries).map((screen) => <Screen key={screen.name} {...screen} />);

@@ -1,4 +1,3 @@
-import { JOURNEYS, withErrorBoundary } from '@/components/error-boundary';
 import { FeedbackAlert } from '@/components/feedback';
 import { useBackPress } from '@/components/hooks';
 import { useOpenExternalUrl } from '@/components/links';
@@ -49,7 +48,4 @@ function DeprecateAppVersion() {
   );
 }
 
-export default withErrorBoundary(
-  withSafeAreaView(DeprecateAppVersion, { insets: { top: true, bottom: true } }),
-  { journey: JOURNEYS.AppDeprecation },
-);
+export default withSafeAreaView(DeprecateAppVersion, { insets: { top: true, bottom: true } });

@@ -1,4 +1,3 @@
-import { JOURNEYS, withErrorBoundary } from '@/components/error-boundary';
 import { Button, ButtonContent, ButtonText, Feedback, FeedbackAlert } from '@/components/feedback';
 import { useBackPress } from '@/components/hooks';
 import { openExternal } from '@/components/links';
@@ -61,4 +60,4 @@ function DeprecateOSVersion({ route, navigation }: ScreenProps<'DeprecateOSVersi
   );
 }
 
-export default withErrorBoundary(DeprecateOSVersion, { journey: JOURNEYS.AppDeprecation });
+export default DeprecateOSVersion;

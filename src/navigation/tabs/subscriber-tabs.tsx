@@ -11,16 +11,14 @@ import { PerformanceTraces } from '@/shell/helpers';
 import { TRACES } from '@/shell/tables';
 import { useConfig } from '@/store';
 import type { RouteParams } from '../routes';
-import { screenOf } from '../screens';
+import { entries, screensIn } from '../screens';
 import { isUserInactive } from './is-user-inactive';
 import { SubscriberTabBar } from './tab-bar';
-import { findTab, type TabName } from './tab-bar-config';
+import { findTab, isTab, type TabName } from './tab-bar-config';
 
 const Tab = createBottomTabNavigator<Pick<RouteParams, TabName>>();
 
-const attendance = screenOf('Attendance').component;
-const explore = screenOf('Explore').component;
-const profile = screenOf('Profile').component;
+const screens = screensIn('tabs', entries);
 
 /** Members who have not been moving for a while may start by looking for something new. */
 function useDefaultTab(): TabName {
@@ -65,9 +63,17 @@ export function SubscriberBottomTabNavigator() {
         }}
         initialRouteName={firstTab}
       >
-        <Tab.Screen name="Attendance" component={attendance} />
-        <Tab.Screen name="Explore" component={explore} initialParams={initialRoute?.params} />
-        <Tab.Screen name="Profile" component={profile} />
+        {screens.map(
+          ({ name, component }) =>
+            isTab(name) && (
+              <Tab.Screen
+                key={name}
+                name={name}
+                component={component}
+                initialParams={name === 'Explore' ? initialRoute?.params : undefined}
+              />
+            ),
+        )}
       </Tab.Navigator>
     </FamilyMemberNotificationProvider>
   );

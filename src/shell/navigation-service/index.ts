@@ -20,7 +20,7 @@ export {
   trackRouteNavigationStarted,
   trackUrlEvaluated,
 } from './deep-link-steps';
-export { toDestination } from './destination';
+export { setScreenNames, toDestination } from './destination';
 export { openExplore } from './open-explore';
 export { setLinkRouter } from './open-link';
 export { getAllRouteNames } from './route-names';

@@ -1,6 +1,6 @@
 import { createNavigationContainerRef, type ParamListBase } from '@react-navigation/native';
 import { collected } from '@/platform/collector/testing';
-import { NavigationService, toDestination } from '.';
+import { NavigationService, setScreenNames, toDestination } from '.';
 
 const container = createNavigationContainerRef<ParamListBase>();
 const navigated = jest.spyOn(container, 'navigate').mockImplementation(() => {});
@@ -83,6 +83,7 @@ test('every change of screen is told to everybody, the older check-in under its 
 });
 
 test('a name from outside is followed only if the app has it', () => {
+  setScreenNames(['Settings']);
   expect(toDestination('Settings', 'nonsense')).toEqual({ name: 'Settings', params: {} });
   for (const name of ['Setings', 'constructor']) expect(toDestination(name)).toBeUndefined();
   // @ts-expect-error The screen cannot do without its badge.

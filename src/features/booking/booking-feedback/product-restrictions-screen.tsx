@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
 import { PageTitle } from '@/components/texts';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import type { ScreenProps } from '@/navigation/routes';
@@ -63,13 +62,4 @@ function ProductRestrictionsFeedback({
   );
 }
 
-const responsible = {
-  teamOwner: OWNERS.CheckInBooking,
-  journey: JOURNEYS.ProductRestrictionsFeedback,
-};
-
-export default withErrorBoundary(withNivraRebrandV3Theme(ProductRestrictionsFeedback), {
-  ...responsible,
-  tags: responsible,
-  routeParamsToSetAsContextOnError: ['origin', 'type', 'title', 'message', 'primaryAction'],
-});
+export default withNivraRebrandV3Theme(ProductRestrictionsFeedback);

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent } from 'react';
-import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
 import { PageTitle } from '@/components/texts';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import { Button, Text } from '@/design-system/kit';
@@ -95,10 +94,4 @@ function BookingPaywallCheckoutFeedback({
   );
 }
 
-const responsible = { teamOwner: OWNERS.CheckInBooking, journey: JOURNEYS.BookingPaywall };
-
-export default withErrorBoundary(withNivraRebrandV3Theme(BookingPaywallCheckoutFeedback), {
-  ...responsible,
-  tags: responsible,
-  routeParamsToSetAsContextOnError: ['slotId', 'status'],
-});
+export default withNivraRebrandV3Theme(BookingPaywallCheckoutFeedback);

@@ -1,4 +1,3 @@
-import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import type { ScreenProps } from '@/navigation/routes';
 import { useTranslation } from '@/shell/i18n';
@@ -12,10 +11,4 @@ function BookingPaywallFeedback({ route }: ScreenProps<'BookingPaywallFeedback'>
   return <Paywall params={route.params ?? {}} />;
 }
 
-const responsible = { teamOwner: OWNERS.CheckInBooking, journey: JOURNEYS.Booking };
-
-export default withErrorBoundary(withNivraRebrandV3Theme(BookingPaywallFeedback), {
-  ...responsible,
-  tags: responsible,
-  routeParamsToSetAsContextOnError: ['slotId', 'blockerThreshold'],
-});
+export default withNivraRebrandV3Theme(BookingPaywallFeedback);

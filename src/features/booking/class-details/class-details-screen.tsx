@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { A11y, type A11yHandle } from '@/components/accessibility';
 import { PageShimmer } from '@/components/animations';
-import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
 import { ShowHide } from '@/components/expandable-text';
 import { NavigationHeader } from '@/components/headers';
 import { useOnMount, useScreenReader } from '@/components/hooks';
@@ -89,7 +88,4 @@ function ClassDetails(props: ScreenProps<'ClassDetails'>) {
   );
 }
 
-export default withErrorBoundary(withNivraRebrandV3Theme(ClassDetails), {
-  teamOwner: OWNERS.Enjoyment,
-  journey: JOURNEYS.Booking,
-});
+export default withNivraRebrandV3Theme(ClassDetails);

@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
 import { GradientHeader, NavigationHeader } from '@/components/headers';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import { Box } from '@/design-system/kit';
@@ -81,7 +80,4 @@ function ClassSchedule({ route: { params } }: ScreenProps<'ClassSchedule'>) {
   );
 }
 
-export default withErrorBoundary(withNivraRebrandV3Theme(ClassSchedule), {
-  teamOwner: OWNERS.Enjoyment,
-  journey: JOURNEYS.Booking,
-});
+export default withNivraRebrandV3Theme(ClassSchedule);

@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type Animated from 'react-native-reanimated';
 import { useSharedValue } from 'react-native-reanimated';
-import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
 import { useScreenReader } from '@/components/hooks';
 import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import { STORE_REVIEW_FLOW, StoreReviewBottomSheetExperiment } from '@/features/engagement';
@@ -149,8 +148,4 @@ function ClassSlotDetails({ route }: ScreenProps<'ClassSlotDetails'>) {
   return <Slot key={`${params.slotId} ${params.uniqueAttendanceIdentifier}`} params={params} />;
 }
 
-export default withErrorBoundary(withNivraRebrandV3Theme(ClassSlotDetails), {
-  teamOwner: OWNERS.CheckInBooking,
-  journey: JOURNEYS.ClassSlotDetails,
-  routeParamsToSetAsContextOnError: ['uniqueAttendanceIdentifier', 'slotId', 'plan.id'],
-});
+export default withNivraRebrandV3Theme(ClassSlotDetails);

@@ -1,5 +1,4 @@
 import type { ComponentType } from 'react';
-import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import { useTranslation } from '@/shell/i18n';
 
@@ -19,8 +18,5 @@ export function asChallengeScreen<Props extends object>(Screen: ComponentType<Pr
     useTranslation(NAMESPACES);
     return <Screen {...props} />;
   }
-  return withErrorBoundary(withNivraRebrandV3Theme(ChallengeScreen), {
-    teamOwner: OWNERS.Engagement,
-    journey: JOURNEYS.Challenge,
-  });
+  return withNivraRebrandV3Theme(ChallengeScreen);
 }

@@ -1,19 +1,8 @@
-import type { FunctionComponent } from 'react';
-import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import { loadNamespaces, useTranslation } from '@/shell/i18n';
 import { useConfig } from '@/store';
 import { CheckinAttendance } from '../newer/checkin-attendance';
 import { CheckinAttendanceLegacy } from '../older/checkin-attendance-legacy';
-
-const guarded = (Screen: FunctionComponent) =>
-  withErrorBoundary(withNivraRebrandV3Theme(Screen), {
-    teamOwner: OWNERS.CheckInBooking,
-    journey: JOURNEYS.Home,
-  });
-
-const Newer = guarded(CheckinAttendance);
-const Older = guarded(CheckinAttendanceLegacy);
 
 /** Those of all sections, so that none of them sends the tab back to its loading view. */
 const namespaces = [
@@ -30,7 +19,11 @@ export const prepare = () => loadNamespaces([...namespaces, 'partner_activities'
 
 function Attendance() {
   useTranslation(namespaces);
-  return useConfig('enableNewCheckinAttendance') ? <Newer /> : <Older />;
+  return useConfig('enableNewCheckinAttendance') ? (
+    <CheckinAttendance />
+  ) : (
+    <CheckinAttendanceLegacy />
+  );
 }
 
-export default guarded(Attendance);
+export default withNivraRebrandV3Theme(Attendance);

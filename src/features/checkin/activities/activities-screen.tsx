@@ -1,6 +1,5 @@
 import { Fragment, useEffect } from 'react';
 import { ScrollView } from 'react-native';
-import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
 import { NavigationHeader, NavigationHeading } from '@/components/headers';
 import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import { Box, Divider, Text } from '@/design-system/kit';
@@ -69,7 +68,4 @@ function CheckInActivities({ route, navigation }: ScreenProps<'CheckInActivities
   );
 }
 
-export default withErrorBoundary(withNivraRebrandV3Theme(CheckInActivities), {
-  teamOwner: OWNERS.Enjoyment,
-  journey: JOURNEYS.CheckIn,
-});
+export default withNivraRebrandV3Theme(CheckInActivities);

@@ -1,5 +1,4 @@
 import { InaccessibleContainer } from '@/components/accessibility';
-import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import { icons } from '@/design-system/assets';
 import { Box, Button, Icon, Text } from '@/design-system/kit';
@@ -53,7 +52,4 @@ function CheckInRequirementsFeedback({
   );
 }
 
-export default withErrorBoundary(withNivraRebrandV3Theme(CheckInRequirementsFeedback), {
-  teamOwner: OWNERS.CheckInBooking,
-  journey: JOURNEYS.CheckInRequirements,
-});
+export default withNivraRebrandV3Theme(CheckInRequirementsFeedback);

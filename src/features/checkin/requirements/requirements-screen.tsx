@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { InaccessibleContainer } from '@/components/accessibility';
-import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
 import { useOnForeground, useWhen } from '@/components/hooks';
 import { LatePicture } from '@/components/pictures';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
@@ -105,10 +104,7 @@ function CheckInRequirements({
   );
 }
 
-export default withErrorBoundary(withNivraRebrandV3Theme(CheckInRequirements), {
-  teamOwner: OWNERS.CheckInBooking,
-  journey: JOURNEYS.CheckIn,
-});
+export default withNivraRebrandV3Theme(CheckInRequirements);
 
 const styles = StyleSheet.create({
   picture: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },

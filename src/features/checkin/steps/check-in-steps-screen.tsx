@@ -1,4 +1,3 @@
-import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
 import { BottomSheetHost } from '@/components/sheets';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import { STORE_REVIEW_FLOW, StoreReviewBottomSheetExperiment } from '@/features/engagement';
@@ -45,7 +44,4 @@ function CheckInSteps({ route }: ScreenProps<'CheckInSteps'>) {
   );
 }
 
-export default withErrorBoundary(withNivraRebrandV3Theme(CheckInSteps), {
-  teamOwner: OWNERS.CheckInBooking,
-  journey: JOURNEYS.CheckIn,
-});
+export default withNivraRebrandV3Theme(CheckInSteps);

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
 import { NavigationHeader } from '@/components/headers';
 import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import { LoadingAnimation } from '@/design-system/assets';
@@ -101,9 +100,6 @@ function CheckInUsage({ route, navigation }: ScreenProps<'CheckInUsage'>) {
   );
 }
 
-export default withErrorBoundary(withNivraRebrandV3Theme(CheckInUsage), {
-  teamOwner: OWNERS.CheckInBooking,
-  journey: JOURNEYS.CheckInUsages,
-});
+export default withNivraRebrandV3Theme(CheckInUsage);
 
 const styles = StyleSheet.create({ list: { paddingVertical: 24 } });

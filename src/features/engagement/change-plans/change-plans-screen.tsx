@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
 import { Button, ButtonContent, FeedbackAlert } from '@/components/feedback';
 import { AsyncStorageKeys, useAsyncStorage, useWhen } from '@/components/hooks';
 import { NavigationModalHeader } from '@/components/modal-header';
@@ -59,9 +58,4 @@ function ChangePlansFeedback({ route, navigation }: ScreenProps<'ChangePlansFeed
   );
 }
 
-export default withNivraRebrand(
-  withErrorBoundary(ChangePlansFeedback, {
-    teamOwner: OWNERS.Enjoyment,
-    journey: JOURNEYS.Membership,
-  }),
-);
+export default withNivraRebrand(ChangePlansFeedback);

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ModalBottomSheet } from '@/components/sheets';
+import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import { Box, Button, Text } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
 import { errorReports } from '@/platform/error-reports';
@@ -9,7 +10,6 @@ import { fieldsOf } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
 import { useAppDispatch } from '@/store';
-import { asPromptScreen } from '../as-prompt-screen';
 import { CardImage } from '../card-image';
 import { useLeave, useLeaveWhenEmpty } from '../leaving';
 import { setPendingPushDecliningUsage } from '../pending-pushes';
@@ -106,4 +106,4 @@ function DecliningUsage({ route, navigation }: ScreenProps<'DecliningUsage'>) {
   );
 }
 
-export default asPromptScreen(DecliningUsage);
+export default withNivraRebrandV3Theme(DecliningUsage);

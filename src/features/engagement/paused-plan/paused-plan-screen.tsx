@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { Button, ButtonContent, ButtonText, COPIES, FeedbackAlert } from '@/components/feedback';
 import { useWhen } from '@/components/hooks';
 import { NavigationModalHeader } from '@/components/modal-header';
-import { SafeAreaView } from '@/components/wrappers';
+import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import type { ScreenProps } from '@/navigation/routes';
 import { useQuery } from '@/session/graphql';
 import { isNetworkErrorOrTimeout } from '@/session/network';
@@ -11,7 +11,6 @@ import { LoadingView, useUser } from '@/session/user-provider';
 import { useTranslation } from '@/shell/i18n';
 import { NavigationService } from '@/shell/navigation-service';
 import { trackEvent } from '@/shell/reporting';
-import { asPromptScreen } from '../as-prompt-screen';
 import {
   ReactivationSubscriptionFromPauseDocument,
   UserConditionsDocument,
@@ -125,4 +124,4 @@ function PausedPlanFeedbackModal({ route, navigation }: ScreenProps<'PausedPlanF
   );
 }
 
-export default asPromptScreen(PausedPlanFeedbackModal);
+export default withNivraRebrandV3Theme(PausedPlanFeedbackModal);

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
 import { BackButton } from '@/components/modal-header';
 import { ModalBottomSheet, ReviewSheetLayout } from '@/components/sheets';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
@@ -110,14 +109,4 @@ function Ratings(props: ScreenProps<'Ratings'>) {
   return <RatingSheet key={`${visit?.partnerId}-${visit?.transactionalId}`} {...props} />;
 }
 
-export default withNivraRebrandV3Theme(
-  withErrorBoundary(Ratings, {
-    teamOwner: OWNERS.PartnerContent,
-    journey: JOURNEYS.Ratings,
-    routeParamsToSetAsContextOnError: [
-      'partnerDetails.isPersonalTrainer',
-      'partnerDetails.partnerId',
-      'partnerDetails.productId',
-    ],
-  }),
-);
+export default withNivraRebrandV3Theme(Ratings);

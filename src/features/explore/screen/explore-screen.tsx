@@ -1,7 +1,6 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { type ComponentProps, type ReactNode, useEffect, useEffectEvent } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
-import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
 import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import { Box } from '@/design-system/kit';
 import { accessibility } from '@/platform/accessibility';
@@ -149,9 +148,6 @@ function RenderExploreWithTraces() {
   );
 }
 
-export const ExploreScreen = withErrorBoundary(withNivraRebrandV3Theme(RenderExploreWithTraces), {
-  teamOwner: OWNERS.Explore,
-  journey: JOURNEYS.Explore,
-});
+export const ExploreScreen = withNivraRebrandV3Theme(RenderExploreWithTraces);
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

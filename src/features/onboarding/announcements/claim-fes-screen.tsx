@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { JOURNEYS, withErrorBoundary } from '@/components/error-boundary';
 import { useAsyncStorage, useBackPress } from '@/components/hooks';
 import { openExternalUrl } from '@/components/links';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
@@ -74,4 +73,4 @@ function ClaimFES({ route, navigation }: ScreenProps<'ClaimFES'>) {
   );
 }
 
-export default withErrorBoundary(withNivraRebrandV3Theme(ClaimFES), { journey: JOURNEYS.Claim });
+export default withNivraRebrandV3Theme(ClaimFES);

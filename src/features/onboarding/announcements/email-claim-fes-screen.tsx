@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { JOURNEYS, withErrorBoundary } from '@/components/error-boundary';
 import { useAsyncStorage, useBackPress } from '@/components/hooks';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import { Button } from '@/design-system/kit';
@@ -58,6 +57,4 @@ function EmailClaimFES({ route, navigation }: ScreenProps<'EmailClaimFES'>) {
   );
 }
 
-export default withErrorBoundary(withNivraRebrandV3Theme(EmailClaimFES), {
-  journey: JOURNEYS.Claim,
-});
+export default withNivraRebrandV3Theme(EmailClaimFES);

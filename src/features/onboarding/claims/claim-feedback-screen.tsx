@@ -1,4 +1,3 @@
-import { JOURNEYS, withErrorBoundary } from '@/components/error-boundary';
 import { useBackPress } from '@/components/hooks';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import { icons } from '@/design-system/assets';
@@ -67,6 +66,4 @@ function ClaimFeedback({ route, navigation }: ScreenProps<'ClaimFeedback'>) {
   );
 }
 
-export default withErrorBoundary(withNivraRebrandV3Theme(ClaimFeedback), {
-  journey: JOURNEYS.Claim,
-});
+export default withNivraRebrandV3Theme(ClaimFeedback);

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent } from 'react';
-import { JOURNEYS, withErrorBoundary } from '@/components/error-boundary';
 import type { ScreenProps } from '@/navigation/routes';
 import { device } from '@/platform/device';
 import { os } from '@/platform/os';
@@ -96,4 +95,4 @@ function Claim({ route }: ScreenProps<'Claim'>) {
   return <LoadingView />;
 }
 
-export default withErrorBoundary(Claim, { journey: JOURNEYS.Claim });
+export default Claim;

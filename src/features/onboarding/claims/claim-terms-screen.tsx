@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { JOURNEYS, withErrorBoundary } from '@/components/error-boundary';
 import { useBackPress } from '@/components/hooks';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import { LineAnimation } from '@/design-system/assets';
@@ -87,7 +86,7 @@ function ClaimTerms({ route }: ScreenProps<'ClaimTerms'>) {
   );
 }
 
-export default withErrorBoundary(withNivraRebrandV3Theme(ClaimTerms), { journey: JOURNEYS.Claim });
+export default withNivraRebrandV3Theme(ClaimTerms);
 
 const styles = StyleSheet.create({
   agreement: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingBottom: 12 },

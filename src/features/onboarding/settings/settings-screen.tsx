@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { JOURNEYS, withErrorBoundary } from '@/components/error-boundary';
 import { PageTitle } from '@/components/texts';
 import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import { icons } from '@/design-system/assets';
@@ -66,7 +65,7 @@ function Settings({ route, navigation }: ScreenProps<'Settings'>) {
   );
 }
 
-export default withErrorBoundary(withNivraRebrandV3Theme(Settings), { journey: JOURNEYS.Profile });
+export default withNivraRebrandV3Theme(Settings);
 
 const styles = StyleSheet.create({
   content: { padding: 20, paddingTop: 12, paddingBottom: 40, gap: 24 },

@@ -1,10 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import {
-  JOURNEYS,
-  NetworkOrUnknownErrorAlert,
-  withErrorBoundary,
-} from '@/components/error-boundary';
+import { NetworkOrUnknownErrorAlert } from '@/components/error-boundary';
 import { failureOfPage, type PageFailure } from '@/components/web-view';
 import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import { icons, LineAnimation } from '@/design-system/assets';
@@ -53,9 +49,7 @@ function TermsOfUse({ navigation }: ScreenProps<'TermsOfUse'>) {
   );
 }
 
-export default withErrorBoundary(withNivraRebrandV3Theme(TermsOfUse), {
-  journey: JOURNEYS.Membership,
-});
+export default withNivraRebrandV3Theme(TermsOfUse);
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 8, paddingLeft: 20 },

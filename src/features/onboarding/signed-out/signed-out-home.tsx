@@ -1,6 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { JOURNEYS, withErrorBoundary } from '@/components/error-boundary';
 import { PictureStage } from '@/components/pictures';
 import { PageTitle } from '@/components/texts';
 import { openSignupWebview } from '@/components/web-view';
@@ -124,9 +123,7 @@ function PreSignIn() {
   );
 }
 
-export default withErrorBoundary(withNivraRebrandV3Theme(PreSignIn), {
-  journey: JOURNEYS.Default,
-});
+export default withNivraRebrandV3Theme(PreSignIn);
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { JOURNEYS, withErrorBoundary } from '@/components/error-boundary';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import type { ScreenProps } from '@/navigation/routes';
 import { hasPermissionLocation, hasPermissionNotification } from '@/session/permissions';
@@ -34,6 +33,4 @@ function Walkthrough({ navigation }: ScreenProps<'WalkthroughSteps'>) {
   return <PermissionPage name={permission} onDone={onDone} />;
 }
 
-export default withErrorBoundary(withNivraRebrandV3Theme(Walkthrough), {
-  journey: JOURNEYS.Default,
-});
+export default withNivraRebrandV3Theme(Walkthrough);

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
-import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
 import { ShowHide } from '@/components/expandable-text';
 import { NavigationHeader } from '@/components/headers';
 import { accessibilityKinds, useAccessibility } from '@/components/hooks';
@@ -116,8 +115,4 @@ function AboutApp({ navigation, route }: ScreenProps<'AboutApp'>) {
   );
 }
 
-export default withErrorBoundary(withNivraRebrandV3Theme(AboutApp), {
-  teamOwner: OWNERS.PartnerContent,
-  journey: JOURNEYS.AppPartner,
-  routeParamsToSetAsContextOnError: ['data.app.id'],
-});
+export default withNivraRebrandV3Theme(AboutApp);

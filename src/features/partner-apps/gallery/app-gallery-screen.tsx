@@ -1,4 +1,3 @@
-import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
 import { NavigationHeader } from '@/components/headers';
 import { Gallery } from '@/components/media';
 import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
@@ -15,7 +14,4 @@ function AppGallery({ route: { params } }: ScreenProps<'AppGallery'>) {
   );
 }
 
-export default withErrorBoundary(withNivraRebrandV3Theme(AppGallery), {
-  teamOwner: OWNERS.PartnerContent,
-  journey: JOURNEYS.AppPartner,
-});
+export default withNivraRebrandV3Theme(AppGallery);

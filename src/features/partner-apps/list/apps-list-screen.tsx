@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Animated, FlatList } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
 import { useOnForeground, useWhen } from '@/components/hooks';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import { Box, Divider } from '@/design-system/kit';
@@ -127,6 +126,4 @@ function AppsList({ navigation }: ScreenProps<'AppsList'>) {
   );
 }
 
-const tags = { teamOwner: OWNERS.PartnerContent, journey: JOURNEYS.Home };
-
-export default withErrorBoundary(withNivraRebrandV3Theme(AppsList), { ...tags, tags });
+export default withNivraRebrandV3Theme(AppsList);

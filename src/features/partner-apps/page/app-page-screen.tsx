@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PageShimmer } from '@/components/animations';
-import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
 import { GradientHeader, NavigationHeader, NavigationHeading } from '@/components/headers';
 import { accessibilityKinds, useAccessibility } from '@/components/hooks';
 import { useInView } from '@/components/in-view';
@@ -126,10 +125,6 @@ function AppPage({ navigation, route: { params } }: ScreenProps<'AppPage'>) {
   );
 }
 
-export default withErrorBoundary(withNivraRebrandV3Theme(AppPage), {
-  teamOwner: OWNERS.PartnerContent,
-  journey: JOURNEYS.AppPartner,
-  routeParamsToSetAsContextOnError: ['slug', 'origin', 'plan.id'],
-});
+export default withNivraRebrandV3Theme(AppPage);
 
 const styles = StyleSheet.create({ content: { flexGrow: 1, paddingBottom: 112 } });

@@ -1,12 +1,11 @@
 import { type NativeScrollEvent, ScrollView } from 'react-native';
 import { useAnnouncement } from '@/components/hooks';
-import { SafeAreaView } from '@/components/wrappers';
+import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import { Box } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
 import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
 import { useConfig } from '@/store';
-import { asPartnerScreen } from '../shared/partner-screen';
 import { SubScreenHeader, SubScreenLoading } from '../shared/pieces';
 import { useTrackRecord, useVisitRecord } from '../tracking';
 import { Amenities, AmenitiesPlaceholder } from './amenities';
@@ -103,4 +102,4 @@ function AboutPartner(props: ScreenProps<'AboutPartner'>) {
   );
 }
 
-export default asPartnerScreen(AboutPartner, ['partnerId', 'type', 'plan.id']);
+export default withNivraRebrandV3Theme(AboutPartner);

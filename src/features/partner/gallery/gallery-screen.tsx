@@ -2,10 +2,9 @@ import { useEffect } from 'react';
 import { StatusBar } from 'react-native';
 import { useBackPress } from '@/components/hooks';
 import { Gallery } from '@/components/media';
-import { SafeAreaView } from '@/components/wrappers';
+import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import type { ScreenProps } from '@/navigation/routes';
 import { PerformanceTraces } from '@/shell/helpers';
-import { asPartnerScreen } from '../shared/partner-screen';
 import { PARTNER_PAGE_TRACES } from '../traces';
 import { useTrackRecord, useVisitRecord } from '../tracking';
 import { PartnerGalleryHeader } from './gallery-header';
@@ -39,4 +38,4 @@ function PartnerGallery({ route }: ScreenProps<'PartnerGallery'>) {
   );
 }
 
-export default asPartnerScreen(PartnerGallery, ['partner.id', 'partner.type']);
+export default withNivraRebrandV3Theme(PartnerGallery);

@@ -1,11 +1,10 @@
 import { ScrollView } from 'react-native';
 import { useAnnouncement } from '@/components/hooks';
 import { TranslationText } from '@/components/texts';
-import { SafeAreaView } from '@/components/wrappers';
+import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import { Box, Text } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
 import { useTranslation } from '@/shell/i18n';
-import { asPartnerScreen } from '../shared/partner-screen';
 import { SubScreenHeader, SubScreenLoading } from '../shared/pieces';
 import { useTrackRecord, useVisitRecord } from '../tracking';
 import { Schedules } from './schedules';
@@ -43,9 +42,4 @@ function PartnerOpeningHours(props: ScreenProps<'PartnerOpeningHours'>) {
   );
 }
 
-export default asPartnerScreen(PartnerOpeningHours, [
-  'partnerId',
-  'partnerName',
-  'type',
-  'plan.id',
-]);
+export default withNivraRebrandV3Theme(PartnerOpeningHours);

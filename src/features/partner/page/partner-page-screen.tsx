@@ -1,8 +1,8 @@
+import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import { Box, Text } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
 import { loadNamespaces } from '@/shell/i18n';
 import { useConfig } from '@/store';
-import { asPartnerScreen } from '../shared/partner-screen';
 import { NAMESPACES, PartnerPageLegacy } from './partner-page-legacy';
 
 function ModularPartnerPage({ route: { params } }: ScreenProps<'PartnerPage'>) {
@@ -26,10 +26,4 @@ function PartnerPage(props: ScreenProps<'PartnerPage'>) {
 
 export const prepare = () => loadNamespaces(NAMESPACES);
 
-export default asPartnerScreen(PartnerPage, [
-  'partnerId',
-  'slug',
-  'origin',
-  'plan.id',
-  'selectedPlanId',
-]);
+export default withNivraRebrandV3Theme(PartnerPage);

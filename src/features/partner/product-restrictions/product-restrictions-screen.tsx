@@ -1,11 +1,10 @@
 import { ScrollView } from 'react-native';
 import { getErrorCause, NetworkOrUnknownErrorAlert } from '@/components/error-boundary';
 import { useAnnouncement } from '@/components/hooks';
-import { SafeAreaView } from '@/components/wrappers';
+import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import type { ScreenProps } from '@/navigation/routes';
 import { useTranslation } from '@/shell/i18n';
 import { BottomSheetAccessibleProvider } from '../shared/bottom-sheet-accessible';
-import { asPartnerScreen } from '../shared/partner-screen';
 import { SubScreenHeader } from '../shared/pieces';
 import { trackRecord, useTrackingRef, useTrackView } from '../tracking';
 import { ProductRestrictions } from './product-restrictions';
@@ -53,4 +52,4 @@ function PartnerProductRestrictions({
   );
 }
 
-export default asPartnerScreen(PartnerProductRestrictions, ['partnerId', 'selectedPlanId']);
+export default withNivraRebrandV3Theme(PartnerProductRestrictions);

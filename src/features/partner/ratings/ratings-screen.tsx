@@ -1,13 +1,12 @@
 import { FlashList } from '@shopify/flash-list';
 import { getErrorCause, NetworkOrUnknownErrorAlert } from '@/components/error-boundary';
 import { GradientHeader, NavigationHeader } from '@/components/headers';
-import { SafeAreaView } from '@/components/wrappers';
+import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import { Box, useNivra } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
 import { useLiveValue } from '@/platform/live-values';
 import { useTranslation } from '@/shell/i18n';
 import { BottomSheetAccessibleProvider } from '../shared/bottom-sheet-accessible';
-import { asPartnerScreen } from '../shared/partner-screen';
 import { type TrackingRef, useTrackingRef, useTrackView } from '../tracking';
 import type { ContentItem, RatedPartner } from './content-items';
 import { PartnerRatingsDetails, PartnerRatingsDetailsSkeleton } from './ratings-details';
@@ -98,4 +97,4 @@ function PartnerRatings({ route: { params } }: ScreenProps<'PartnerRatings'>) {
   );
 }
 
-export default asPartnerScreen(PartnerRatings, ['partnerId']);
+export default withNivraRebrandV3Theme(PartnerRatings);

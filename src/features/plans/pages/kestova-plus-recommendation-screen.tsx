@@ -1,4 +1,3 @@
-import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
 import { withNivraRebrand } from '@/components/wrappers';
 import { device } from '@/platform/device';
 import { useMinAppVersionCheck } from '@/session/version-gate';
@@ -20,7 +19,4 @@ function KestovaPlusRecommendation() {
   );
 }
 
-export default withErrorBoundary(withNivraRebrand(KestovaPlusRecommendation), {
-  teamOwner: OWNERS.Activation,
-  journey: JOURNEYS.KestovaPlusRecommendation,
-});
+export default withNivraRebrand(KestovaPlusRecommendation);

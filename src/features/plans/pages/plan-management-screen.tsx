@@ -1,5 +1,4 @@
 import { use, useEffect } from 'react';
-import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
 import { useWhen } from '@/components/hooks';
 import { MirelNavigationContext } from '@/components/stack';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
@@ -55,7 +54,4 @@ function PlanManagementScreen({ route: { params } }: ScreenProps<'FindAPlan'>) {
   );
 }
 
-export default withErrorBoundary(withNivraRebrandV3Theme(PlanManagementScreen), {
-  teamOwner: OWNERS.Activation,
-  journey: JOURNEYS.PlanManagement,
-});
+export default withNivraRebrandV3Theme(PlanManagementScreen);

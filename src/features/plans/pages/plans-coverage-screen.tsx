@@ -1,4 +1,3 @@
-import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
 import { withNivraRebrand } from '@/components/wrappers';
 import type { ScreenProps } from '@/navigation/routes';
 import { device } from '@/platform/device';
@@ -18,7 +17,4 @@ function PlansCoverageScreen({ route }: ScreenProps<'PlansCoverage'>) {
   );
 }
 
-export default withErrorBoundary(withNivraRebrand(PlansCoverageScreen), {
-  teamOwner: OWNERS.Activation,
-  journey: JOURNEYS.PlansCoverage,
-});
+export default withNivraRebrand(PlansCoverageScreen);

@@ -1,6 +1,5 @@
 import { usePreventRemove } from '@react-navigation/native';
 import { use, useState } from 'react';
-import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
 import { MirelNavigationContext } from '@/components/stack';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import type { ScreenProps } from '@/navigation/routes';
@@ -38,7 +37,4 @@ function PurchaseDetails({ navigation, route }: ScreenProps<'PurchaseDetails'>) 
   );
 }
 
-export default withErrorBoundary(withNivraRebrandV3Theme(PurchaseDetails), {
-  teamOwner: OWNERS.Activation,
-  journey: JOURNEYS.PurchaseDetails,
-});
+export default withNivraRebrandV3Theme(PurchaseDetails);

@@ -1,7 +1,4 @@
-import type { ComponentType } from 'react';
-import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
 import { RemoteImage } from '@/components/media';
-import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import { icons } from '@/design-system/assets';
 import { Icon, Text } from '@/design-system/kit';
 import { PerformanceTraces } from '@/shell/helpers';
@@ -40,11 +37,4 @@ export function BadgeTitle({ title }: { title: string }) {
       {t(title)}
     </Text.Overline>
   );
-}
-
-export function asBadgesScreen<Props extends object>(Screen: ComponentType<Props>) {
-  return withErrorBoundary(withNivraRebrandV3Theme(Screen), {
-    teamOwner: OWNERS.Badges,
-    journey: JOURNEYS.Badges,
-  });
 }

@@ -3,13 +3,7 @@ import { FlashList } from '@shopify/flash-list';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { Spinner } from '@/components/animations';
-import {
-  getErrorCause,
-  JOURNEYS,
-  NetworkOrUnknownErrorAlert,
-  OWNERS,
-  withErrorBoundary,
-} from '@/components/error-boundary';
+import { getErrorCause, NetworkOrUnknownErrorAlert } from '@/components/error-boundary';
 import { useAnnouncement, useWhen } from '@/components/hooks';
 import { DIMENS } from '@/components/style-constants';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
@@ -99,9 +93,6 @@ function PerformanceProfile({ route }: ScreenProps<'Profile'>) {
   );
 }
 
-export default withErrorBoundary(withNivraRebrandV3Theme(PerformanceProfile), {
-  teamOwner: OWNERS.Retention,
-  journey: JOURNEYS.Retention,
-});
+export default withNivraRebrandV3Theme(PerformanceProfile);
 
 const styles = StyleSheet.create({ content: { paddingBottom: 24 } });

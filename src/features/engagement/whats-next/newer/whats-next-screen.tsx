@@ -1,11 +1,11 @@
 import { useLayoutEffect, useState } from 'react';
 import { FailedToLoad } from '@/components/feedback';
+import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import { useWhatsNextV2 } from '@/features/checkin-home';
 import type { RouteParams, ScreenProps } from '@/navigation/routes';
 import { useLazyQuery } from '@/session/graphql';
 import { fieldsOf } from '@/shell/helpers';
 import { useAppDispatch, useConfig } from '@/store';
-import { asPromptScreen } from '../../as-prompt-screen';
 import { useLeaveWhenEmpty } from '../../leaving';
 import { setPendingPushWhatsNext } from '../../pending-pushes';
 import { Celebration } from '../celebration';
@@ -120,4 +120,4 @@ function WhatsNextContainer({ route, navigation }: ScreenProps<'WhatsNextV2'>) {
   );
 }
 
-export default asPromptScreen(WhatsNextContainer);
+export default withNivraRebrandV3Theme(WhatsNextContainer);

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
+import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import { useWhatsNext } from '@/features/checkin-home';
 import type { ScreenProps } from '@/navigation/routes';
 import { useLazyQuery } from '@/session/graphql';
 import { useAppDispatch, useConfig } from '@/store';
-import { asPromptScreen } from '../../as-prompt-screen';
 import { useLeaveWhenEmpty } from '../../leaving';
 import { setPendingPushWhatsNext } from '../../pending-pushes';
 import { Celebration } from '../celebration';
@@ -96,4 +96,4 @@ function CelebrationWithRecommendation({ route, navigation }: ScreenProps<'Whats
   );
 }
 
-export default asPromptScreen(CelebrationWithRecommendation);
+export default withNivraRebrandV3Theme(CelebrationWithRecommendation);

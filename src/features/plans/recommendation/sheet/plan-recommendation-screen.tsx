@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import { icons } from '@/design-system/assets';
 import { Box, Button } from '@/design-system/kit';
@@ -96,10 +95,7 @@ function PlanRecommendation({ route }: ScreenProps<'PlanRecommendation'>) {
   return <UserOfferRecommendation planId={route.params?.planId} origin={route.params?.origin} />;
 }
 
-export default withErrorBoundary(PlanRecommendation, {
-  teamOwner: OWNERS.Activation,
-  journey: JOURNEYS.UserOfferRecommendation,
-});
+export default PlanRecommendation;
 
 const styles = StyleSheet.create({
   sheet: { borderTopLeftRadius: 28, borderTopRightRadius: 28, overflow: 'hidden' },

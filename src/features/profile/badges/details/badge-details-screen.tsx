@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NavigationHeader } from '@/components/headers';
 import { useScreenTrace } from '@/components/hooks';
-import { SafeAreaView } from '@/components/wrappers';
+import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import { icons } from '@/design-system/assets';
 import { Box, Button, Skeleton, Text, waiting } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
@@ -18,7 +18,7 @@ import { useConfig } from '@/store';
 import { BADGE_DETAILS_TRACES } from '../../traces';
 import { usePageView } from '../../tracking';
 import { BadgeDetailsDocument } from '../documents.generated';
-import { asBadgesScreen, BadgePicture } from '../shared';
+import { BadgePicture } from '../shared';
 import { useFailureScreen } from '../use-failure-screen';
 
 const TRACE = BADGE_DETAILS_TRACES.BADGE_DETAILS_SCREEN;
@@ -147,7 +147,7 @@ function BadgeDetails({ route, navigation }: ScreenProps<'BadgeDetails'>) {
   );
 }
 
-export default asBadgesScreen(BadgeDetails);
+export default withNivraRebrandV3Theme(BadgeDetails);
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'center', padding: 20 },

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { FlashList } from '@shopify/flash-list';
 import { NavigationHeader } from '@/components/headers';
 import { useScreenTrace, useWhen } from '@/components/hooks';
-import { SafeAreaView } from '@/components/wrappers';
+import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import { Box } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
 import { useQuery } from '@/session/graphql';
@@ -12,7 +12,7 @@ import { useConfig } from '@/store';
 import { BADGES_LIST_TRACES } from '../../traces';
 import { usePageView } from '../../tracking';
 import { BadgesListDocument } from '../documents.generated';
-import { asBadgesScreen, type Badge, openBadge } from '../shared';
+import { type Badge, openBadge } from '../shared';
 import { useFailureScreen } from '../use-failure-screen';
 import { BadgeItem, ComingSoon, GRID_INSETS, LoadingSkeleton, NUMBER_OF_COLUMNS } from './pieces';
 
@@ -73,4 +73,4 @@ function BadgesList({ navigation }: ScreenProps<'BadgesList'>) {
   );
 }
 
-export default asBadgesScreen(BadgesList);
+export default withNivraRebrandV3Theme(BadgesList);

@@ -9,35 +9,30 @@ import { screens as partner } from '@/features/partner/screens';
 import { screens as partnerApps } from '@/features/partner-apps/screens';
 import { screens as plans } from '@/features/plans/screens';
 import { screens as profile } from '@/features/profile/screens';
-import type { RouteName } from '../routes';
-import { outerEntries } from './outer';
-import { screensFrom } from './screens-of';
+import type { ScreenName } from '../routes';
+import type { ScreenEntry } from './entry';
+import { startEntries } from './start-entries';
 
 /**
  * Each feature that has screens adds its list here. Only the signed-in app loads this file, so the
  * bundler knows that a screen need not bring along what that has brought already.
  */
-const entries = [
-  ...outerEntries,
+const all = [
+  ...startEntries,
+  ...checkinHome,
+  ...explore,
+  ...profile,
   ...booking,
   ...challenges,
   ...checkin,
-  ...checkinHome,
   ...engagement,
-  ...explore,
   ...healthData,
   ...partner,
   ...partnerApps,
   ...plans,
-  ...profile,
 ];
 
-/** Navigators, and the screens that only they mount. */
-type MountedElsewhere = 'Auth' | 'AuthLoading' | 'ExploreSearch' | 'Home' | 'Mirel' | 'Walkthrough';
-type Unregistered = Exclude<RouteName, (typeof entries)[number]['name'] | MountedElsewhere>;
+type Unregistered = Exclude<ScreenName, (typeof all)[number]['name']>;
 
 /** A route without a screen turns this type into the route's name, and the line fails to compile. */
-const registered: [Unregistered] extends [never] ? readonly { name: RouteName }[] : Unregistered =
-  entries;
-
-export const { screenOf, screensOf } = screensFrom(registered);
+export const entries: [Unregistered] extends [never] ? readonly ScreenEntry[] : Unregistered = all;
