@@ -10,4 +10,5 @@ export { useOnFocus, useOnRefocus } from './use-on-focus';
 export { useOnForeground } from './use-on-foreground';
 export { usePermission } from './use-permission';
 export { stopTraceOn, useScreenTrace } from './use-screen-trace';
+export { type Task, useTask } from './use-task';
 export { useOnMount, useWhen } from './use-when';

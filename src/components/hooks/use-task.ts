@@ -1,0 +1,48 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useRef } from 'react';
+import { tokenStore } from '@/session/tokens';
+
+/** A piece of work that takes its time: a position, a request, an answer that opens something. */
+export interface Task {
+  /**
+   * Whether the member still wants it: the screen is open, nobody has signed out or in, and no newer
+   * try has begun. Ask before sending what can't be taken back.
+   */
+  isWanted(): boolean;
+  /** Whether the screen is also in front. Ask before opening, closing or covering anything. */
+  isInFront(): boolean;
+}
+
+/**
+ * Work belongs to the screen and the session that began it, and the newest of two tries wins:
+ *
+ *     const begin = useTask();
+ *     async function checkIn() {
+ *       const task = begin();
+ *       const position = await locate();
+ *       if (!task.isWanted()) return;
+ *       const answer = await send(position);
+ *       if (task.isInFront()) navigation.navigate('CheckInSteps', answer);
+ *     }
+ */
+export function useTask(): () => Task {
+  const navigation = use(NavigationContext);
+  const latest = useRef<object>(null);
+  useEffect(
+    () => () => {
+      latest.current = null;
+    },
+    [],
+  );
+
+  return () => {
+    const isSameSession = tokenStore.followSession();
+    const isWanted = () => latest.current === task && isSameSession();
+    const task = {
+      isWanted,
+      isInFront: () => isWanted() && (navigation?.isFocused() ?? true),
+    };
+    latest.current = task;
+    return task;
+  };
+}
