@@ -91,6 +91,30 @@ test('A second tab follows who signs out and in in the first', async ({
     .toHaveLength(2);
 });
 
+const forGood = { times: 0 };
+const silent = { ...forGood, delay: 600_000 };
+
+for (const { what, fault, isClosed } of [
+  { what: 'cookies stay unanswered', fault: { match: '/cookies', ...silent }, isClosed: true },
+  { what: 'cookies are refused', fault: { match: '/cookies', ...forGood, status: 503 } },
+  { what: 'server is silent', fault: { match: '/logout', ...silent }, isClosed: true },
+]) {
+  test(`A sign-out whose ${what} is finished later`, async ({ app, backend, context, page }) => {
+    await signIn(app);
+    await backend.fault(fault);
+    await app.see('settings-sign-out').click();
+    if (fault.match === '/logout') await backend.event('logged_out');
+    else await expect(app.see('pre-sign-in-sign-in')).toBeVisible();
+    if (isClosed) await page.goto('about:blank');
+    await backend.clearFaults();
+    if (isClosed) await app.open();
+
+    await expect(app.see('pre-sign-in-sign-in')).toBeVisible();
+    const names = async () => (await context.cookies()).map(({ name }) => name);
+    await expect.poll(names).not.toContain('access_info');
+  });
+}
+
 test('A sign-out without a connection is finished when it is back', async ({
   app,
   backend,

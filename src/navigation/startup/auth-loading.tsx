@@ -1,5 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { isSignOutUnfinished } from '@/session/identity';
 import { getPosition } from '@/session/permissions';
 import { tokenStore } from '@/session/tokens';
 import {
@@ -84,6 +85,10 @@ export function AuthLoading({ navigation }: AuthLoadingProps) {
   const start = useEffectEvent(async () => {
     if (tokenStore.isRefreshTokenExpired()) {
       await signOut('refreshTokenExpired');
+      return;
+    }
+    if (isSignedIn && isSignOutUnfinished()) {
+      await signOut('unfinishedSignOut');
       return;
     }
     if (ENVS.E2E && isSignedIn) {

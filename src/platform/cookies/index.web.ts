@@ -4,10 +4,12 @@ import type { CookieStore } from './types';
 
 export type * from './types';
 
+const timeoutMs = 10_000;
+
 const helper = () => buildConstants.COOKIES_URL ?? '/cookies';
 
 async function call(address: string, init: RequestInit): Promise<string> {
-  const response = await request(address, init);
+  const response = await request(address, { ...init, signal: AbortSignal.timeout(timeoutMs) });
   // Browsers hold on to an answer that may not be stored until it has been read.
   const body = await response.text();
   if (!response.ok) throw new Error(`The cookie helper answered ${response.status}`);

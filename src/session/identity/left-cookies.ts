@@ -1,20 +1,56 @@
 import { connectivity } from '@/platform/connectivity';
 import { cookies } from '@/platform/cookies';
-import { cleanCookies, isTokenResponse } from '@/session/tokens';
+import { cleanCookies, isTokenResponse, tokenStore } from '@/session/tokens';
 import { currentConfig } from '@/shell/config';
 import { logger } from '@/shell/reporting';
-import { getBoolean, remove, set } from '@/shell/storage';
+import { get, getBoolean, remove, set } from '@/shell/storage';
 import { endSession } from './requests';
 
-const COOKIES_LEFT = 'COOKIES_LEFT_BY_SIGN_OUT';
+const SIGN_OUT_OF = 'SIGN_OUT_OF_SESSION';
 
-/** A browser needs a connection for this. Until it has worked, the device remembers that it is due. */
+function openSession() {
+  try {
+    return tokenStore.get().access_info.session_state;
+  } catch {
+    return undefined;
+  }
+}
+
+/** The tokens go only after the server was told, and the app may be closed before that. */
+export function noteSignOut(): void {
+  const session = openSession();
+  if (session) set(SIGN_OUT_OF, session);
+}
+
+export const forgetSignOut = () => remove(SIGN_OUT_OF);
+
+/** Whether the stored session is one that its member has left. */
+export function isSignOutUnfinished(): boolean {
+  const session = openSession();
+  return session !== undefined && get(SIGN_OUT_OF) === session;
+}
+
+const COOKIES_LEFT = 'COOKIES_LEFT_BY_SIGN_OUT';
+const FIRST_RETRY_MS = 5000;
+const LONGEST_RETRY_MS = 5 * 60_000;
+
+let retryMs = FIRST_RETRY_MS;
+let retry: ReturnType<typeof setTimeout> | undefined;
+
+/**
+ * A browser needs its server for this, which may refuse or say nothing. So the device remembers that
+ * it is due before it tries, and tries until it is done, also after the app was closed.
+ */
 export async function removeSessionCookies(): Promise<void> {
+  set(COOKIES_LEFT, true);
+  clearTimeout(retry);
   try {
     await cleanCookies();
     remove(COOKIES_LEFT);
+    retryMs = FIRST_RETRY_MS;
   } catch (error) {
-    set(COOKIES_LEFT, true);
+    retry = setTimeout(finishSignOut, retryMs);
+    retryMs = Math.min(2 * retryMs, LONGEST_RETRY_MS);
     logger.warning('The cookies of the session are removed later', error);
   }
 }
@@ -28,7 +64,7 @@ async function endSessionOfCookies() {
 
 let finishing: Promise<void> | undefined;
 
-/** Does what a sign-out without a connection had to leave undone. */
+/** Does what a sign-out had to leave undone. */
 export async function finishSignOut(): Promise<void> {
   if (!getBoolean(COOKIES_LEFT)) return;
   finishing ??= endSessionOfCookies()

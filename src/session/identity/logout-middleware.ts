@@ -12,7 +12,7 @@ import type { AppMiddleware, RootState } from '@/store';
 import { brazeRegisterDeviceDisabled, dissociateCurrentDevice } from './engagement';
 import { forgetAnswers } from './forget-answers';
 import { keycloak } from './keycloak';
-import { removeSessionCookies } from './left-cookies';
+import { forgetSignOut, noteSignOut, removeSessionCookies } from './left-cookies';
 import { followNewLogin } from './sign-in';
 import { attempt } from './steps';
 
@@ -31,6 +31,7 @@ async function signOut(
 ) {
   const isStillOpen = tokenStore.followSession();
   let isEnded = false;
+  noteSignOut();
   // A login that still waits for its answer must not undo this.
   if (user.isLogged) followNewLogin();
 
@@ -46,6 +47,7 @@ async function signOut(
     if (!isStillOpen()) return;
     isEnded = true;
     tokenStore.remove();
+    forgetSignOut();
     AccessInfoService.forget();
     storage.delete(SIMILAR_PARTNER_STORAGE_KEY);
     attempt('cookies', removeSessionCookies);

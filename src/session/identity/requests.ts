@@ -22,6 +22,9 @@ export function formBody(fields: Record<string, string>) {
   return new URLSearchParams(fields).toString();
 }
 
+/** Whoever signs out waits for the server, and leaves without its answer all the same. */
+const PATIENCE_MS = 5000;
+
 export async function endSession({ access_token, refresh_token }: TokenResponse): Promise<void> {
   const Authorization = `Bearer ${access_token}`;
   await exchangeWithin(
@@ -32,5 +35,6 @@ export async function endSession({ access_token, refresh_token }: TokenResponse)
       body: formBody({ client_id: currentConfig.KEYCLOAK_APP_ID, refresh_token }),
     },
     () => undefined,
+    PATIENCE_MS,
   );
 }
