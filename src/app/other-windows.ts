@@ -1,4 +1,5 @@
 import { appCode } from '@/platform/app-code';
+import { isUserLogged, readUser } from '@/session/user';
 import { storage } from '@/shell/storage';
 import { client } from './client';
 import { store, persistor as storedState } from './store';
@@ -6,8 +7,8 @@ import { store, persistor as storedState } from './store';
 const SIGNED_IN_MEMBER = 'SIGNED_IN_MEMBER';
 
 function ownMember(): string {
-  const { isLogged, user } = store.getState().user;
-  return isLogged ? String(user.person?.id) : '';
+  const state = store.getState();
+  return isUserLogged(state) ? String(readUser(state).id) : '';
 }
 
 /**

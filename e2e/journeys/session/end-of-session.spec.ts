@@ -1,6 +1,6 @@
 import { settingsFor } from '../../../backend/addresses';
 import { sealRecords } from '../../../src/platform/fast-store/sealed-records';
-import { type App, expect, test } from '../../support';
+import { type App, expect, test, until } from '../../support';
 
 const tokenEntries = ['encrypted/ACCESS_INFO', 'encrypted/X_SESSION'];
 
@@ -12,21 +12,16 @@ async function timesSignedOut(app: App): Promise<unknown[]> {
   return events.flatMap(({ name, params }) => (name === 'logged_out' ? [params] : []));
 }
 
-/** What the browser keeps for the app, in the clear. */
-async function readStorage({ page, backend: { origin } }: App): Promise<string> {
-  const entries = await page.evaluate(async (): Promise<Record<string, string>> => {
-    const databases = await indexedDB.databases();
-    return {
-      ...localStorage,
-      ...Object.fromEntries(Object.entries(sessionStorage).map(([key, text]) => [`*${key}`, text])),
-      ...Object.fromEntries(databases.map(({ name }) => [`database ${name}`, 'unread'])),
-    };
-  });
-  const sealed = 'encrypted/';
-  const records = sealRecords(
+const sealed = 'encrypted/';
+
+/** Opens and seals what the app keeps encrypted, in these entries of the browser's storage. */
+const unsealed = ({ backend: { origin } }: App, entries: Record<string, string>) =>
+  sealRecords(
     {
       get: (key) => entries[sealed + key],
-      set: () => {},
+      set: (key, text) => {
+        entries[sealed + key] = text;
+      },
       delete: () => {},
       keys: () => [],
       clear: () => {},
@@ -34,6 +29,18 @@ async function readStorage({ page, backend: { origin } }: App): Promise<string> 
     'encrypted',
     settingsFor(origin).ENCRYPT_KEY ?? '',
   );
+
+/** What the browser keeps for the app, in the clear. */
+async function readStorage(app: App): Promise<string> {
+  const entries = await app.page.evaluate(async (): Promise<Record<string, string>> => {
+    const databases = await indexedDB.databases();
+    return {
+      ...localStorage,
+      ...Object.fromEntries(Object.entries(sessionStorage).map(([key, text]) => [`*${key}`, text])),
+      ...Object.fromEntries(databases.map(({ name }) => [`database ${name}`, 'unread'])),
+    };
+  });
+  const records = unsealed(app, entries);
   return Object.entries(entries)
     .map(([key, text]) => {
       const isSealed = key.startsWith(sealed);
@@ -64,6 +71,30 @@ test('A session whose tokens are gone ends without a word', async ({ app, page }
   await app.open();
   await expect(app.see('pre-sign-in-sign-in')).toBeVisible();
   expect(await timesSignedOut(app)).toEqual([]);
+});
+
+test('A member whose stored record does not fit signs in again', async ({ app, page }) => {
+  await app.signIn('sub');
+  await expect(app.see('TabContainer')).toBeVisible();
+  const stateKey = 'persist:vantoraStoreV1';
+  const entries = await until('the stored member', async () => {
+    const found = await page.evaluate((): Record<string, string> => ({ ...localStorage }));
+    return unsealed(app, found).get(stateKey)?.includes('Nora') && found;
+  });
+  await page.goto('about:blank');
+  const { user, ...state } = JSON.parse(unsealed(app, entries).get(stateKey) ?? '');
+  const { user: _, ...withoutRecord } = JSON.parse(user);
+  unsealed(app, entries).set(
+    stateKey,
+    JSON.stringify({ ...state, user: JSON.stringify(withoutRecord) }),
+  );
+  await page.addInitScript(([key, text]) => localStorage.setItem(key, text), [
+    sealed + stateKey,
+    entries[sealed + stateKey] ?? '',
+  ] as const);
+  await app.open();
+  await expect(app.see('pre-sign-in-sign-in')).toBeVisible();
+  expect(await readStorage(app)).not.toMatch(/eyJ/);
 });
 
 test('Signing out leaves nothing of the member in the browser', async ({ app, backend, page }) => {

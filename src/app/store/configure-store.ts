@@ -20,10 +20,29 @@ const transientFields: Partial<Record<keyof RootState, readonly string[]>> = {
   config: ['splashAnimationEnded'],
 };
 
-const dropTransientFields = createTransform<object, object, RootState>((slice, key) =>
-  Object.fromEntries(
-    Object.entries(slice).filter(([field]) => !transientFields[key]?.includes(field)),
-  ),
+const isRecord = (value: unknown): value is object =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+const hasForm = (value: unknown, model: unknown) =>
+  isRecord(model) ? isRecord(value) : !Array.isArray(model) || Array.isArray(value);
+
+const initialState: Record<PropertyKey, object> = rootReducer(undefined, { type: 'start' });
+
+const lastingFields = (slice: object, key: PropertyKey) =>
+  Object.entries(slice).filter(([field]) => !Reflect.get(transientFields, key)?.includes(field));
+
+const storedForm = createTransform<object, object, RootState>(
+  (slice, key) => Object.fromEntries(lastingFields(slice, key)),
+  // What another version stored in another form, or not at all, begins anew: the reducers and the
+  // screens take a slice as it stands.
+  (stored, key) => {
+    const slice = isRecord(stored) ? stored : {};
+    const lost = lastingFields(initialState[key] ?? {}, key).filter(
+      ([field, model]) => !hasForm(Reflect.get(slice, field), model),
+    );
+    return { ...slice, ...Object.fromEntries(lost) };
+  },
+  { whitelist: persistedKeys },
 );
 
 export function configureStore() {
@@ -33,7 +52,7 @@ export function configureStore() {
         key: urlConfig.persistKey,
         storage: encryptedStateStorage,
         whitelist: persistedKeys,
-        transforms: [dropTransientFields],
+        transforms: [storedForm],
         // The storage answers at once; a time limit would only leave a timer behind.
         timeout: 0,
       },

@@ -91,6 +91,11 @@ export function AuthLoading({ navigation }: AuthLoadingProps) {
       await signOut('unfinishedSignOut');
       return;
     }
+    // What was stored of the member could not be read.
+    if (isSignedIn && !id) {
+      await signOut('unknownMember');
+      return;
+    }
     if (ENVS.E2E && isSignedIn) {
       await signOut();
       dispatch(resetState());

@@ -7,7 +7,7 @@ import { analytics } from '@/platform/analytics';
 import { splash } from '@/platform/splash';
 import { inSeconds, makeToken, openSession } from '@/session/testing';
 import { tokenStore } from '@/session/tokens';
-import { loginSuccess, logoutUser } from '@/session/user';
+import { addUser, loginSuccess, logoutUser } from '@/session/user';
 import { resetState, saveWalkthrough, setOnlyRemoteConfig } from '@/store';
 import { AuthLoading } from '.';
 
@@ -16,7 +16,10 @@ const dispatch = jest.fn();
 
 function signIn() {
   openSession();
-  store.dispatch(loginSuccess({ isMirel: true, unique_token: 'u1' }));
+  store.dispatch([
+    addUser({ person: { id: 'u1' } }),
+    loginSuccess({ isMirel: true, unique_token: 'u1' }),
+  ]);
 }
 
 /** Opens the app and answers the screens it has given way to. */
