@@ -1,6 +1,7 @@
 import { type ComponentType, type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { Modal, Pressable, StyleSheet, type ViewStyle } from 'react-native';
 import { SlideUpAnimation } from '@/components/animations';
+import { useCover } from '@/components/prompts';
 
 export interface BottomSheetOptions {
   /** Draws what lies behind the sheet; it fills the window. */
@@ -26,6 +27,7 @@ interface GlobalBottomSheetProps {
 
 export function GlobalBottomSheet({ content, bottomSheetProps = {}, ref }: GlobalBottomSheetProps) {
   const [isOpen, setOpen] = useState(false);
+  useCover(isOpen);
   const {
     backdropComponent: Backdrop,
     enablePanDownToClose = true,

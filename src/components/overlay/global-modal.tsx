@@ -7,6 +7,7 @@ import {
   View,
   type ViewProps,
 } from 'react-native';
+import { useCover } from '@/components/prompts';
 
 const SHARES = { small: 0.35, medium: 0.5, big: 0.85 } as const;
 
@@ -27,6 +28,7 @@ export function GlobalModal({
   ...others
 }: GlobalModalProps) {
   const window = useWindowDimensions();
+  useCover(isVisible);
   const height = window.height * (size ? SHARES[size] : 1);
 
   return (

@@ -1,4 +1,5 @@
-import type { ReactNode, Ref } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { useCover } from '@/components/prompts';
 import { type Color, resolveColor, useNivra } from '@/design-system/kit';
 import { BottomSheet, type BottomSheetHandle } from '@/platform/bottom-sheet';
 
@@ -14,15 +15,34 @@ interface StyledBottomSheetModalProps {
 
 /** The platform's bottom sheet in the look of the app. */
 export function StyledBottomSheetModal({
+  ref,
+  onDismiss,
   marginTop = 0,
   modalBackgroundColor = 'white',
   indicatorColor = 'light',
   ...others
 }: StyledBottomSheetModalProps) {
   const theme = useNivra();
+  const sheet = useRef<BottomSheetHandle>(null);
+  const [isOpen, setOpen] = useState(false);
+  useCover(isOpen);
+
+  useImperativeHandle(ref, () => ({
+    present() {
+      setOpen(true);
+      sheet.current?.present();
+    },
+    dismiss: () => sheet.current?.dismiss(),
+  }));
+
   return (
     <BottomSheet
       {...others}
+      ref={sheet}
+      onDismiss={() => {
+        setOpen(false);
+        onDismiss?.();
+      }}
       marginTop={marginTop}
       backdropColor={theme.colors.stamina}
       background={{

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, Modal, StatusBar, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NavigationHeader } from '@/components/headers';
+import { useCover } from '@/components/prompts';
 import { icons } from '@/design-system/assets';
 import { Box } from '@/design-system/kit';
 import { os } from '@/platform/os';
@@ -31,6 +32,7 @@ export function FullScreenModal({
 }: FullScreenModalProps) {
   const { t } = useTranslation('code_cross');
   const { top, bottom } = useSafeAreaInsets();
+  useCover(visible);
   const close = {
     id: 'close-button',
     icon: icons.Close,

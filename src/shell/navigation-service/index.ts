@@ -9,7 +9,7 @@ import {
   reset,
   setTopLevelNavigator,
 } from './navigator';
-import { onStateChange } from './on-state-change';
+import { followScreens, onStateChange } from './on-state-change';
 import { openLink } from './open-link';
 
 export {
@@ -24,7 +24,7 @@ export { setScreenNames, toDestination } from './destination';
 export { openExplore } from './open-explore';
 export { setLinkRouter } from './open-link';
 export { getAllRouteNames } from './route-names';
-export { containsRoute, getCurrentRoute, onStateChange, setTopLevelNavigator };
+export { containsRoute, followScreens, getCurrentRoute, onStateChange, setTopLevelNavigator };
 
 /** Navigation for code that has no screen of its own. */
 export const NavigationService = {

@@ -19,6 +19,19 @@ const viewNames: Readonly<Partial<Record<string, string>>> = { Checkin: 'GymVali
 
 let prevScreen: string | undefined;
 
+type Follower = (name: string) => void;
+const followers = new Set<Follower>();
+
+/** Reports the screen that is shown, now and whenever it changes. Returns the way to stop. */
+export function followScreens(onScreen: Follower): () => void {
+  followers.add(onScreen);
+  const shown = getCurrentRoute()?.name;
+  if (shown) onScreen(shown);
+  return () => {
+    followers.delete(onScreen);
+  };
+}
+
 /** Tells everyone who follows the member through the app which screen is shown now. */
 export function onStateChange() {
   const currentScreen = getCurrentRoute()?.name;
@@ -31,5 +44,7 @@ export function onStateChange() {
   trackView(viewNames[currentScreen] ?? currentScreen);
   surveyService.trackNavigation({ prevScreen, currentScreen });
   errorReports.setTag('screen', currentScreen);
+  const isNew = currentScreen !== prevScreen;
   prevScreen = currentScreen;
+  if (isNew) for (const tell of [...followers]) tell(currentScreen);
 }

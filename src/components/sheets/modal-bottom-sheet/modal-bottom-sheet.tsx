@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, Modal, type ModalProps, StyleSheet, View } from 'react-native';
+import { useCover } from '@/components/prompts';
 import { type BoxProps, resolveColor, type TextProps, useNivra } from '@/design-system/kit';
 import type { ThemedProps } from '@/design-system/theme';
 import { GestureRoot } from '@/platform/gestures';
@@ -55,6 +56,7 @@ export function ModalBottomSheet({
 }: ModalBottomSheetProps) {
   const theme = useNivra();
   const { isUp, isWindowShown, settle } = usePanelPhase(isVisible);
+  useCover(isWindowShown);
   const hasHeader = Boolean(headerTitle || onPressLeftIcon || onPressRightIcon);
   const background =
     typeof modalContainerBgColor === 'function'

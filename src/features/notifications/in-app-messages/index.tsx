@@ -1,12 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import { readUser } from '@/session/user';
 import { wait } from '@/shell/helpers';
-import { NavigationService } from '@/shell/navigation-service';
+import { followScreens, NavigationService } from '@/shell/navigation-service';
 import { logger } from '@/shell/reporting';
 import { get, set } from '@/shell/storage';
 import { StorageKeysDictionary } from '@/shell/tables';
 import { useAppSelector, useConfig } from '@/store';
-import { followScreens } from './follow-screens';
 import { fetchNextMessage } from './requests';
 
 const { IN_APP_MESSAGES_FETCH_UNTIL_DATE } = StorageKeysDictionary;

@@ -1,0 +1,1 @@
+export { TABS, useCover, usePrompt } from './use-prompt';
