@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useWhen } from '@/components/hooks';
+import { usePrompt } from '@/components/prompts';
 import { fmShouldHiddenSuspendedFeedback, setVariables } from '@/features/plans';
 import { useQuery } from '@/session/graphql';
 import { useUser } from '@/session/user-provider';
@@ -29,9 +30,8 @@ export function useClaimsFamilyMemberStatus(): void {
     fetchPolicy: 'cache-and-network',
   });
 
-  useEffect(() => {
-    if (!applies || !data?.familyMemberOrderSuspended?.isOrderSuspended) return;
-    if (NavigationService.getCurrentRoute()?.name === 'Feedback') return;
+  const isDue = applies && Boolean(data?.familyMemberOrderSuspended?.isOrderSuspended);
+  useWhen(usePrompt(isDue, ['Attendance']), () => {
     const about = { ...defaultTrackParams, user_order_id: user?.orders?.[0]?.planId };
     const closeWith = (action: string) => () => {
       dispatch(setVariables({ shouldHiddenSuspendedFeedback: true }));

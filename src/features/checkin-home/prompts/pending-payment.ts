@@ -8,6 +8,7 @@ import { trackEvent } from '@/shell/reporting';
 import { useConfig } from '@/store';
 import { PaymentStatusDocument } from './documents.generated';
 import { useAsk } from './use-ask';
+import { useTabPrompt } from './use-tab-prompt';
 
 const about = {
   journey: 'engagement',
@@ -20,6 +21,7 @@ const about = {
 /** Asks for a new payment method after a failed renewal, and then holds its peace for a while. */
 export function usePendingPaymentMethodClaim() {
   const ask = useAsk();
+  const open = useTabPrompt();
   const { t } = useTranslation('subscription_management');
   const minutes = useConfig('paymentFailureFeedbackDelay');
   const hours = useConfig('paymentFailureFeedbackDismiss');
@@ -34,29 +36,31 @@ export function usePendingPaymentMethodClaim() {
     if (!data?.paymentStatus?.isPending) return;
     const { redirectUrlId } = data.paymentStatus;
 
-    setShownAt(new Date().toISOString());
-    NavigationService.navigate({
-      name: 'Feedback',
-      params: {
-        type: 'attention',
-        title: t('failed_renewal.title'),
-        description: t('failed_renewal.description'),
-        buttonLabel: t('failed_renewal.primary_cta'),
-        onButtonPress() {
-          trackEvent('update_payment_method', about);
-          if (redirectUrlId) keycloak.openUrlID(redirectUrlId);
-        },
-        buttonTextLabel: t('failed_renewal.secondary_cta'),
-        onButtonTextPress() {
-          setUpdatedAt(new Date().toISOString());
-          trackEvent('already_updated_payment_method', about);
-          NavigationService.goBack();
-        },
-        trackEvent: {
-          name: 'PV_payment_declined_claim',
-          params: { ...about, label: 'checkin_attendance' },
+    open({
+      prompt: {
+        name: 'Feedback',
+        params: {
+          type: 'attention',
+          title: t('failed_renewal.title'),
+          description: t('failed_renewal.description'),
+          buttonLabel: t('failed_renewal.primary_cta'),
+          onButtonPress() {
+            trackEvent('update_payment_method', about);
+            if (redirectUrlId) keycloak.openUrlID(redirectUrlId);
+          },
+          buttonTextLabel: t('failed_renewal.secondary_cta'),
+          onButtonTextPress() {
+            setUpdatedAt(new Date().toISOString());
+            trackEvent('already_updated_payment_method', about);
+            NavigationService.goBack();
+          },
+          trackEvent: {
+            name: 'PV_payment_declined_claim',
+            params: { ...about, label: 'checkin_attendance' },
+          },
         },
       },
+      onOpen: () => setShownAt(new Date().toISOString()),
     });
   }
 

@@ -17,7 +17,7 @@ import { useAsk } from './use-ask';
 export const useTabNavigation = () => useNavigation<NavigationProp<RouteParams, 'Attendance'>>();
 
 /** Tells the server that the member has been asked, so that it does not ask again. */
-function useRegisterNotification() {
+export function useRegisterNotification() {
   const [register] = useMutation(REGISTER_NOTIFICATION);
   return (partnerId: string) => {
     register({ variables: { input: { partnerId, type: 'bottomsheet' } } }).catch((error) =>
@@ -29,7 +29,6 @@ function useRegisterNotification() {
 /** The visit that the server would like rated. A celebration that is due goes first. */
 export function useRatingStimulus({ mayCelebrate }: { mayCelebrate: boolean }) {
   const ask = useAsk();
-  const register = useRegisterNotification();
   const { stimulus } = useConfig('ratingsSettings');
 
   return async function findVisitToRate() {
@@ -41,21 +40,19 @@ export function useRatingStimulus({ mayCelebrate }: { mayCelebrate: boolean }) {
     });
     const visit = data?.ratingsStimulus;
     if (!visit?.partnerId) return undefined;
-    register(visit.partnerId);
     return { ...visit, partnerId: visit.partnerId };
   };
 }
 
 type Push = NonNullable<NonNullable<RouteParams['Attendance']>['pushPartnerDetails']>;
 
-// Evaluations overlap and outlive the reloads of the tab, and one push is followed once.
-const underWay = new Set<string>();
+// Each reload of the tab evaluates anew, and takes over what the one before has asked for.
+const underWay = new Map<string, Promise<Push | undefined>>();
 
 /** Fetches what the rating sheet needs for the partner that a push names. */
 export function usePushRating() {
   const ask = useAsk();
   const navigation = useTabNavigation();
-  const register = useRegisterNotification();
   const steps = useRatingsObservabilityTracking();
 
   function isOnRoute() {
@@ -86,14 +83,13 @@ export function usePushRating() {
     const isWanted = isOnRoute() && Boolean(hasPendingPushRating(store.getState()));
     steps.trackNavigateToRatingsFromPushPartnerDetailsRequest(isWanted);
     if (!isWanted) return undefined;
-    register(partnerId);
     return { ...data?.pushPartnerDetails, ...push, ...checkIn.data?.partnerCheckIn };
   }
 
-  return async function followPush(push: Push) {
+  return function followPush(push: Push) {
     const key = `${push.partnerId}/${push.transactionalId}`;
-    if (underWay.has(key)) return undefined;
-    underWay.add(key);
-    return fetchDetails(push).finally(() => underWay.delete(key));
+    const details = underWay.get(key) ?? fetchDetails(push).finally(() => underWay.delete(key));
+    underWay.set(key, details);
+    return details;
   };
 }

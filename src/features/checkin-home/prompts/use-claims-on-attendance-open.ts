@@ -4,35 +4,28 @@ import {
   hasPendingPushDecliningUsage,
   hasPendingPushRating,
   hasPendingPushWhatsNext,
-  isPromptOpen,
   type RatedPartnerDetails,
 } from '@/features/engagement';
-import type { Destination } from '@/navigation/routes';
-import { errorReports } from '@/platform/error-reports';
 import { fieldsOf } from '@/shell/helpers';
 import { loadNamespaces } from '@/shell/i18n';
-import { NavigationService } from '@/shell/navigation-service';
 import { whatsNextType } from '@/shell/tables';
 import { isSplashAnimationEnded, useAppSelector, useConfig } from '@/store';
 import { useTabParams } from '../tracking';
 import { useDecliningUsage } from './declining-usage';
 import { useClaimFES, useEmailClaimFES } from './former-employee';
 import { RatePartnerType } from './rate-partner-type';
-import { usePushRating, useRatingStimulus, useTabNavigation } from './ratings';
+import {
+  usePushRating,
+  useRatingStimulus,
+  useRegisterNotification,
+  useTabNavigation,
+} from './ratings';
 import { useRatingsObservabilityTracking } from './ratings-observability';
+import { useTabPrompt } from './use-tab-prompt';
 import { useWhatsNext } from './use-whats-next';
 import { useWhatsNextV2 } from './use-whats-next-v2';
 
 const { PUSH, STIMULUS } = whatsNextType;
-
-function open(prompt: Destination, message?: string) {
-  errorReports.addBreadcrumb({
-    category: 'attendance',
-    type: 'navigation',
-    message: message ?? prompt.name,
-  });
-  NavigationService.navigate(prompt);
-}
 
 /** Opens the prompt that is due: one that a push asked for, or else one of the app's own. */
 export function useClaimsOnAttendanceOpen(): void {
@@ -53,7 +46,9 @@ export function useClaimsOnAttendanceOpen(): void {
     mayCelebrate: whatsNext.isValidating || whatsNext.showWhatsNextModal,
   });
   const followRatingPush = usePushRating();
+  const register = useRegisterNotification();
   const findNudge = useDecliningUsage();
+  const open = useTabPrompt();
 
   // Left on the route, a nudge that is over would open again with the next push, ahead of that one.
   const hadNudge = useRef(wantsNudge);
@@ -68,44 +63,56 @@ export function useClaimsOnAttendanceOpen(): void {
     isFromBackground: boolean,
   ) {
     open({
-      name: 'Ratings',
-      params: { partnerDetails, eventParams: { entryType, isFromBackground } },
+      prompt: {
+        name: 'Ratings',
+        params: { partnerDetails, eventParams: { entryType, isFromBackground } },
+      },
+      onOpen() {
+        register(partnerDetails.partnerId);
+        steps.trackNavigatedToRatings();
+        if (entryType === RatePartnerType.PUSH)
+          navigation.setParams({ pushPartnerDetails: undefined });
+      },
     });
-    steps.trackNavigatedToRatings();
   }
 
   function openWhatsNext(entryType: string) {
-    if (!isV2) return open({ name: 'WhatsNext', params: { entryType } });
+    const onOpen = () => {
+      if (entryType === PUSH) navigation.setParams({ pushWhatsNext: undefined });
+    };
+    if (!isV2) return open({ prompt: { name: 'WhatsNext', params: { entryType } }, onOpen });
     open({
-      name: 'WhatsNextV2',
-      params: {
-        entryType,
-        checkInIndexToShow: entryType === PUSH ? 0 : whatsNextV2.checkInIndexToShow,
-        whatsNextEntityRecommendations: whatsNextV2.whatsNextEntityRecommendationsForCheckIns,
-        whatsNextPushEntityRecommendations:
-          whatsNextV2.whatsNextEntityRecommendationsForCheckInsForPushNotification,
-        checkIns: whatsNextV2.checkInsState,
+      prompt: {
+        name: 'WhatsNextV2',
+        params: {
+          entryType,
+          checkInIndexToShow: entryType === PUSH ? 0 : whatsNextV2.checkInIndexToShow,
+          whatsNextEntityRecommendations: whatsNextV2.whatsNextEntityRecommendationsForCheckIns,
+          whatsNextPushEntityRecommendations:
+            whatsNextV2.whatsNextEntityRecommendationsForCheckInsForPushNotification,
+          checkIns: whatsNextV2.checkInsState,
+        },
       },
+      onOpen,
     });
   }
 
   async function raiseOwnPrompts(isFromBackground: boolean) {
     const fesAnnouncement = await announcement.find();
-    if (fesAnnouncement) return open({ name: 'ClaimFES', params: { fesAnnouncement } });
+    if (fesAnnouncement) return open({ prompt: { name: 'ClaimFES', params: { fesAnnouncement } } });
     const updateEmailClaim = await emailClaim.find();
-    if (updateEmailClaim) return open({ name: 'EmailClaimFES', params: { updateEmailClaim } });
+    if (updateEmailClaim)
+      return open({ prompt: { name: 'EmailClaimFES', params: { updateEmailClaim } } });
 
     const newer = isV2 ? await whatsNextV2.verifyIfShouldGoToWhatsNextV2() : undefined;
     const celebrates = newer
       ? newer.shouldNavigateToWhatsNextV2
       : whatsNext.verifyWhatsNext().shouldNavigateToWhatsNext;
-    // One at a time: what is held back is still due when the tab next evaluates.
-    if (isPromptOpen()) return;
     if (celebrates) return openWhatsNext(STIMULUS);
     if (newer?.isDue) return;
 
     const visit = await findVisitToRate();
-    if (visit && !isPromptOpen()) openRatings(visit, RatePartnerType.STIMULUS, isFromBackground);
+    if (visit) openRatings(visit, RatePartnerType.STIMULUS, isFromBackground);
   }
 
   async function evaluate(isFromBackground: boolean) {
@@ -114,20 +121,21 @@ export function useClaimsOnAttendanceOpen(): void {
       const details = await followRatingPush(pushPartnerDetails);
       if (!details) return;
       openRatings(details, RatePartnerType.PUSH, isFromBackground);
-      navigation.setParams({ pushPartnerDetails: undefined });
     } else if (wantsNudge && pushDecliningUsage?.partnerId) {
       const { partnerId, variant } = pushDecliningUsage;
       const partnerDetails = await findNudge(partnerId, variant ?? '');
       if (!partnerDetails) return;
-      open({ name: 'DecliningUsage', params: { partnerDetails, partnerId } }, 'Declining Usage');
+      open({
+        prompt: { name: 'DecliningUsage', params: { partnerDetails, partnerId } },
+        message: 'Declining Usage',
+      });
     } else if (wantsWhatsNext && pushWhatsNext?.entryType === PUSH) {
       if (
         !isV2 ||
         whatsNextV2.pushNotificationVerifyIfShouldGoToWhatsNextV2().shouldNavigateToWhatsNextV2
       ) {
         openWhatsNext(PUSH);
-      }
-      navigation.setParams({ pushWhatsNext: undefined });
+      } else navigation.setParams({ pushWhatsNext: undefined });
     } else if (!wantsRating && !wantsWhatsNext) {
       await raiseOwnPrompts(isFromBackground);
     }

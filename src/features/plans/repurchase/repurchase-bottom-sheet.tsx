@@ -1,7 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView } from 'react-native';
+import { useWhen } from '@/components/hooks';
 import { LatePicture } from '@/components/pictures';
+import { usePrompt } from '@/components/prompts';
 import { ModalBottomSheet } from '@/components/sheets';
 import { Box, Button, Text } from '@/design-system/kit';
 import { useTranslation } from '@/shell/i18n';
@@ -27,18 +29,19 @@ interface RepurchaseBottomSheetProps {
 export function RepurchaseBottomSheet({ planId, planName, userName }: RepurchaseBottomSheetProps) {
   const { t } = useTranslation('plan_management_app');
   const navigation = useNavigation();
-  const [isVisible, setVisible] = useState(true);
+  const [isWanted, setWanted] = useState(true);
+  const isVisible = usePrompt(isWanted, ['FindAPlan']);
 
-  useEffect(() => {
+  useWhen(isVisible, () => {
     trackRepurchaseShortcutEvent('PV_reactivate_plan_bottom_sheet', { label: 'plan_carousel' });
-  }, []);
+  });
 
   function reactivate() {
     trackRepurchaseShortcutEvent('reactivate_plan_clicked', {
       plan_id: planId,
       label: 'reactivate_plan_bottom_sheet',
     });
-    setVisible(false);
+    setWanted(false);
     navigation.navigate('PurchaseDetails', { planId, origin: 'repurchase_app' });
   }
 
@@ -46,7 +49,7 @@ export function RepurchaseBottomSheet({ planId, planName, userName }: Repurchase
     <ModalBottomSheet
       testID="repurchase-bottom-sheet"
       isVisible={isVisible}
-      onClose={() => setVisible(false)}
+      onClose={() => setWanted(false)}
     >
       <ScrollView>
         <Box alignItems="center" ph="medium" gap="xsmall">
