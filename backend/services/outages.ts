@@ -5,6 +5,9 @@ import { jsonAnswer } from '../requests';
 import { type Fault, faultErrors } from '../state/faults';
 import type { State } from '../state/state';
 
+/** Of an answer whose second half never comes. */
+const cutShort = { 'content-type': 'application/json', 'content-length': '2' };
+
 export interface Outage {
   fault: Fault;
   /** The operation that the fault was meant for; absent when it was the path. */
@@ -34,7 +37,11 @@ export async function fail(
   const { fault } = outage;
   if (fault.delay > 0) await new Promise((resolve) => setTimeout(resolve, fault.delay).unref());
   if (fault.drop) {
-    const { incoming }: HttpBindings = c.env;
+    const { incoming, outgoing }: HttpBindings = c.env;
+    if (fault.status) {
+      outgoing.once('finish', () => incoming.socket.destroy());
+      return { outage, response: new Response('{', { status: fault.status, headers: cutShort }) };
+    }
     incoming.socket.destroy();
     return { outage, response: RESPONSE_ALREADY_SENT };
   }

@@ -16,6 +16,7 @@ export interface Fault {
   /** What the operation is answered with, in place of its resolvers' answer. */
   data?: unknown;
   delay?: number;
+  /** Cuts the connection: at once or, with a `status`, after the answer's first byte. */
   drop?: boolean;
   /** Once unless it is told; 0 is for good. */
   times?: number;

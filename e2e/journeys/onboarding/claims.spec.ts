@@ -76,7 +76,7 @@ test('New terms are read, accepted and never asked for again', async ({ app, bac
   await expect(
     app.seeText(/^I have read and accept the Terms of Use and the Privacy Policy$/),
   ).toBeVisible();
-  await expect(app.seeText('We have written our terms anew')).toBeVisible();
+  await expect(app.seeText('We’ve rewritten our terms')).toBeVisible();
   expect(await app.see('claim-continue').isDisabled()).toBe(true);
   const opened = page.waitForEvent('popup');
   await app.seeText('Privacy Policy').last().click();

@@ -1,4 +1,5 @@
 import { runInThisContext } from 'node:vm';
+import { Platform } from 'react-native';
 
 export const nodeFetch: typeof fetch = runInThisContext('fetch');
 const NodeAbortController: typeof AbortController = runInThisContext('AbortController');
@@ -47,11 +48,27 @@ export class NativeResponse {
     return [...this.answer.headers];
   }
 
-  text() {
-    return unlessCut(this.answer.text());
+  async text() {
+    return (await this.wholeBody()).toString();
   }
-  arrayBuffer() {
-    return unlessCut(this.answer.arrayBuffer());
+  async arrayBuffer() {
+    return new Uint8Array(await this.wholeBody()).buffer;
+  }
+
+  /** Of a body that breaks off iOS never gives anything, and Android what came until then. */
+  private async wholeBody(): Promise<Buffer> {
+    const reader = this.answer.body?.getReader();
+    const chunks: Uint8Array[] = [];
+    try {
+      while (reader) {
+        const { value } = await unlessCut(reader.read());
+        if (!value) break;
+        chunks.push(value);
+      }
+    } catch {
+      if (Platform.OS === 'ios') await new Promise(() => {});
+    }
+    return Buffer.concat(chunks);
   }
   async startStreaming() {
     this.stream().catch((error) => this.emit('didFailWithError', String(error)));

@@ -105,7 +105,7 @@ export const wayIn = {
     {
       visitors: ['sub'],
       arrange: claim('accept_legal_docs', 'blocking'),
-      shows: /We have written our terms anew/,
+      shows: /We’ve rewritten our terms/,
       leave: { never: 'The terms must be accepted.', holds: true },
       asks: { needs: ['/terms'], outages: ['silent', 'failing'] },
     },

@@ -72,31 +72,34 @@ async function logout(callback?: () => void) {
   }
 }
 
-async function getRedirectedAuthUrl(params: ActionTokenParams) {
+/** The server's words, which are an action token if all went well. */
+async function requestActionToken(params: ActionTokenParams) {
   await refreshExpiredToken();
   const headers = await getHeaders();
   const given = Object.entries(params).filter(([, value]) => Boolean(value));
   const query = formBody(Object.fromEntries(given.map(([name, value]) => [name, String(value)])));
   const address = identityAddress(urlConfig.keycloak.redirActionTokenUrl);
-  return exchangeWithin(`${address}?${query}`, { method: 'GET', headers }, (response) => response);
+  return exchangeWithin(`${address}?${query}`, { method: 'GET', headers }, async (response) => ({
+    ok: response.ok,
+    text: await response.text(),
+  }));
 }
 
-async function readActionTokenUrl(response: Response) {
-  const { actionToken }: { actionToken: string } = await response.json();
+function readActionTokenUrl(answer: string) {
+  const { actionToken }: { actionToken: string } = JSON.parse(answer);
   return `${identityAddress(urlConfig.keycloak.actionTokenUrl)}?key=${actionToken}`;
 }
 
 /** The address of a page that the member enters without signing in again. */
 async function getUrl(params: ActionTokenParams) {
-  const response = await getRedirectedAuthUrl(params);
-  if (response.ok) return readActionTokenUrl(response);
-  const refusal = await response.text();
+  const { ok, text } = await requestActionToken(params);
+  if (ok) return readActionTokenUrl(text);
   errorReports.addBreadcrumb({
     level: 'warning',
     type: 'getUrl',
-    message: `Keycloak getUrl warning - ${refusal}`,
+    message: `Keycloak getUrl warning - ${text}`,
   });
-  throw new Error(refusal);
+  throw new Error(text);
 }
 
 async function openPage(url: string) {
@@ -132,19 +135,18 @@ async function openFallback(urlId: string) {
 
 async function openUrlID(urlId: string, claimToken?: string) {
   try {
-    const response = await getRedirectedAuthUrl({ url_id: urlId, claim_token: claimToken });
-    if (!response.ok) {
+    const { ok, text } = await requestActionToken({ url_id: urlId, claim_token: claimToken });
+    if (!ok) {
       await openFallback(urlId);
-      const refusal = await response.text();
       errorReports.addBreadcrumb({
         level: 'warning',
         type: 'openUrlID',
-        message: `Keycloak openUrlID fallback warning - ${refusal}`,
+        message: `Keycloak openUrlID fallback warning - ${text}`,
         data: { urlId },
       });
-      throw new Error(refusal);
+      throw new Error(text);
     }
-    await openPage(await readActionTokenUrl(response));
+    await openPage(readActionTokenUrl(text));
   } catch (error) {
     errorReports.captureException(new Error(`Keycloak openUrlID error - ${error}`), {
       data: { urlId },

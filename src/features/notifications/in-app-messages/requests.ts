@@ -1,5 +1,5 @@
-import { request } from '@/platform/http';
 import { locales } from '@/platform/locales';
+import { exchangeWithin } from '@/session/network';
 import { getAccessToken, getDeviceHeaders } from '@/session/tokens';
 import { currentConfig } from '@/shell/config';
 import { isRecord } from '@/shell/helpers';
@@ -25,17 +25,26 @@ function readMessage(value: unknown): InAppMessage | undefined {
   return isWhole ? { id, type, url } : undefined;
 }
 
-async function send(path: string, init: RequestInit = {}): Promise<Response> {
-  const response = await request(`${currentConfig.API_KESTOVA_BASE_URL}/notifications/${path}`, {
-    ...init,
-    headers: {
-      ...(await getDeviceHeaders()),
-      'Content-Type': 'application/json',
-      Authorization: `Bearer ${getAccessToken()}`,
+async function send(
+  path: string,
+  init: RequestInit,
+  read: (response: Response) => unknown,
+  timeoutMs?: number,
+): Promise<unknown> {
+  const headers = {
+    ...(await getDeviceHeaders()),
+    'Content-Type': 'application/json',
+    Authorization: `Bearer ${getAccessToken()}`,
+  };
+  return exchangeWithin(
+    `${currentConfig.API_KESTOVA_BASE_URL}/notifications/${path}`,
+    { ...init, headers },
+    (response) => {
+      if (!response.ok) throw new Error(`The in-app messages answered ${response.status}`);
+      return read(response);
     },
-  });
-  if (!response.ok) throw new Error(`The in-app messages answered ${response.status}`);
-  return response;
+    timeoutMs,
+  );
 }
 
 export async function fetchNextMessage(
@@ -44,21 +53,18 @@ export async function fetchNextMessage(
   timeoutMs: number,
 ): Promise<NextMessage> {
   const query = new URLSearchParams({ placement, location: locales.getTimeZone() });
-  const controller = new AbortController();
-  const timer = setTimeout(() => controller.abort(), timeoutMs);
-  try {
-    const path = `${encodeURIComponent(personId)}/next?${query}`;
-    const response = await send(path, { signal: controller.signal });
-    const answer: unknown = response.status === 204 ? {} : await response.json();
-    if (!isRecord(answer)) return {};
-    const { notification, retryAfterSeconds } = answer;
-    return {
-      message: readMessage(notification),
-      retryAfterSeconds: typeof retryAfterSeconds === 'number' ? retryAfterSeconds : undefined,
-    };
-  } finally {
-    clearTimeout(timer);
-  }
+  const answer = await send(
+    `${encodeURIComponent(personId)}/next?${query}`,
+    {},
+    (response) => (response.status === 204 ? {} : response.json()),
+    timeoutMs,
+  );
+  if (!isRecord(answer)) return {};
+  const { notification, retryAfterSeconds } = answer;
+  return {
+    message: readMessage(notification),
+    retryAfterSeconds: typeof retryAfterSeconds === 'number' ? retryAfterSeconds : undefined,
+  };
 }
 
 /** Tells what became of a message, so that it does not come again. */
@@ -67,8 +73,11 @@ export async function sendMessageEvent(
   { id }: InAppMessage,
   data: Record<string, unknown> = {},
 ): Promise<void> {
-  await send('event/send', {
-    method: 'POST',
-    body: JSON.stringify({ event, location: locales.getTimeZone(), data, notification_id: id }),
+  const body = JSON.stringify({
+    event,
+    location: locales.getTimeZone(),
+    data,
+    notification_id: id,
   });
+  await send('event/send', { method: 'POST', body }, () => undefined);
 }

@@ -3,29 +3,33 @@ import { exchangeWithin } from '@/session/network';
 import { getAccessToken } from '@/session/tokens';
 import { currentConfig } from '@/shell/config';
 
-function callAccountService(path: string, init: RequestInit = {}): Promise<Response> {
+function callAccountService<Result>(
+  init: RequestInit,
+  read: (response: Response) => Result | Promise<Result>,
+): Promise<Result> {
   const { user_id, uid } = getFromTokens();
-  const address = `${currentConfig.API_SERVER_ACCOUNT}/v1/claim/${user_id || uid}/terms${path}`;
+  const address = `${currentConfig.API_SERVER_ACCOUNT}/v1/claim/${user_id || uid}/terms`;
   const headers = { ...init.headers, Authorization: `Bearer ${getAccessToken()}` };
-  return exchangeWithin(address, { ...init, headers }, (response) => response);
+  return exchangeWithin(address, { ...init, headers }, read);
 }
 
 /** What the new documents change for this member, in one or two sentences. */
 export async function fetchTermsSubtitle(language: string): Promise<string> {
-  const response = await callAccountService('', { headers: { 'Accept-Language': language } });
-  if (!response.ok) throw new Error(`The terms answered ${response.status}`);
-  const { subtitle }: { subtitle?: unknown } = await response.json();
+  const headers = { 'Accept-Language': language };
+  const { subtitle }: { subtitle?: unknown } = await callAccountService({ headers }, (response) => {
+    if (!response.ok) throw new Error(`The terms answered ${response.status}`);
+    return response.json();
+  });
   if (typeof subtitle !== 'string') throw new Error('The terms came without a subtitle');
   return subtitle.trim();
 }
 
 export async function acceptTerms(claimToken: string | undefined): Promise<void> {
-  const response = await callAccountService('', {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ claim_token: claimToken }),
-  });
-  if (response.status !== 200 && response.status !== 204) {
-    throw new Error(`Accepting the terms answered ${response.status}`);
-  }
+  const body = JSON.stringify({ claim_token: claimToken });
+  const headers = { 'Content-Type': 'application/json' };
+  const status = await callAccountService(
+    { method: 'POST', headers, body },
+    (response) => response.status,
+  );
+  if (status !== 200 && status !== 204) throw new Error(`Accepting the terms answered ${status}`);
 }
