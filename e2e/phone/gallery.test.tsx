@@ -1,7 +1,8 @@
-import { renderAsync, screen } from '@testing-library/react-native';
+import { act, fireEvent, renderAsync, screen } from '@testing-library/react-native';
 import { Suspense } from 'react';
-import { Text, View } from 'react-native';
+import { DeviceEventEmitter, Platform, StyleSheet, Text, View } from 'react-native';
 import { Providers } from '@/app/providers';
+import { AboveKeyboard } from '@/platform/above-keyboard';
 import { BottomSheet } from '@/platform/bottom-sheet';
 import { sections } from '../gallery/sections';
 import { phone, takeComplaints } from './support';
@@ -50,4 +51,24 @@ test('a sheet without its host throws here as it does on a phone', async () => {
     /BottomSheetModalInternalContext/,
   );
   await renderAsync(<View />);
+});
+
+test('what stands above the keyboard comes down to the foot of the window again', async () => {
+  await renderAsync(<AboveKeyboard testID="room" />);
+  const room = () => StyleSheet.flatten(screen.getByTestId('room').props.style).paddingBottom;
+  const move = (to: 'Show' | 'Hide', screenY: number) =>
+    act(async () => {
+      const name = Platform.select({ ios: `keyboardWill${to}`, default: `keyboardDid${to}` });
+      DeviceEventEmitter.emit(name, { duration: 0, endCoordinates: { screenY } });
+    });
+  const layout = { x: 0, y: 0, width: 390, height: 844 };
+  await act(async () =>
+    fireEvent(screen.getByTestId('room'), 'layout', { nativeEvent: { layout }, persist() {} }),
+  );
+
+  await move('Show', 544);
+  expect(room()).toBe(300);
+  // Android names the height between the bars of the system.
+  await move('Hide', 772);
+  expect(room()).toBe(0);
 });

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { NetworkOrUnknownErrorAlert } from '@/components/error-boundary';
 import { LineLoading } from '@/components/legacy';
 import { withSafeAreaView } from '@/components/wrappers';
 import { palette } from '@/design-system/assets';
 import { olderTokens } from '@/design-system/older/theme';
 import type { ScreenProps } from '@/navigation/routes';
+import { AboveKeyboard } from '@/platform/above-keyboard';
 import { os } from '@/platform/os';
 import { WebView } from '@/platform/web-view';
 import { hasPermissionLocation } from '@/session/permissions';
@@ -19,18 +20,17 @@ import { usePage } from './use-page';
 
 const accent = olderTokens.colors.madrid[3];
 
-function AboveKeyboard({ params, children }: { params: WebviewParams; children: ReactNode }) {
+function Frame({ params, children }: { params: WebviewParams; children: ReactNode }) {
   const { isSignup, enableKeyboardAvoidingView, transition } = params;
   if (!isSignup && !(enableKeyboardAvoidingView && os === 'ios')) return children;
   return (
-    <KeyboardAvoidingView
+    <AboveKeyboard
       testID="WebviewScreen"
-      behavior={os === 'ios' ? 'padding' : 'height'}
       keyboardVerticalOffset={isSignup ? 0 : -50}
       style={[styles.fill, transition === 'modal' && styles.modal]}
     >
       {children}
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 
@@ -81,7 +81,7 @@ function Page(props: ScreenProps<'Webview'>) {
   }
 
   return (
-    <AboveKeyboard params={params}>
+    <Frame params={params}>
       <View style={[styles.fill, isModal && styles.modal]}>
         {isModal && (
           <ModalHeader
@@ -92,7 +92,7 @@ function Page(props: ScreenProps<'Webview'>) {
         )}
         <View style={styles.fill}>{content()}</View>
       </View>
-    </AboveKeyboard>
+    </Frame>
   );
 }
 

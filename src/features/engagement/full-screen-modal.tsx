@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Modal, StatusBar, StyleSheet } from 'react-native';
+import { Modal, StatusBar, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NavigationHeader } from '@/components/headers';
 import { useCover } from '@/components/prompts';
 import { icons } from '@/design-system/assets';
 import { Box } from '@/design-system/kit';
-import { os } from '@/platform/os';
+import { AboveKeyboard } from '@/platform/above-keyboard';
 import { useTranslation } from '@/shell/i18n';
 
 interface FullScreenModalProps {
@@ -49,7 +49,7 @@ export function FullScreenModal({
       onShow={onShow}
     >
       <StatusBar backgroundColor="white" barStyle="dark-content" />
-      <KeyboardAvoidingView behavior={os === 'ios' ? 'padding' : 'height'} style={styles.fill}>
+      <AboveKeyboard style={styles.fill}>
         <Box testID={testID} flex={1} bg="white" pt={top} pb={bottom}>
           <NavigationHeader
             background="white"
@@ -61,7 +61,7 @@ export function FullScreenModal({
           />
           {children}
         </Box>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </Modal>
   );
 }

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Modal, type ModalProps, StyleSheet, View } from 'react-native';
+import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
 import { useCover } from '@/components/prompts';
 import { type BoxProps, resolveColor, type TextProps, useNivra } from '@/design-system/kit';
 import type { ThemedProps } from '@/design-system/theme';
+import { AboveKeyboard } from '@/platform/above-keyboard';
 import { GestureRoot } from '@/platform/gestures';
-import { os } from '@/platform/os';
 import { SlidingPanel } from '@/platform/sliding-panel';
 import { Header } from './header';
 import { Indicator, type IndicatorProps } from './indicator';
@@ -96,11 +96,7 @@ export function ModalBottomSheet({
       onRequestClose={() => isVisible && onClose?.()}
       {...others}
     >
-      <KeyboardAvoidingView
-        enabled={enabledKeyboardAvoidingView}
-        behavior={os === 'ios' ? 'padding' : undefined}
-        style={styles.fill}
-      >
+      <AboveKeyboard enabled={enabledKeyboardAvoidingView} style={styles.fill}>
         <GestureRoot>
           <SlidingPanel
             isOpen={isUp}
@@ -119,7 +115,7 @@ export function ModalBottomSheet({
             <View style={styles.fill}>{children}</View>
           </SlidingPanel>
         </GestureRoot>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </Modal>
   );
 

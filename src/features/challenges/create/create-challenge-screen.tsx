@@ -1,12 +1,13 @@
 import { useMutation } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { LoadingButton } from '@/components/buttons';
 import { stopTraceOn, useScreenTrace } from '@/components/hooks';
 import { SafeAreaView } from '@/components/wrappers';
 import { icons } from '@/design-system/assets';
 import { Box, Button, Skeleton, waiting } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
+import { AboveKeyboard } from '@/platform/above-keyboard';
 import { useQuery } from '@/session/graphql';
 import { PerformanceTraces } from '@/shell/helpers';
 import { trackEvent } from '@/shell/reporting';
@@ -147,7 +148,7 @@ function Wizard({
 
   return (
     <SafeAreaView insets={{ bottom: true }}>
-      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+      <AboveKeyboard style={styles.fill}>
         <Header title={text(step.title)} onPress={back} />
         <ScrollView
           key={step.key}
@@ -164,7 +165,7 @@ function Wizard({
             {step.key === StepName.CONFIRMATION ? createButton : nextButton}
           </Box>
         )}
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </SafeAreaView>
   );
 }

@@ -1,9 +1,10 @@
 import { type ElementType, useEffect, useState } from 'react';
-import { Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet } from 'react-native';
 import { useAccessibility } from '@/components/hooks';
 import { ModalBottomSheet } from '@/components/sheets';
 import { icons } from '@/design-system/assets';
 import { Box, Icon, Text, ThemeProvider, v3theme } from '@/design-system/kit';
+import { AboveKeyboard } from '@/platform/above-keyboard';
 import { os } from '@/platform/os';
 import { useTranslation } from '@/shell/i18n';
 import { useAppDispatch } from '@/store';
@@ -149,7 +150,7 @@ export function LocationSheet({ isVisible, toggleVisibility }: LocationSheetProp
 
   return (
     <ThemeProvider theme={v3theme}>
-      <KeyboardAvoidingView enabled={os === 'android'} behavior="padding" style={styles.fill}>
+      <AboveKeyboard enabled={os === 'android'} style={styles.fill}>
         <Box ph="medium" pt="small" pb="xxsmall">
           <SearchHeader
             testID="location-search"
@@ -180,7 +181,7 @@ export function LocationSheet({ isVisible, toggleVisibility }: LocationSheetProp
           {hasFailed && <Notice>{t('search_map_feedbacks.sorry_something_went_wrong')}</Notice>}
           {isLeftWithoutPosition && <Notice>{t('location.no_access')}</Notice>}
         </ScrollView>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </ThemeProvider>
   );
 }
