@@ -11,6 +11,8 @@ export interface Task {
   isWanted(): boolean;
   /** Whether the screen is also in front. Ask before opening, closing or covering anything. */
   isInFront(): boolean;
+  /** Whether nobody has signed out or in. Ask before keeping what is the member's own. */
+  isSameSession(): boolean;
 }
 
 /**
@@ -24,15 +26,17 @@ export interface Task {
  *       const answer = await send(position);
  *       if (task.isInFront()) navigation.navigate('CheckInSteps', answer);
  *     }
+ *
+ * On a sheet that can be closed, `isOpen` ends its work with it.
  */
-export function useTask(): () => Task {
+export function useTask(isOpen = true): () => Task {
   const navigation = use(NavigationContext);
   const latest = useRef<object>(null);
   useEffect(
     () => () => {
       latest.current = null;
     },
-    [],
+    [isOpen],
   );
 
   return () => {
@@ -40,6 +44,7 @@ export function useTask(): () => Task {
     const isWanted = () => latest.current === task && isSameSession();
     const task = {
       isWanted,
+      isSameSession,
       isInFront: () => isWanted() && (navigation?.isFocused() ?? true),
     };
     latest.current = task;

@@ -1,7 +1,7 @@
 import { followScreens, getCurrentRoute } from '@/shell/navigation-service';
 
 /** Time for what just closed to be gone: a phone shows no sheet that opens while another leaves. */
-const SETTLE_MS = 400;
+const SETTLE_MS = 500;
 
 export interface Prompt {
   /** The screens that it may cover. */

@@ -1,14 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
-import { useOnForeground, useOnRefocus } from '@/components/hooks';
+import { useEffect, useState } from 'react';
+import { useOnForeground, useOnRefocus, useWhen } from '@/components/hooks';
+import { usePrompt } from '@/components/prompts';
 import { useQuery } from '@/session/graphql';
 import { SplashManager } from '@/shell/helpers';
 import { TRACES } from '@/shell/tables';
 import { send, useTrackings } from '../tracking';
 import { AttendanceFastCheckinDocument as ATTENDANCE_FAST_CHECKIN_QUERY } from './documents.generated';
 import { FastCheckinSheet, noteFastCheckin } from './sheet';
-
-const OPENS_AFTER_MS = 500;
 
 function useIsSplashOver(): boolean {
   const [isOver, setOver] = useState(false);
@@ -25,7 +24,7 @@ export function FastCheckin() {
   const isFocused = useIsFocused();
   const isSplashOver = useIsSplashOver();
   const { getFastCheckInTrackings } = useTrackings();
-  const [isVisible, setIsVisible] = useState(false);
+  const [isClosed, setClosed] = useState(false);
   const { data, error, loading, refetch } = useQuery(ATTENDANCE_FAST_CHECKIN_QUERY, {
     fetchPolicy: 'network-only',
     context: { trace: TRACES.FAST_CHECKIN_QUERY },
@@ -39,28 +38,20 @@ export function FastCheckin() {
     refetch();
   }, isFocused);
 
-  const noteOpened = useEffectEvent(() => {
+  const isDue = Boolean(fastCheckin) && isFocused && isSplashOver;
+  const isVisible = usePrompt(isDue && !isClosed, ['Attendance']);
+  useWhen(isDue, () => {
+    setClosed(false);
     noteFastCheckin('Fast CheckIn modal opened');
     if (fastCheckin) send(getFastCheckInTrackings({ fastCheckin }).pvModalConfirmFastCheckin);
   });
-  const isDue = Boolean(fastCheckin) && isFocused && isSplashOver;
-  useEffect(() => {
-    if (!isDue) return;
-    noteOpened();
-    const timer = setTimeout(() => setIsVisible(true), OPENS_AFTER_MS);
-    // The sheet stands above everything: it must not cover a screen that opens over the tab.
-    return () => {
-      clearTimeout(timer);
-      setIsVisible(false);
-    };
-  }, [isDue]);
 
   if (!fastCheckin) return null;
   return (
     <FastCheckinSheet
       fastCheckin={fastCheckin}
       isVisible={isVisible}
-      onClose={() => setIsVisible(false)}
+      onClose={() => setClosed(true)}
       onCheckedIn={refetch}
       onAttempted={() => send(getFastCheckInTrackings({ fastCheckin }).confirmFastCheckin)}
     />

@@ -50,6 +50,7 @@ export function FastCheckinSheet({
   const [, handleCheckInBooking] = useCheckInBooking({
     uniqueAttendanceIdentifier,
     origin: CHECK_IN_BOOKING_ORIGIN.FastCheckin,
+    isOpen: isVisible,
     onCheckInSuccess() {
       end('Check-in successful', 'info');
       onCheckedIn();

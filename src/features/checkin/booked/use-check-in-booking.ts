@@ -1,5 +1,6 @@
 import { useMutation } from '@apollo/client/react';
 import { useNavigation } from '@react-navigation/native';
+import { type Task, useTask } from '@/components/hooks';
 import { errorReports } from '@/platform/error-reports';
 import { localNotifications } from '@/platform/local-notifications';
 import { isNetworkErrorOrTimeout } from '@/session/network';
@@ -12,6 +13,7 @@ import { handleFeedback, showFeedback } from '../core/handle-feedback';
 import { judged, useCheckInLocation } from '../core/location';
 import { CHECK_IN_STEPS_ORIGIN, ROUTE_NAME_BY_ORIGIN } from '../core/origins';
 import { isCheckInError } from '../core/server-records';
+import { ticketsAfter } from '../core/tickets';
 import { useDefaultTrackings } from '../core/tracker-data';
 import { CheckInBookingDocument, type CheckInBookingResultFragment } from './documents.generated';
 import { useCheckInBookingLocationValidation } from './use-location-validation';
@@ -20,6 +22,8 @@ interface CheckInBookingOptions {
   uniqueAttendanceIdentifier: string;
   origin: string;
   extraTrackingParams?: Record<string, unknown>;
+  /** Off once the sheet that checks in is closed. */
+  isOpen?: boolean;
   onCheckInSuccess?: () => void;
   onBusinessError?: () => void;
   onGenericError?: () => void;
@@ -47,28 +51,31 @@ export function useCheckInBooking(options: CheckInBookingOptions) {
     },
   });
   const [mutate, { loading }] = useMutation(CheckInBookingDocument);
+  const begin = useTask(options.isOpen);
 
   const track = (name: string, params: object) =>
     trackEvent(name, { ...extraTrackingParams, ...getDefaultTrackings(), ...params });
 
-  async function succeed({ partner, product }: CheckInBookingResultFragment) {
+  async function succeed({ partner, product }: CheckInBookingResultFragment, task: Task) {
     await localNotifications
       .cancel(`booking-check-in-reminder-${uniqueAttendanceIdentifier}`)
       .catch((error) => errorReports.captureException(error, { data: attempt }));
     note('Check-in booking success', attempt);
-    const { id, name, logo } = partner;
-    NavigationService.navigate({
-      name: 'CheckInSteps',
-      params: {
-        uniqueAttendanceIdentifier,
-        origin: origin in CHECK_IN_STEPS_ORIGIN ? origin : CHECK_IN_STEPS_ORIGIN.BookingSteps,
-        partner: { id, name, logo, product: { id: product.id, name: product.name } },
-      },
-    });
+    if (task.isInFront()) {
+      const { id, name, logo } = partner;
+      NavigationService.navigate({
+        name: 'CheckInSteps',
+        params: {
+          uniqueAttendanceIdentifier,
+          origin: origin in CHECK_IN_STEPS_ORIGIN ? origin : CHECK_IN_STEPS_ORIGIN.BookingSteps,
+          partner: { id, name, logo, product: { id: product.id, name: product.name } },
+        },
+      });
+    }
     options.onCheckInSuccess?.();
   }
 
-  function fail(error: unknown) {
+  function fail(error: unknown, task: Task) {
     const isBusinessError = isCheckInError(error);
     note('Check-in booking error', {
       ...attempt,
@@ -77,6 +84,7 @@ export function useCheckInBooking(options: CheckInBookingOptions) {
         ? { type: error.type, extraEventParams: error.extraEventParams }
         : error,
     });
+    if (!task.isInFront()) return;
     const { getFeedback } = handleFeedback({ navigation, t });
     showFeedback(
       getFeedback(
@@ -89,16 +97,17 @@ export function useCheckInBooking(options: CheckInBookingOptions) {
     (isBusinessError ? options.onBusinessError : options.onGenericError)?.();
   }
 
-  function reportAndFail(error: unknown, data?: Record<string, unknown>) {
+  function reportAndFail(error: unknown, task: Task, data?: Record<string, unknown>) {
     if (!isNetworkErrorOrTimeout(error)) errorReports.captureException(error, { data });
-    fail(error);
+    fail(error, task);
   }
 
-  async function checkIn(position?: PositionRecord) {
+  async function checkIn(task: Task, position?: PositionRecord) {
     const fingerprint = await composeAttendanceFingerprint(position && judged(position)).catch(
-      reportAndFail,
+      (error) => reportAndFail(error, task),
     );
-    if (!fingerprint) return;
+    // A check-in uses up a visit.
+    if (!fingerprint || !task.isWanted()) return;
     const input = {
       latitude: position?.coords.latitude,
       longitude: position?.coords.longitude,
@@ -107,26 +116,28 @@ export function useCheckInBooking(options: CheckInBookingOptions) {
       isMocked: position?.mocked ?? false,
     };
     note('Making check-in booking mutation', { input });
-    const answer = await mutate({ variables: { input } })
+    const answer = await mutate({ variables: { input }, refetchQueries: ticketsAfter(task) })
       .then(
         ({ data }) =>
           data?.checkInBooking ?? Promise.reject(new Error('checkInBooking answered nothing')),
       )
-      .catch((error) => reportAndFail(error, { input }));
+      .catch((error) => reportAndFail(error, task, { input }));
     if (!answer) return;
-    if (answer.__typename === 'CheckInBooking') await succeed(answer);
-    else fail(answer);
+    if (answer.__typename === 'CheckInBooking') await succeed(answer, task);
+    else fail(answer, task);
   }
 
   async function handleCheckInBooking({ locationNeeded }: { locationNeeded?: boolean | null }) {
+    const task = begin();
     if (locationNeeded) {
       const { position, error } = await getLocation();
+      if (!task.isInFront()) return;
       track('checkin_booking_clicked', { position });
       const shouldCheckIn = await isLocationValidated({ error });
       note('Check-in booking location permission', { shouldCheckIn, error, locationNeeded });
-      if (shouldCheckIn && position) await checkIn(position);
+      if (shouldCheckIn && position) await checkIn(task, position);
     } else {
-      await checkIn();
+      await checkIn(task);
     }
     track('checkin_confirmed', { feature: 'checkin', screen: 'confirm_checkin', label: origin });
   }

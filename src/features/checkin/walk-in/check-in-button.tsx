@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import type { Task } from '@/components/hooks';
 import { Box, Button } from '@/design-system/kit';
 import { fieldsOf, PerformanceTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
@@ -26,11 +27,10 @@ export function CheckInButton() {
   const validationParams = useValidationParams();
   const verifiesIdentity = useConfig('enableCheckInUnsafeFeature');
 
-  async function navigateToFeedback(error: unknown) {
+  async function navigateToFeedback(error: unknown, task: Task) {
     const feedback = handleFeedback({ navigation, t }).getFeedback(error);
     const { position } = await getLocation();
-    // The position can take seconds, in which the member may have left.
-    if (!navigation.isFocused()) return;
+    if (!task.isInFront()) return;
     const params = {
       ...trackPosition(position),
       ...feedback.trackEvent?.params,
@@ -43,13 +43,15 @@ export function CheckInButton() {
     showFeedback({ ...feedback, trackEvent: { name, params } });
   }
 
-  async function onBusinessError(error: CheckInError) {
-    const asksForProof = verifiesIdentity && error.type === CHECK_IN_ERROR_TYPE.KEYCLOAK_FEEDBACK;
-    const isTaken = asksForProof
-      ? await verifyAndHandleCheckInRestriction(error)
-      : navigatePeakOffPeakNavigationFeedback(error);
-    if (!isTaken) void navigateToFeedback(error);
-    setScreenState({ state: 'REQUEST' });
+  async function onBusinessError(error: CheckInError, task: Task) {
+    if (task.isInFront()) {
+      const asksForProof = verifiesIdentity && error.type === CHECK_IN_ERROR_TYPE.KEYCLOAK_FEEDBACK;
+      const isTaken = asksForProof
+        ? await verifyAndHandleCheckInRestriction(error)
+        : navigatePeakOffPeakNavigationFeedback(error);
+      if (!isTaken) void navigateToFeedback(error, task);
+    }
+    if (task.isWanted()) setScreenState({ state: 'REQUEST' });
   }
 
   const [requestCheckIn] = useCheckInValidation({
@@ -57,8 +59,9 @@ export function CheckInButton() {
     productId: partner?.product?.id ?? '',
     onCheckInSuccess: (record) => setScreenState(stateOf(record)),
     onBusinessError,
-    onApolloError(error) {
-      void navigateToFeedback(error);
+    onApolloError(error, task) {
+      if (!task.isWanted()) return;
+      void navigateToFeedback(error, task);
       setScreenState({ state: 'REQUEST' });
     },
   });

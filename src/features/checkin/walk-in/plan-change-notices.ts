@@ -1,4 +1,4 @@
-import { AsyncStorageKeys, useAsyncStorage } from '@/components/hooks';
+import { AsyncStorageKeys, type Task, useAsyncStorage } from '@/components/hooks';
 import { NOTIFICATION_CHANNEL_IDS } from '@/features/notifications';
 import { errorReports } from '@/platform/error-reports';
 import { AlarmPermission } from '@/platform/exact-alarms';
@@ -32,10 +32,11 @@ function notificationOf(
   };
 }
 
-async function schedule(notices: readonly Notice[], t: Translate) {
+async function schedule(notices: readonly Notice[], t: Translate, task: Task) {
   if (!(await AlarmPermission.checkAlarmPermission()))
     await AlarmPermission.requestAlarmPermission();
   for (const notice of notices) {
+    if (!task.isSameSession()) return;
     await localNotifications.schedule(notificationOf(notice, t), new Date(notice.time).getTime());
   }
 }
@@ -45,10 +46,10 @@ export function useNotification() {
   const { t } = useTranslation('attendance');
   const [muted] = useAsyncStorage(AsyncStorageKeys.SKIP_CHANGE_PLAN_PRODUCTS);
 
-  function handleNotification({ checkInNotifications: notices }: CheckInWalkIn) {
-    if (!notices?.[0]) return;
+  function handleNotification({ checkInNotifications: notices }: CheckInWalkIn, task: Task) {
+    if (!notices?.[0] || !task.isSameSession()) return;
     const wanted = notices.filter(({ productId }) => !muted.includes(productId));
-    schedule(wanted, t).catch((error) => errorReports.captureException(error));
+    schedule(wanted, t, task).catch((error) => errorReports.captureException(error));
     trackEvent('scheduled_association_change_checked', {
       product_id: notices[0].productId,
       date: new Date().toISOString(),

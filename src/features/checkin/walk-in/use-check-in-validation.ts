@@ -1,5 +1,6 @@
 import { useMutation } from '@apollo/client/react';
 import { useNavigation } from '@react-navigation/native';
+import { type Task, useTask } from '@/components/hooks';
 import { errorReports } from '@/platform/error-reports';
 import type { PositionRecord } from '@/session/permissions';
 import { NavigationService } from '@/shell/navigation-service';
@@ -15,6 +16,7 @@ import {
   useCheckInLocation,
 } from '../core/location';
 import type { CheckInError } from '../core/server-records';
+import { ticketsAfter } from '../core/tickets';
 import { useFeedback } from '../core/use-feedback';
 import { type CheckInWalkIn, useCheckIn } from '../state/context';
 import { CheckInWalkInDocument } from '../state/documents.generated';
@@ -26,8 +28,8 @@ interface Options {
   partnerId: string;
   productId: string;
   onCheckInSuccess(checkInWalkIn: CheckInWalkIn): void;
-  onBusinessError(error: CheckInError): void;
-  onApolloError(error: unknown): void;
+  onBusinessError(error: CheckInError, task: Task): void;
+  onApolloError(error: unknown, task: Task): void;
 }
 
 const origin = CHECK_IN_VALIDATION;
@@ -48,37 +50,41 @@ export function useCheckInValidation({
   const validationParams = useValidationParams();
   const ttl = useConfig('checkInLocationTTL') || 1;
   const [mutate] = useMutation(CheckInWalkInDocument);
+  const begin = useTask();
   const place = { partnerId, productId };
 
-  function showLocationError(params: Record<string, unknown>) {
+  function showLocationError(task: Task, params: Record<string, unknown>) {
     trackEvent('checkin_booking_position_error', { origin, ...params });
     // The button must be there again however the member returns, the back key included.
     const stopListening = navigation.addListener('focus', () => {
       stopListening();
       setScreenState({ state: 'REQUEST' });
     });
-    // The position can take seconds, in which the member may have left.
-    if (!navigation.isFocused()) return;
+    if (!task.isInFront()) return;
     handleErrorGetLocation({ handleCtaButtonPressLocation: () => NavigationService.goBack() });
   }
 
-  async function send(position: PositionRecord) {
+  async function send(position: PositionRecord, task: Task) {
     const fingerprint = await composeAttendanceFingerprint(judged(position)).catch((error) => {
       errorReports.captureException(error);
       throw error;
     });
+    // A check-in uses up a visit.
+    if (!task.isWanted()) return;
     const { latitude, longitude } = position.coords;
     const input = { latitude, longitude, ...place, fingerprint, isMocked: position.mocked };
-    const { data } = await mutate({ variables: { input } });
+    const { data } = await mutate({ variables: { input }, refetchQueries: ticketsAfter(task) });
     const answer = data?.checkInWalkIn;
     if (!answer) throw new Error('checkInWalkIn answered nothing');
-    if (answer.__typename === 'CheckInError') return onBusinessError(answer);
-    handleNotification(answer);
-    onCheckInSuccess(answer);
+    if (answer.__typename === 'CheckInError') return onBusinessError(answer, task);
+    handleNotification(answer, task);
+    if (task.isWanted()) onCheckInSuccess(answer);
   }
 
   async function requestCheckIn() {
+    const task = begin();
     const { position, error } = await getLocation(ttl);
+    if (!task.isWanted()) return;
     trackEvent('request_checkin', {
       ...validationParams,
       screen: 'confirm_checkin',
@@ -98,13 +104,17 @@ export function useCheckInValidation({
     }
     if (error?.code) {
       noteWalkIn('Location Service unavailable', place);
-      return showLocationError({ code: error.code, message: error.message, type: error.type });
+      return showLocationError(task, {
+        code: error.code,
+        message: error.message,
+        type: error.type,
+      });
     }
     if (position && (position.coords.latitude !== 0 || position.coords.longitude !== 0)) {
-      return send(position).catch(onApolloError);
+      return send(position, task).catch((failure) => onApolloError(failure, task));
     }
     noteWalkIn('Latitude or longitude is 0', { ...place, ...position });
-    showLocationError({
+    showLocationError(task, {
       coords: position?.coords,
       positionStatus: position?.status,
       type: 'INVALID_LOCATION',
