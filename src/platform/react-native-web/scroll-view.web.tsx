@@ -4,12 +4,29 @@ import type { ListProps, Scrolling } from './scrolling/types';
 
 const loadScrolling = () => import('./scrolling/index.web');
 
+const isCovered = (node: HTMLElement) => node.getClientRects().length === 0;
+
+/**
+ * React Native Web tells the end of a scroll 100 ms late, and reads the offset only then. A screen
+ * covered meanwhile reads 0, though the browser brings it back where it was: a list that believed
+ * the 0 would draw its first rows, far above those in sight. So this end is told on the return.
+ */
+function onceInSight(node: HTMLElement, tell: () => void) {
+  if (!isCovered(node)) return tell();
+  const returned = new ResizeObserver(() => {
+    if (isCovered(node)) return;
+    returned.disconnect();
+    tell();
+  });
+  returned.observe(node);
+}
+
 /**
  * Stands in for React Native Web's `ScrollView`, and so under every list. What it adds is fetched
  * by the first list that asks for any of it.
  */
 export default function ScrollView({ ref, ...props }: ListProps) {
-  const { refreshControl, ...others } = props;
+  const { refreshControl, onScroll, ...others } = props;
   const node = useRef<HTMLElement>(null);
   const [scrolling, setScrolling] = useState<Scrolling>();
   const getProps = useEffectEvent(() => props);
@@ -42,5 +59,9 @@ export default function ScrollView({ ref, ...props }: ListProps) {
 
   useEffect(() => scrolling?.update());
 
-  return <BareScrollView {...others} ref={node} />;
+  const tellScroll: typeof onScroll = (event) => {
+    if (node.current) onceInSight(node.current, () => onScroll?.(event));
+  };
+
+  return <BareScrollView {...others} onScroll={onScroll && tellScroll} ref={node} />;
 }
