@@ -34,9 +34,14 @@ const additions = Object.entries({
     ),
 );
 
-const measuredLists = new rspack.NormalModuleReplacementPlugin(
-  /\/utils\/measureLayout$/,
-  resolve('src/platform/flash-list/measure-layout.web.ts'),
+/** Long lists likewise: how they measure, and which row stands where in the page. */
+const longLists = Object.entries({
+  'measure-layout.web.ts': /\/utils\/measureLayout$/,
+  'render-stack-manager.web.ts': /^\.\/RenderStackManager$/,
+  'view-holder-collection.web.tsx': /^\.\/ViewHolderCollection$/,
+}).map(
+  ([file, request]) =>
+    new rspack.NormalModuleReplacementPlugin(request, resolve('src/platform/flash-list', file)),
 );
 
 /**
@@ -80,7 +85,7 @@ export default defineConfig(({ envMode }) => ({
         strictModuleErrorHandling: true,
       },
       module: { rules: [onlyWhatIsUsed, worklets] },
-      plugins: [measuredLists, ...additions, noAnimatedLists],
+      plugins: [...longLists, ...additions, noAnimatedLists],
     },
   },
 }));
