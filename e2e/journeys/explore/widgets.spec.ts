@@ -23,7 +23,7 @@ test('"See all" lists the partners, and a card leads to its page', async ({ app,
     widget_query_filter: 'facility',
   });
 
-  await button(app, /^Ironworks Gym, 1 of/).click();
+  await button(app, /^Ironworks Gym/).click();
   await backend.screen('PartnerPage');
   expect(await backend.event('explore_result_selected')).toMatchObject({
     widget_id: 'FACILITIES_RESULT',

@@ -73,7 +73,7 @@ test('A week in a member’s life, by pressing only', async ({ app, backend, pag
     await app.see('explore.searchBar').click();
     await page.getByPlaceholder('Gyms, classes, apps').fill('yoga');
     await page.keyboard.press('Enter');
-    const results = app.see('result-list').getByRole('button', { name: /, \d+ of \d+$/ });
+    const results = app.see('result-list').getByTestId(/^result-item-/);
     const evening = results.filter({ hasText: '120 m · Tue 6:00 PM' });
     await expect(evening).toContainText('Vinyasa Flow');
     // The answer came while the search covered the list, which must not draw all seventy for that.

@@ -1,5 +1,5 @@
 import { defaultTokens, icons } from '@/design-system/assets';
-import { os } from '@/platform/os';
+import { accessibility } from '@/platform/accessibility';
 import { useTranslation } from '@/shell/i18n';
 import { includeRestrictionGroupsToAttendances } from './attendances';
 import { Activities, Entrances, Spots, Tag } from './detail-lines';
@@ -41,10 +41,9 @@ function Card({
           total_items: totalItems,
         })
       : '';
-  const spoken =
-    os === 'android'
-      ? { accessibilityLabel: [item.name, grouping].filter(Boolean).join(', ') }
-      : { accessibilityHint: grouping };
+  const spoken = accessibility.readsWithinButtons
+    ? { accessibilityLabel: [item.name, grouping].filter(Boolean).join(', ') }
+    : { accessibilityHint: grouping };
   const isExclusive = showExclusivePartners && item.exclusivity?.isContractual;
 
   return (

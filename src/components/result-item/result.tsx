@@ -1,6 +1,6 @@
 import type { ElementType, ReactNode } from 'react';
 import { Box, Icon, Text, type TextProps } from '@/design-system/kit';
-import { os } from '@/platform/os';
+import { accessibility } from '@/platform/accessibility';
 import { useTranslation } from '@/shell/i18n';
 import { type Attendance, Attendances } from './attendances';
 import { PartnerRating, type PartnerRatingProps } from './partner-rating';
@@ -66,7 +66,7 @@ export function Result({
       borderColor="elements.lineAndBorders"
     >
       {avatar}
-      <Box flex={1} gap={2} accessible={os === 'android'}>
+      <Box flex={1} gap={2} accessible={accessibility.readsWithinButtons}>
         <Box opacity={disabled ? DISABLED_OPACITY : 1} gap={2}>
           {attendances.length > 0 && <Attendances attendances={attendances} />}
           <Box flexDirection="row" alignItems="center" gap="xxxsmall">

@@ -12,6 +12,7 @@ const changes = {
 const onlyOnIos = (ask: () => Promise<boolean>) => async () => os === 'ios' && ask();
 
 export const accessibility: AccessibilitySettings = {
+  readsWithinButtons: os === 'android',
   isScreenReaderEnabled: () => AccessibilityInfo.isScreenReaderEnabled(),
   isInvertColorsEnabled: () => AccessibilityInfo.isInvertColorsEnabled(),
   isGrayscaleEnabled: () => AccessibilityInfo.isGrayscaleEnabled(),

@@ -21,6 +21,7 @@ function openRegion(): HTMLElement {
 }
 
 export const accessibility: AccessibilitySettings = {
+  readsWithinButtons: false,
   /** Browsers keep to themselves who listens to a page. */
   isScreenReaderEnabled: async () => false,
   isInvertColorsEnabled: () => matches('(inverted-colors: inverted)'),

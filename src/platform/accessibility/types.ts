@@ -1,6 +1,11 @@
 import type { View } from 'react-native';
 
 export interface AccessibilitySettings {
+  /**
+   * Whether a screen reader stops at what lies within a button as well. Elsewhere a button is one
+   * stop, and a label would take the place of all that it shows.
+   */
+  readsWithinButtons: boolean;
   isScreenReaderEnabled(): Promise<boolean>;
   isInvertColorsEnabled(): Promise<boolean>;
   isGrayscaleEnabled(): Promise<boolean>;

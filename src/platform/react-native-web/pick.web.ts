@@ -38,6 +38,7 @@ export default function pick(props: Props, names: object) {
   const { accessibilityState: state, accessibilityValue: value } = props;
   const role = props.role ?? props.accessibilityRole ?? '';
   const chosen = CHOSEN[role];
+  if (props.accessibilityHint) picked['aria-description'] ??= props.accessibilityHint;
   if (state) {
     picked['aria-busy'] ??= state.busy;
     picked['aria-expanded'] ??= state.expanded;
