@@ -19,6 +19,8 @@ function SlidingBanner({ snackbar }: { snackbar: SnackbarState }) {
   const { icon, message, actionLabel, onAction } = snackbar;
   const dispatch = useAppDispatch();
   const offset = useSharedValue(HIDDEN_OFFSET);
+  // The kit counts the way from where the gesture woke up, on a busy screen just before its end.
+  const touchedAt = useSharedValue(0);
 
   const hide = () => {
     dispatch(hideSnackbar());
@@ -40,11 +42,12 @@ function SlidingBanner({ snackbar }: { snackbar: SnackbarState }) {
 
   const pan = Gesture.Pan()
     .withTestId('pan-gesture')
+    .onBegin(({ absoluteY }) => touchedAt.set(absoluteY))
     .onUpdate(({ translationY }) => {
       offset.set(translationY > 0 ? translationY : translationY * RESISTANCE);
     })
-    .onEnd(({ translationY }) => {
-      if (translationY > SWIPE_THRESHOLD) scheduleOnRN(close);
+    .onEnd(({ absoluteY }) => {
+      if (absoluteY - touchedAt.get() > SWIPE_THRESHOLD) scheduleOnRN(close);
       else offset.set(withTiming(0));
     });
   const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));

@@ -47,6 +47,8 @@ export function StoryItem({ content, partnerId, parent }: Props) {
   const [activeIndex, setActiveIndex] = useState(0);
   // A mouse that is let go after a swipe also clicks.
   const isSwiping = useSharedValue(false);
+  // The kit counts the way from where the gesture woke up, on a busy screen just before its end.
+  const touchedAt = useSharedValue(0);
 
   const stories = content ?? [];
   const count = stories.length || 1;
@@ -64,12 +66,14 @@ export function StoryItem({ content, partnerId, parent }: Props) {
   const pan = Gesture.Pan()
     .runOnJS(true)
     .activeOffsetX([-PAN_STARTS, PAN_STARTS])
+    .onBegin(({ absoluteX }) => touchedAt.set(absoluteX))
     .onStart(() => isSwiping.set(true))
-    .onEnd(({ translationX }, isCompleted) => {
+    .onEnd(({ absoluteX }, isCompleted) => {
       setTimeout(() => isSwiping.set(false));
-      if (!isCompleted || Math.abs(translationX) <= SWIPE) return;
+      const way = absoluteX - touchedAt.get();
+      if (!isCompleted || Math.abs(way) <= SWIPE) return;
       track(TRACK_EVENT.EXPLORE_PARTNER_DISPLAY_SCROLLED);
-      move(translationX < 0 ? 1 : -1);
+      move(way < 0 ? 1 : -1);
     });
 
   return (
