@@ -72,6 +72,24 @@ test('Classes are found by day and hours, and clearing keeps the plan', async ({
   expect(await backend.errors()).toEqual([]);
 });
 
+for (const enable_explore_filters_v2 of [false, true]) {
+  test.describe(`With the ${enable_explore_filters_v2 ? 'newer' : 'older'} filters`, () => {
+    test.use({ flags: { enable_explore_filters_v2 } });
+
+    test('a day that passed in the background becomes today', async ({ app }) => {
+      await openClasses(app);
+      await chooseEvening(app);
+      await app.setTime('2031-03-11T07:30:00+01:00');
+      await app.comeBack();
+      await expectSearch(app, { entityType: 'slot', filters: [{}, {}, time('11', '17:00')] });
+      await expectEveryResult(app, /· (6|7|8|9|10|11):\d\d\sPM/);
+      const days = app.see('calendar-days').getByRole('button');
+      await expect(days.first()).toHaveAccessibleName(/March 11/);
+      await expect(days.first()).toHaveAttribute('aria-pressed', 'true');
+    });
+  });
+}
+
 test('Only applied activities count, and another plan can be tried', async ({ app }) => {
   await openClasses(app);
   await pick(app, 'Yoga', 'Pilates');

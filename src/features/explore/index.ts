@@ -1,5 +1,5 @@
 export { CalendarDays } from './filters/calendar/calendar-days';
-export { getCalendarDays } from './filters/calendar/days';
+export { useCalendarDays } from './filters/calendar/days';
 export { useExploreActivitiesQuery, usePlansQuery } from './filters/loading/queries';
 export { FilterBar } from './filters/newer/filter-bar';
 export { useFilterBarData } from './filters/newer/use-filter-bar-data';

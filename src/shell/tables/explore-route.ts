@@ -23,8 +23,9 @@ export function getExploreRoute(options: ExploreRouteOptions = {}) {
       query,
       origin,
       entity,
-      // An explore screen that is already open applies a route again only when this has changed.
-      navigatedAt: new Date().toString(),
+      // An explore screen that is already open applies a route again only when this has changed, and
+      // two links may come within a second.
+      navigatedAt: new Date().toISOString(),
       action,
       date,
       renderMode,

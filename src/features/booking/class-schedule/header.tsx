@@ -1,4 +1,5 @@
-import { CalendarDays, classScheduleFilters, FilterBar, getCalendarDays } from '@/features/explore';
+import { useOnForeground } from '@/components/hooks';
+import { CalendarDays, classScheduleFilters, FilterBar, useCalendarDays } from '@/features/explore';
 import { CLASS_SCHEDULE_TRACES } from '@/features/partner';
 import { PerformanceTraces } from '@/shell/helpers';
 import { useAppDispatch, useAppSelector, useConfig } from '@/store';
@@ -8,9 +9,11 @@ import { useFilters } from './use-filters';
 export function ClassScheduleHeader() {
   const dispatch = useAppDispatch();
   const filters = useFilters();
-  const days = getCalendarDays(Number(useConfig('classScheduleCalendarNumberOfDays')));
+  const days = useCalendarDays(Number(useConfig('classScheduleCalendarNumberOfDays')));
   const selectedDate =
     useAppSelector(classScheduleFilters.getTimeFilterSelectedDate) ?? days[0]?.date;
+
+  useOnForeground(() => dispatch(classScheduleFilters.leavePassedDays()));
 
   function changeDay(date: string) {
     PerformanceTraces.startTracing(CLASS_SCHEDULE_TRACES.CLASS_SCHEDULE_CLICK_IN_CALENDAR);

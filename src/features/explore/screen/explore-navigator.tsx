@@ -19,7 +19,7 @@ function ForwardParams({ params, navigation }: ForwardProps) {
   useEffect(() => {
     if (params === known.current) return;
     known.current = params;
-    // A press on the tab has no time, and changes nothing. Links of one second have the same.
+    // A press on the tab has no time, and changes nothing.
     if (params?.navigatedAt) navigation.navigate('Explore', params);
   }, [params, navigation]);
   return null;

@@ -1,16 +1,18 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useWhen } from '@/components/hooks';
+import { useOnForeground, useWhen } from '@/components/hooks';
 import { useQuery } from '@/session/graphql';
 import { store, useAppDispatch, useConfig } from '@/store';
 import { ExploreActivitiesDocument } from '../filters/loading/documents.generated';
 import { OriginType } from '../state/constants';
 import { useExploreUser, useQueryExplorePlans } from '../state/data/member-and-plans';
+import { exploreFilters } from '../state/filter-model/selectors';
 import { useAllPlans } from '../state/hooks';
 import { getDefaultFilters, getDefaultPlanId } from '../state/older/default-filters';
 import { useFilterGroupsOld } from '../state/older/groups';
 import { type OldFilters, setDefaultFiltersOld } from '../state/older/slice';
 import { getPlanId, transformExploreParams } from '../state/older/transform';
 import { useExploreFiltersOld } from '../state/older/use-explore-filters-old';
+import { useRouteDate, useRoutePlanId } from '../state/route-params';
 import {
   getSimilarPartnerStorage,
   handleExpireSimilarPartners,
@@ -28,20 +30,25 @@ function useTriggerZeroResults() {
   return { fallbacks: useConfig('exploreFallbackAllPlans') ? ['EXPANDED'] : [] };
 }
 
-/** The filters that the route asks for. */
+/** The filters that the route asks for. What the app doesn't know there counts as not given. */
 function useRouteFilters() {
   const params = useExploreParams();
+  const date = useRouteDate();
   const allPlans = useAllPlans();
   const user = useExploreUser();
   const { plans, loading } = useQueryExplorePlans(user);
   const filtersGroups = useFilterGroupsOld();
+  const routePlanId = useRoutePlanId(plans);
   const exploreAllActivities = useExploreActivities({ skip: !params.activities });
 
   function getRouteFilters() {
     const { userPlanId, userHasPlan } = user;
-    const planId = getDefaultPlanId({ route: { params }, userPlanId, plans, allPlans });
+    const route = { params: { ...params, planId: routePlanId } };
+    const planId = getDefaultPlanId({ route, userPlanId, plans, allPlans });
     return getDefaultFilters({
       ...params,
+      date,
+      entity: filtersGroups.has(params.entity ?? '') ? params.entity : undefined,
       planId,
       filtersGroups,
       exploreAllActivities,
@@ -49,7 +56,9 @@ function useRouteFilters() {
     });
   }
 
-  const needsOffer = !params.planId && !user.userPlanId && !allPlans;
+  const needsOffer = params.planId
+    ? params.planId !== user.userPlanId
+    : !user.userPlanId && !allPlans;
   return { getRouteFilters, isPlanKnown: !(needsOffer && loading) };
 }
 
@@ -95,7 +104,7 @@ function useSetInitialState() {
   const { query, navigatedAt, renderMode } = useExploreParams();
   const { getRouteFilters, isPlanKnown } = useRouteFilters();
   const getExtras = useExtras();
-  const { applyFilter } = useExploreFiltersOld();
+  const { applyFilter, leavePassedDays } = useExploreFiltersOld();
   const { isSettled, deviceLocation } = useOpeningPosition();
   const atOpening = useRef<ReturnType<typeof currentChoices>>(undefined);
   const hasFetched = useRef(false);
@@ -107,6 +116,11 @@ function useSetInitialState() {
   useWhen(navigatedAt, () => {
     const originType = renderMode === OriginType.MAP ? OriginType.MAP : OriginType.LIST;
     applyFilter({ newFilters: getRouteFilters(), originType, query });
+  });
+
+  useOnForeground(() => {
+    leavePassedDays();
+    dispatch(exploreFilters.leavePassedDays());
   });
 
   useEffect(() => {

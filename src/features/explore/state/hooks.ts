@@ -38,7 +38,7 @@ export const useExploreSearchByArea = () =>
 export function useExploreSelectedPlan() {
   const user = useExploreUser();
   const { plans } = useQueryExplorePlans(user);
-  const routePlanId = useRoutePlanId();
+  const routePlanId = useRoutePlanId(plans);
   const filteredPlanId = useAppSelector(selectedPlanSelector);
   const planId = useExploreReady() ? filteredPlanId : (routePlanId ?? user.userPlanId);
   return { selectedPlan: plans.find(({ id }) => id === planId), offeredPlans: plans };

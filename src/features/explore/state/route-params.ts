@@ -1,4 +1,5 @@
 import { useRoute } from '@react-navigation/native';
+import { toDate } from '@/shell/dates';
 import { isRecord } from '@/shell/helpers';
 
 /** Filters stand on several screens, and links fill these parameters: nothing is taken on trust. */
@@ -7,9 +8,10 @@ function useRouteParams() {
   return isRecord(params) ? params : undefined;
 }
 
-export function useRoutePlanId(): string | undefined {
+/** None where the plans on offer lack it: its pill would have nothing to show, nor a way to clear it. */
+export function useRoutePlanId(offered: readonly { id: string }[]): string | undefined {
   const planId = useRouteParams()?.planId;
-  return planId ? String(planId) : undefined;
+  return offered.find(({ id }) => id === planId)?.id;
 }
 
 export function useRouteDate() {
@@ -18,4 +20,5 @@ export function useRouteDate() {
 }
 
 const isDates = (value: unknown): value is { startDate: string; endDate: string } =>
-  isRecord(value) && typeof value.startDate === 'string' && typeof value.endDate === 'string';
+  isRecord(value) &&
+  [value.startDate, value.endDate].every((date) => typeof date === 'string' && toDate(date));

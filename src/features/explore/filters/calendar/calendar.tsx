@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { formatDay } from '@/shell/dates';
 import { useAppDispatch, useAppSelector, useConfig } from '@/store';
 import { exploreFilters } from '../../state/filter-model/selectors';
@@ -13,12 +12,11 @@ import { setVariables } from '../../state/variables';
 import { TRACK_EVENT } from '../../tracking/events';
 import { useTrackEvent } from '../../tracking/use-track-event';
 import { CalendarDays } from './calendar-days';
-import { combineDateTime, getCalendarDays } from './days';
+import { combineDateTime, useCalendarDays } from './days';
 
 function Strip({ selectedDate, onMove }: { selectedDate?: string; onMove: (day: string) => void }) {
   const { trackEvent } = useTrackEvent();
-  const count = useConfig('exploreCalendarNumberOfDays');
-  const days = useMemo(() => getCalendarDays(count), [count]);
+  const days = useCalendarDays(useConfig('exploreCalendarNumberOfDays'));
   return (
     <CalendarDays
       data={days}

@@ -1,5 +1,7 @@
 import { addDays } from 'date-fns/addDays';
 import { startOfDay } from 'date-fns/startOfDay';
+import { useMemo, useState } from 'react';
+import { useOnForeground } from '@/components/hooks';
 import { formatDate, formatDay, toDate } from '@/shell/dates';
 
 const getEventCardDate = (date: Date) => ({
@@ -14,13 +16,18 @@ export interface CalendarDay {
   eventCardDate: ReturnType<typeof getEventCardDate>;
 }
 
-/** Today first. */
-export function getCalendarDays(count: number): CalendarDay[] {
-  const today = startOfDay(new Date());
-  return Array.from({ length: count }, (_, index) => {
-    const day = addDays(today, index);
-    return { date: formatDay(day), eventCardDate: getEventCardDate(day) };
-  });
+/** Today first, also when the member returns on another day. */
+export function useCalendarDays(count: number): CalendarDay[] {
+  const [today, setToday] = useState(() => formatDay(new Date()));
+  useOnForeground(() => setToday(formatDay(new Date())));
+  return useMemo(
+    () =>
+      Array.from({ length: count }, (_, index) => {
+        const day = addDays(toDate(today) ?? new Date(), index);
+        return { date: formatDay(day), eventCardDate: getEventCardDate(day) };
+      }),
+    [count, today],
+  );
 }
 
 /** The day at the hour and minute of `time`. */

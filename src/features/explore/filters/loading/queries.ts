@@ -40,7 +40,6 @@ export const hasOfferPlansData = (data?: PlansData): data is PlansData =>
 /** The offer where there is one, else all plans, else at least the member's own. */
 export function usePlansQuery({ skip = false } = {}) {
   const { user, loading, userPlanId, userPlanName, isFamilyMember } = useExploreUser();
-  const routePlanId = useRoutePlanId();
   const eligibilityType = user?.membership?.eligibility?.eligibilityType;
 
   const list = useQuery(PlansDocument, { skip });
@@ -51,6 +50,7 @@ export function usePlansQuery({ skip = false } = {}) {
 
   const ownPlan = { plans: [{ id: userPlanId ?? '', name: userPlanName ?? '' }] };
   const plansData: PlansData = hasOfferPlansData(offer.data) ? offer.data : (list.data ?? ownPlan);
+  const routePlanId = useRoutePlanId(plansData.eligibilityOffer?.plans ?? plansData.plans ?? []);
   return {
     defaultPlanId: routePlanId ?? userPlanId,
     plansData,

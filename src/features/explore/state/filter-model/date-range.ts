@@ -1,3 +1,6 @@
+import { addDays } from 'date-fns/addDays';
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
+import { startOfDay } from 'date-fns/startOfDay';
 import { isRecord } from '@/shell/helpers';
 import { trackEvent } from '@/shell/reporting';
 import type { DateRange } from './types';
@@ -14,6 +17,14 @@ export const toDateRange = (start: Date, end: Date): DateRange => ({
   start: start.toISOString(),
   end: end.toISOString(),
 });
+
+/** A range that has passed begins today, at its hours: nobody can book a class of yesterday. */
+export function withoutPassedDays(range: DateRange): DateRange {
+  const [today, start, end] = [startOfDay(new Date()), new Date(range.start), new Date(range.end)];
+  if (end > today) return range;
+  const passed = differenceInCalendarDays(today, start);
+  return toDateRange(addDays(start, passed), addDays(end, passed));
+}
 
 interface RangeCheck {
   start?: Instant;
@@ -58,7 +69,7 @@ export function formatDateFilterValue(serverDefault: unknown): DateRange {
   });
   if (!start || !end) return getFallbackDateFilterValue();
   isInvalidRangeDate({ start, end, functionName: 'formatDateFilterValue' });
-  return toDateRange(start, end);
+  return withoutPassedDays(toDateRange(start, end));
 }
 
 /** The days of `current` at the clock times of `defaults`. */

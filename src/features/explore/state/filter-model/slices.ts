@@ -1,7 +1,14 @@
 import { createSlice, current, type PayloadAction } from '@reduxjs/toolkit';
 import { errorReports } from '@/platform/error-reports';
 import { FILTER_TYPES } from '../constants';
-import { formatDateFilterValue, getResetDate, isDateRange, isDay, moveToDay } from './date-range';
+import {
+  formatDateFilterValue,
+  getResetDate,
+  isDateRange,
+  isDay,
+  moveToDay,
+  withoutPassedDays,
+} from './date-range';
 import type {
   ActivitiesData,
   FilterDefinition,
@@ -124,6 +131,16 @@ function createFilterSlice<Name extends string>(name: Name, clear: (filter: Filt
         }
         filter.value = moveToDay(filter.value, action.payload);
         filter.active = true;
+      },
+
+      /** For a member who returns on another day. */
+      leavePassedDays(state) {
+        const filter = state.filters?.time;
+        if (!filter || !isDateRange(filter.value)) return;
+        filter.value = withoutPassedDays(filter.value);
+        if (isDateRange(filter.defaultValue)) {
+          filter.defaultValue = withoutPassedDays(filter.defaultValue);
+        }
       },
     },
   });

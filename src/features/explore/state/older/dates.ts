@@ -10,6 +10,8 @@ import {
   DATE_FILTER_START_HOUR,
   dateBound,
   isInvalidRangeDate,
+  toDateRange,
+  withoutPassedDays,
 } from '../filter-model/date-range';
 import type { FilterDefinition, HourFormat } from '../filter-model/types';
 
@@ -46,10 +48,23 @@ export function createDateFilter(
   };
 }
 
-export function getDatesFromDateFilter(filter?: { value?: unknown }): DateSpan {
-  const [start, end] = comparisonsOf(filter?.value).map(({ value }) =>
+const boundsOf = (filter?: { value?: unknown }) =>
+  comparisonsOf(filter?.value).map(({ value }) =>
     typeof value === 'string' ? toDate(value) : undefined,
   );
+
+/** The same filter, unless its days have passed: then its hours of today. */
+export function renewDateFilter(filter: FilterDefinition): FilterDefinition {
+  const [start, end] = boundsOf(filter);
+  if (!start || !end) return filter;
+  const range = toDateRange(start, end);
+  const renewed = withoutPassedDays(range);
+  if (renewed === range) return filter;
+  return createDateFilter({ data: filter, startDate: renewed.start, endDate: renewed.end });
+}
+
+export function getDatesFromDateFilter(filter?: { value?: unknown }): DateSpan {
+  const [start, end] = boundsOf(filter);
   if (start && end) {
     isInvalidRangeDate({ start, end, functionName: 'getDatesFromDateFilter utils' });
     return { startDate: start, endDate: end };

@@ -2,7 +2,7 @@ import { logger } from '@/shell/reporting';
 import { FILTER_ENTITY_KEY } from '../constants';
 import type { Activity, FilterDefinition } from '../filter-model/types';
 import type { ActivityPicks } from './activity-picks';
-import { createDateFilter, type Dates } from './dates';
+import { createDateFilter, type Dates, renewDateFilter } from './dates';
 import { type FilterGroups, getEntityFilter, getEntityFilters } from './groups';
 import type { OldFilters } from './slice';
 import { getPlanId } from './transform';
@@ -32,6 +32,8 @@ export function addDefaultFilters(
     if (filter.shouldApplyDefaultValue) next[filter.key] = filter;
   }
   if (dates) next.time = createDateFilter({ data: next.time, ...dates }, functionName);
+  // What the service offered on an earlier day, or a link of then.
+  if (next.time) next.time = renewDateFilter(next.time);
   return next;
 }
 

@@ -5,7 +5,7 @@ import { ALL_PLANS_ID, FILTER_ENTITY_KEY, OriginType } from '../constants';
 import type { FilterDefinition } from '../filter-model/types';
 import { useRouteDate } from '../route-params';
 import { type ExploreVariables, setVariables } from '../variables';
-import { createDateFilter, type Dates } from './dates';
+import { createDateFilter, type Dates, renewDateFilter } from './dates';
 import { addDefaultFilters, getDefaultFilters } from './default-filters';
 import {
   getEntityFilters,
@@ -111,6 +111,12 @@ export function useExploreFiltersOld() {
     updateAction(createDateFilter({ data, ...dates }), reorder, animated);
   }
 
+  /** For a member who returns on another day. */
+  function leavePassedDays() {
+    const time = state.time && renewDateFilter(state.time);
+    if (time !== state.time) write({ ...state, ...(time && { time }) });
+  }
+
   /** Keeps the plan and the search text. */
   function reset() {
     forgetDate();
@@ -120,5 +126,13 @@ export function useExploreFiltersOld() {
     });
   }
 
-  return { applyFilter, toggleFilter, mergeFilter, updateAction, updateDateFilter, reset };
+  return {
+    applyFilter,
+    toggleFilter,
+    mergeFilter,
+    updateAction,
+    updateDateFilter,
+    leavePassedDays,
+    reset,
+  };
 }
