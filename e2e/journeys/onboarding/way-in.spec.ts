@@ -51,6 +51,24 @@ test('Signing in through the in-app browser can be given up', async ({ app, back
   await expect(app.seeText('Ready to check in?')).toBeVisible();
 });
 
+test('A browser whose storage is full lets the member in', async ({ app, page }) => {
+  await app.open();
+  await app.passWalkthrough();
+  await page.evaluate(() => {
+    for (let size = 2 ** 22; size >= 1; size /= 2) {
+      try {
+        for (let index = 0; ; index += 1) {
+          localStorage.setItem(`full ${size} ${index}`, 'x'.repeat(size));
+        }
+      } catch {
+        // No room for another one of this size.
+      }
+    }
+  });
+  await app.signInAs('sub');
+  await expect(app.seeText('Ready to check in?')).toBeVisible();
+});
+
 test('Signing up can be given up', async ({ app, page }) => {
   await app.open();
   await app.passWalkthrough();

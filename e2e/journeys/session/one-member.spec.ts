@@ -91,6 +91,25 @@ test('A second tab follows who signs out and in in the first', async ({
     .toHaveLength(2);
 });
 
+test('Two tabs renew the session once between them', async ({ app, backend, context }) => {
+  await app.setTime(new Date());
+  await signIn(app);
+  const other = driveApp(await context.newPage(), backend);
+  await other.open();
+  await expect(other.see('TabContainer')).toBeVisible();
+
+  await backend.fault({ match: '/openid-connect/token', delay: 2000 });
+  await app.passMinutes(30);
+  const asked = (await backend.log('graphql')).length;
+  await Promise.all([app.follow('vantora://profile'), other.see('TabItem2').click()]);
+  await until('the answers to both', async () => {
+    const later = (await backend.log('graphql')).slice(asked);
+    return later.filter(({ operation, status }) => operation === 'profilePerformance' && status === 200)[1];
+  });
+  const grants = (await backend.log('token')).map(({ grant }) => grant);
+  expect(grants.filter((grant) => grant === 'refresh_token')).toHaveLength(1);
+});
+
 const forGood = { times: 0 };
 const silent = { ...forGood, delay: 600_000 };
 

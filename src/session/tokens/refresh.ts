@@ -1,6 +1,7 @@
 import { connectivity } from '@/platform/connectivity';
 import { device } from '@/platform/device';
 import { profileSync } from '@/platform/profile-sync';
+import { takeTurn } from '@/platform/turns';
 import { exchangeWithin } from '@/session/network';
 import urlConfig, { currentConfig, ENVS } from '@/shell/config';
 import { logger, trackEvent } from '@/shell/reporting';
@@ -45,11 +46,24 @@ export function execute(): Promise<AccessInfo> {
   return inFlight.accessInfo;
 }
 
+/**
+ * The windows of a browser share one session, and a server may refuse a refresh token that another
+ * window has used: whoever finds newer tokens takes those.
+ */
+function refreshInTurn(): Promise<AccessInfo> {
+  const usedToken = tokenStore.getUsedToken();
+  return takeTurn('token-refresh', async () => {
+    const { access_info } = readSession();
+    const isRenewed = usedToken !== undefined && access_info.access_token !== usedToken;
+    return isRenewed && !tokenStore.isCurrentTokenExpired() ? access_info : refreshIdentityToken();
+  });
+}
+
 function start(): Refresh {
   const refresh: Refresh = {
     isForOpenSession: tokenStore.followSession(),
     // Emptied before the callers continue, so that a caller's next call starts anew.
-    accessInfo: refreshIdentityToken().finally(() => {
+    accessInfo: refreshInTurn().finally(() => {
       if (inFlight === refresh) inFlight = undefined;
     }),
   };

@@ -15,11 +15,28 @@ export interface Session {
   x_session: string;
 }
 
+const CLOCK_AHEAD = 'CLOCK_AHEAD';
+
+/** As much may pass on the way of an answer. */
+const TOLERATED_MS = 60_000;
+
+/** By how much the device's clock differs from that of the server, which dates the tokens. */
+function measureClock({ iat }: TokenClaims) {
+  const ahead = iat === undefined ? 0 : Date.now() - iat * 1000;
+  encryptedStorage.set(CLOCK_AHEAD, Math.abs(ahead) > TOLERATED_MS ? ahead : 0);
+}
+
 /** Every request asks for the token and its expiry: both come from here after the first read. */
-let current: { token: string; claims: TokenClaims } | undefined;
+let current: { token: string; claims: TokenClaims; clockAhead: number } | undefined;
 
 function remember(token: string) {
-  current = { token, claims: decodeToken(token) };
+  const clockAhead = encryptedStorage.getNumber(CLOCK_AHEAD) ?? 0;
+  current = { token, claims: decodeToken(token), clockAhead };
+}
+
+function rememberNew(token: string) {
+  measureClock(decodeToken(token));
+  remember(token);
 }
 
 function readAccessInfo(): AccessInfo | undefined {
@@ -57,7 +74,7 @@ function onRemove(listener: () => void) {
 }
 
 function set({ x_session, access_info }: Session) {
-  if (access_info.access_token) remember(access_info.access_token);
+  if (access_info.access_token) rememberNew(access_info.access_token);
   write({ access_info, x_session });
   logins += 1;
 }
@@ -80,7 +97,7 @@ function update({ access_info, x_session }: Partial<Session>) {
         ? { ...access_info, user_slug: stored.access_info.user_slug }
         : stored.access_info,
     };
-    remember(merged.access_info.access_token);
+    if (access_info) rememberNew(access_info.access_token);
     write(merged);
     updateCookie('access_info', encodeURIComponent(JSON.stringify(merged.access_info)));
     updateCookie('x_session', merged.x_session);
@@ -96,22 +113,22 @@ function remove() {
   try {
     encryptedStorage.delete(AUTH_TOKENS.ACCESS_INFO);
     encryptedStorage.delete(AUTH_TOKENS.X_SESSION);
+    encryptedStorage.delete(CLOCK_AHEAD);
   } catch (error) {
     logger.warning('Remove tokens failed', messageOf(error) ?? String(error));
   }
   for (const listener of [...onRemoval]) listener();
 }
 
-function hasExpired({ exp }: TokenClaims) {
-  return exp !== undefined && Date.now() >= exp * 1000;
+function hasExpired({ exp }: TokenClaims, clockAhead: number) {
+  return exp !== undefined && Date.now() - clockAhead >= exp * 1000;
 }
 
 /** A missing session has not expired: there is nothing to refresh. */
 function isCurrentTokenExpired() {
   try {
-    if (current) return hasExpired(current.claims);
-    const accessInfo = readAccessInfo();
-    return accessInfo ? hasExpired(decodeToken(accessInfo.access_token)) : false;
+    if (!current) getAccessToken();
+    return current ? hasExpired(current.claims, current.clockAhead) : false;
   } catch {
     return false;
   }
@@ -119,7 +136,8 @@ function isCurrentTokenExpired() {
 
 function isRefreshTokenExpired() {
   try {
-    return hasExpired(decodeToken(get().access_info.refresh_token));
+    const { refresh_token } = get().access_info;
+    return hasExpired(decodeToken(refresh_token), current?.clockAhead ?? 0);
   } catch {
     return false;
   }
@@ -133,6 +151,9 @@ export function getAccessToken() {
   return accessInfo.access_token;
 }
 
+/** What this window sends, while another one may have stored a newer token. */
+const getUsedToken = () => current?.token;
+
 export const tokenStore = {
   AUTH_TOKENS,
   set,
@@ -142,6 +163,7 @@ export const tokenStore = {
   isCurrentTokenExpired,
   isRefreshTokenExpired,
   getAccessToken,
+  getUsedToken,
   countLogins,
   followSession,
   onRemove,

@@ -19,6 +19,18 @@ describe('the stored session', () => {
     expect(tokenStore.isRefreshTokenExpired()).toBe(false);
   });
 
+  test('lasts its time on a device whose clock is wrong', () => {
+    for (const hours of [5, -5]) {
+      const iat = inSeconds(hours * 3600);
+      openSession({ iat, exp: iat + 900 });
+      tokenStore.get();
+      expect(tokenStore.isCurrentTokenExpired()).toBe(false);
+      jest.useFakeTimers({ now: Date.now() + 901_000 });
+      expect(tokenStore.isCurrentTokenExpired()).toBe(true);
+      jest.useRealTimers();
+    }
+  });
+
   test('keeps its slug and tells the web pages when it changes', async () => {
     const first = openSession();
     const { access_info } = tokenStore.get();
