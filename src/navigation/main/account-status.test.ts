@@ -5,7 +5,11 @@ import { fetchAccountStatus } from './account-status';
 const member = { __typename: 'User', id: '1', hasAssociation: true, hasPlan: true };
 
 function createClient() {
-  const server = { user: member, isDown: false, requests: 0 };
+  const server: { user: typeof member | null; isDown: boolean; requests: number } = {
+    user: member,
+    isDown: false,
+    requests: 0,
+  };
   const link = new ApolloLink(() => {
     server.requests += 1;
     return new Observable((observer) => {
@@ -37,6 +41,19 @@ test('the last known status stands in for a lost connection, and is asked for ag
   expect(server.requests).toBe(3);
   await fetchStatus();
   expect(server.requests).toBe(3);
+});
+
+test('an empty answer neither hides a known plan nor stands for the next start', async () => {
+  const { server, client } = createClient();
+  const fetchStatus = (pastCache = false) => fetchAccountStatus(client, { pastCache });
+  server.user = null;
+  expect(await fetchStatus()).not.toHaveProperty('hasPlan');
+  server.user = member;
+  expect(await fetchStatus()).toMatchObject({ hasPlan: true });
+  server.user = null;
+  expect(await fetchStatus(true)).toMatchObject({ hasPlan: true });
+  server.user = member;
+  expect(await fetchStatus()).toMatchObject({ hasPlan: true });
 });
 
 test('without an answer and without a known status it fails', async () => {

@@ -28,6 +28,10 @@ async function ask(client: ApolloClient, pastCache: boolean) {
   return data.user;
 }
 
+/** A service in trouble may answer null, which says nothing about the member. */
+const isKnown = (user: { hasPlan?: boolean | null } | null | undefined) =>
+  typeof user?.hasPlan === 'boolean';
+
 export const readKeptStatus = (client: ApolloClient) => client.readQuery({ query })?.user;
 
 /** What kind of member this is: from the service, or else the last that was known. */
@@ -37,15 +41,16 @@ export async function fetchAccountStatus(
 ): Promise<AccountStatus> {
   const isRepair = getBoolean(NEED_MIREL_STACK_REMOUNT);
   const isNutritionExclusiveUser = isNutritionExclusive();
+  const cachedUser = readKeptStatus(client);
   try {
-    const user = await ask(client, pastCache || isRepair);
+    const user = await ask(client, pastCache || isRepair || !isKnown(cachedUser));
+    if (!isKnown(user) && isKnown(cachedUser)) throw new Error('An empty account status');
     if (isRepair) {
       set(NEED_MIREL_STACK_REMOUNT, false);
       trackEvent('mirel_stack_cache_updated', { user });
     }
     return { ...user, isNutritionExclusiveUser };
   } catch (error) {
-    const cachedUser = readKeptStatus(client);
     if (!cachedUser) throw error;
     set(NEED_MIREL_STACK_REMOUNT, true);
     trackEvent('mirel_stack_cache_used', { cachedUser });
