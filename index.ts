@@ -1,3 +1,4 @@
+import './start-reports';
 import { cacheSizes, canonicalStringify } from '@apollo/client/utilities';
 import App from '@/app';
 import { startReceivingNotifications } from '@/features/notifications';
@@ -12,9 +13,8 @@ import {
   init,
   namespaces,
 } from '@/shell/i18n';
-import { startErrorReporting, trackEvent } from '@/shell/reporting';
+import { trackEvent } from '@/shell/reporting';
 
-startErrorReporting();
 startReceivingNotifications();
 
 cacheSizes.canonicalStringify = 10_000;

@@ -81,6 +81,8 @@ export default defineConfig(({ envMode }) => ({
     rspack: {
       output: {
         ...(envMode === 'production' && { chunkFilename }),
+        // A lazy file that never arrives counts as lost, and can be asked for again.
+        chunkLoadTimeout: 20_000,
         // A file that threw as it loaded throws again, and is not taken for a finished one.
         strictModuleErrorHandling: true,
       },

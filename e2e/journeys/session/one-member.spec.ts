@@ -104,7 +104,9 @@ test('Two tabs renew the session once between them', async ({ app, backend, cont
   await Promise.all([app.follow('vantora://profile'), other.see('TabItem2').click()]);
   await until('the answers to both', async () => {
     const later = (await backend.log('graphql')).slice(asked);
-    return later.filter(({ operation, status }) => operation === 'profilePerformance' && status === 200)[1];
+    return later.filter(
+      ({ operation, status }) => operation === 'profilePerformance' && status === 200,
+    )[1];
   });
   const grants = (await backend.log('token')).map(({ grant }) => grant);
   expect(grants.filter((grant) => grant === 'refresh_token')).toHaveLength(1);

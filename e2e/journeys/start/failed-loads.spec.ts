@@ -25,6 +25,20 @@ test('An error in the first moments of the start is reported', async ({
   pageErrors.length = 0;
 });
 
+test('A module that throws as the app loads is reported', async ({ app, page, pageErrors }) => {
+  // The first that the screens' library looks at.
+  await page.addInitScript(() => {
+    Object.defineProperty(window, '__REACT_DEVTOOLS_GLOBAL_HOOK__', {
+      get() {
+        throw new Error('Bad module');
+      },
+    });
+  });
+  await app.open();
+  await reportWith(app, 'Bad module');
+  pageErrors.length = 0;
+});
+
 test.describe('A member opens the settings', () => {
   test.beforeEach(async ({ app }) => {
     await app.signIn('sub');
@@ -40,6 +54,15 @@ test.describe('A member opens the settings', () => {
     await app.follow('vantora://settings');
     await expect(app.see('error_screen_network')).toBeVisible();
     await context.setOffline(false);
+    await app.press('Try again');
+    await expect(app.see(SETTINGS_CODE)).toBeVisible();
+  });
+
+  test('whose code never arrives: there is a way back, and another try', async ({ app, page }) => {
+    await onFileWith(page, SETTINGS_CODE, () => {});
+    await app.follow('vantora://settings');
+    await expect(app.see('error_screen_network')).toBeVisible({ timeout: 40_000 });
+    await page.unrouteAll({ behavior: 'ignoreErrors' });
     await app.press('Try again');
     await expect(app.see(SETTINGS_CODE)).toBeVisible();
   });

@@ -5,9 +5,11 @@ export type * from './types';
 const PATIENCE_MS = 5000;
 
 /** The bundler's marks on a script or style sheet that did not arrive. */
-const didNotArrive = (error: unknown) =>
+const didNotArrive = (error: unknown): error is Error =>
   error instanceof Error &&
   (error.name === 'ChunkLoadError' || ('code' in error && error.code === 'CSS_CHUNK_LOAD_FAILED'));
+
+const tookTooLong = (error: object) => 'type' in error && error.type === 'timeout';
 
 /** The names of a page's own scripts change with every build. */
 const buildOf = (page: Document) =>
@@ -27,7 +29,8 @@ export const appCode: AppCode = {
     if (!didNotArrive(error)) return 'broken';
     const served = await fetchServedPage().then(buildOf, () => '');
     if (!served) return 'unreachable';
-    return served === buildOf(document) ? 'broken' : 'replaced';
+    if (served !== buildOf(document)) return 'replaced';
+    return tookTooLong(error) ? 'unreachable' : 'broken';
   },
   reload: () => window.location.reload(),
 };

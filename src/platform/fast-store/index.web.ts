@@ -1,12 +1,14 @@
 import { entryName, openLocalRecords } from '../local-records';
+import { keepAll } from './keep-all';
 import { sealRecords } from './sealed-records';
 import { createStore } from './store';
 import type { FastStore, FastStoreOptions, OpenFastStore } from './types';
 
 export type * from './types';
 
-function open({ id, encryptionKey }: FastStoreOptions): FastStore {
-  const records = openLocalRecords(id);
+function open({ id, encryptionKey, isVital }: FastStoreOptions): FastStore {
+  const stored = openLocalRecords(id);
+  const records = isVital ? keepAll(stored) : stored;
   const { store, announce } = createStore(
     encryptionKey === undefined ? records : sealRecords(records, id, encryptionKey),
   );

@@ -14,6 +14,8 @@ export interface FastStoreOptions {
   id: string;
   /** Everything in the instance is encrypted at rest with this key. */
   encryptionKey?: string;
+  /** For what the app can't do without: a full device then keeps it until the app ends. Otherwise `set` throws. */
+  isVital?: boolean;
 }
 
 /** The same id always gives the same instance. */

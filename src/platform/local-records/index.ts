@@ -7,40 +7,27 @@ export interface TextRecords {
   clear(): void;
 }
 
-function findStorage(): Storage | undefined {
+/** A browser that bars the page from its storage still runs the app; it only forgets at the end. */
+function openStorage(): Pick<Storage, 'getItem' | 'setItem' | 'removeItem'> & {
+  names(): string[];
+} {
   try {
-    return window.localStorage;
+    const storage = window.localStorage;
+    return {
+      getItem: (name) => storage.getItem(name),
+      setItem: (name, text) => storage.setItem(name, text),
+      removeItem: (name) => storage.removeItem(name),
+      names: () => Object.keys(storage),
+    };
   } catch {
-    return undefined;
+    const texts = new Map<string, string>();
+    return {
+      getItem: (name) => texts.get(name) ?? null,
+      setItem: (name, text) => texts.set(name, text),
+      removeItem: (name) => texts.delete(name),
+      names: () => [...texts.keys()],
+    };
   }
-}
-
-/**
- * A browser that bars the page from its storage, or has no room left in it, still runs the app: what
- * was not stored is known until the page closes.
- */
-function openStorage() {
-  const storage = findStorage();
-  const unstored = new Map<string, string>();
-  return {
-    getItem: (name: string) => unstored.get(name) ?? storage?.getItem(name),
-    setItem(name: string, text: string) {
-      unstored.set(name, text);
-      try {
-        if (!storage) return;
-        storage.setItem(name, text);
-        unstored.delete(name);
-      } catch {
-        // What stood there before is no longer so.
-        storage?.removeItem(name);
-      }
-    },
-    removeItem(name: string) {
-      unstored.delete(name);
-      storage?.removeItem(name);
-    },
-    names: () => [...new Set([...Object.keys(storage ?? {}), ...unstored.keys()])],
-  };
 }
 
 const storage = openStorage();

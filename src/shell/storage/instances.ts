@@ -3,7 +3,7 @@ import { randomUuid } from '@/platform/random';
 import { ENVS } from '@/shell/config';
 
 /** Small facts of the features; nothing secret. */
-export const storage = openFastStore({ id: 'default' });
+export const storage = openFastStore({ id: 'default', isVital: true });
 
 /**
  * The session tokens and the persisted state. A build without a key gets one that lasts as long as
@@ -11,5 +11,6 @@ export const storage = openFastStore({ id: 'default' });
  */
 export const encryptedStorage = openFastStore({
   id: 'encrypted',
+  isVital: true,
   encryptionKey: ENVS.ENCRYPT_KEY || randomUuid().replaceAll('-', ''),
 });
