@@ -1,4 +1,3 @@
-import './start-reports';
 import { cacheSizes, canonicalStringify } from '@apollo/client/utilities';
 import App from '@/app';
 import { startReceivingNotifications } from '@/features/notifications';
@@ -13,8 +12,9 @@ import {
   init,
   namespaces,
 } from '@/shell/i18n';
-import { trackEvent } from '@/shell/reporting';
+import { startErrorReporting, trackEvent } from '@/shell/reporting';
 
+startErrorReporting();
 startReceivingNotifications();
 
 cacheSizes.canonicalStringify = 10_000;

@@ -1,0 +1,3 @@
+import { startErrorReporting } from '@/shell/reporting';
+
+startErrorReporting();
