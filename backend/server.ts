@@ -116,11 +116,12 @@ export function createBackend(options: BackendOptions = {}): Backend {
   const served = [prefixes.frontdoor, prefixes.bff, ...services];
   for (const path of served) app.use(`${path}/*`, cors());
   if (storeFolder) {
-    const save = openStore(state, storeFolder);
+    const store = openStore(state, storeFolder);
     // Before the answer leaves: what a member was told is done must be there after a kill.
     app.use(async (c, next) => {
+      store.check();
       await next();
-      if (c.req.method !== 'GET' || c.req.path.startsWith(prefixes.identity)) save();
+      if (c.req.method !== 'GET' || c.req.path.startsWith(prefixes.identity)) store.save();
     });
   }
   const note = arrivals(state);

@@ -1,16 +1,37 @@
+import { execFileSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 const checksum = (text: string) => createHash('sha256').update(text).digest('hex');
 
-function isRunning(pid: number): boolean {
+/**
+ * The process of this number with the moment it started, for when it has ended the system gives the
+ * number to another program. Undefined if there is none.
+ */
+export function processOf(pid: number): string | undefined {
   try {
-    return pid > 0 && pid !== process.pid && process.kill(pid, 0);
+    const started = process.platform === 'linux' ? startInTicks(pid) : startOnCalendar(pid);
+    return started && `${pid} ${started}`;
   } catch {
-    return false;
+    return undefined;
   }
 }
+
+function startInTicks(pid: number): string | undefined {
+  const line = readFileSync(`/proc/${pid}/stat`, 'utf8');
+  // The program's name comes first, in brackets, and may have blanks and brackets itself.
+  const fields = line.slice(line.lastIndexOf(')') + 2).split(' ');
+  const hasEnded = fields[0] === 'Z';
+  return hasEnded ? undefined : fields[19];
+}
+
+function startOnCalendar(pid: number): string {
+  const env = { ...process.env, LC_ALL: 'C', TZ: 'UTC' };
+  return execFileSync('ps', ['-o', 'lstart=', '-p', String(pid)], { env, encoding: 'utf8' }).trim();
+}
+
+const thisProcess = processOf(process.pid) ?? String(process.pid);
 
 /** One text in a folder, which is there whole, old or new, whenever the process ends. */
 export class StoreFile {
@@ -18,20 +39,29 @@ export class StoreFile {
 
   constructor(private readonly folder: string) {
     this.path = join(folder, 'store');
-    mkdirSync(folder, { recursive: true, mode: 0o700 });
   }
 
-  /** False when another process that still runs has the folder: the two would undo each other. */
+  /**
+   * Makes the folder if need be. False when another process that still runs has it: the two would
+   * undo each other.
+   */
   claim(): boolean {
     const note = join(this.folder, 'owner');
-    if (existsSync(note) && isRunning(Number(readFileSync(note, 'utf8')))) return false;
-    writeFileSync(note, String(process.pid));
+    const owner = existsSync(note) ? readFileSync(note, 'utf8') : '';
+    if (owner === thisProcess) return true;
+    if (owner && processOf(Number.parseInt(owner, 10)) === owner) return false;
+    mkdirSync(this.folder, { recursive: true, mode: 0o700 });
+    writeFileSync(note, thisProcess);
     return true;
+  }
+
+  exists(): boolean {
+    return existsSync(this.path);
   }
 
   /** Throws unless the text is the very one that was written. */
   read(): string | undefined {
-    if (!existsSync(this.path)) return undefined;
+    if (!this.exists()) return undefined;
     const file = readFileSync(this.path, 'utf8');
     const end = file.indexOf('\n');
     const text = file.slice(end + 1);

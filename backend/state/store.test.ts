@@ -58,6 +58,35 @@ test.each([
   expect(warn).toHaveBeenCalledWith(expect.stringContaining(aside ?? 'nothing was kept'));
 });
 
+test('deleting the folder while the back end runs starts the world afresh, and keeps it', async () => {
+  const storeFolder = join(folder, 'kept');
+  const titleAfter = async (
+    act: (backend: Awaited<ReturnType<typeof startBackend>>) => unknown,
+  ) => {
+    const backend = await startBackend({ storeFolder });
+    try {
+      await act(backend);
+      return await backend.ask('sub', plan.query);
+    } finally {
+      await backend.close();
+    }
+  };
+  const choose = (planId: string) => ({ subscription: { planId } });
+
+  const afresh = await titleAfter(async (backend) => {
+    await backend.send('PATCH', '/control/members/sub', choose('plan-flow'));
+    rmSync(storeFolder, { recursive: true });
+  });
+  expect(afresh).toHaveProperty('data.user.planInformation.title', 'Peak');
+
+  await titleAfter(async (backend) => {
+    rmSync(storeFolder, { recursive: true });
+    await backend.send('PATCH', '/control/members/sub', choose('plan-summit'));
+  });
+  const restarted = await titleAfter(() => {});
+  expect(restarted).toHaveProperty('data.user.planInformation.title', 'Summit');
+});
+
 test('a process killed while it writes leaves a whole state, and the folder free', async () => {
   const writer = `
     const { StoreFile } = require(${JSON.stringify(join(__dirname, 'store-file.ts'))});
@@ -87,6 +116,10 @@ test('a process killed while it writes leaves a whole state, and the folder free
     const text = file.read() ?? '';
     expect(text.length).toBe(4_000_000);
     expect(text.replaceAll(text.charAt(0), '')).toBe('');
+    // The system has given the number to another program since.
+    const owner = join(folder, 'owner');
+    const left = readFileSync(owner, 'utf8');
+    writeFileSync(owner, left.replace(String(child.pid), String(process.ppid)));
     expect(file.claim()).toBe(true);
   }
 }, 60_000);

@@ -1,6 +1,6 @@
 import type { World } from '../world/world';
 import type { Digest } from './passwords';
-import type { Session, State } from './state';
+import { resetState, type Session, type State } from './state';
 import { StoreFile } from './store-file';
 
 /** Raise it when what is stored changes its shape; a new field of `World` itself needs no raise. */
@@ -35,27 +35,55 @@ function restore(state: State, text: string): void {
   state.signingKey = Buffer.from(stored.signingKey, 'base64');
 }
 
-/** Fills the state from the folder, and answers with the function that stores what has changed. */
-export function openStore(state: State, folder: string): () => void {
+export interface Store {
+  /** Deleting the folder starts the world afresh, also while the back end runs. */
+  check(): void;
+  /** Writes what has changed. */
+  save(): void;
+}
+
+/** Fills the state from the folder. */
+export function openStore(state: State, folder: string): Store {
   const file = new StoreFile(folder);
-  if (!file.claim()) {
-    console.warn(`Another back end keeps its state in ${folder}. This one will forget its own.`);
-    return () => {};
-  }
   let written: string | undefined;
-  try {
-    written = file.read();
-    if (written) restore(state, written);
-  } catch (error) {
-    const why = error instanceof Error ? error.message : String(error);
-    console.warn(
-      `The store cannot be read: ${why}. It is kept as ${file.setAside()}, and the seed takes its place.`,
-    );
+  let isOurs = true;
+
+  function claim(): boolean {
+    if (isOurs && !file.claim()) {
+      isOurs = false;
+      console.warn(`Another back end keeps its state in ${folder}. This one will forget its own.`);
+    }
+    return isOurs;
   }
-  return () => {
-    const text = textOf(state);
-    if (text === written) return;
-    file.write(text);
-    written = text;
+
+  function check(): void {
+    if (!claim() || written === undefined || file.exists()) return;
+    resetState(state, state.showcase, 0);
+    written = undefined;
+  }
+
+  if (claim()) {
+    try {
+      written = file.read();
+      if (written) restore(state, written);
+    } catch (error) {
+      written = undefined;
+      const why = error instanceof Error ? error.message : String(error);
+      console.warn(
+        `The store cannot be read: ${why}. It is kept as ${file.setAside()}, and the seed takes its place.`,
+      );
+    }
+  }
+
+  return {
+    check,
+    save() {
+      check();
+      if (!isOurs) return;
+      const text = textOf(state);
+      if (text === written) return;
+      file.write(text);
+      written = text;
+    },
   };
 }

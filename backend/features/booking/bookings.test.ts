@@ -44,7 +44,7 @@ beforeEach(async () => {
     got(choosePlan(state.world, rider, 'plan-flow'));
     state.world.members.push(rider);
   }
-  openStore(state, folder)();
+  openStore(state, folder).save();
   backend = await startBackend({ storeFolder: folder });
 });
 
