@@ -38,16 +38,17 @@ test.each([
   expect(body).toHaveProperty('data.user.orders.length', orders);
 });
 
-test('dates follow the time zone of the request, unless there is no such zone', async () => {
+test('dates follow the time zone of the first device, and no later one', async () => {
+  await backend.send('POST', '/control/reset', { timeZone: 'UTC' });
   const until = Date.UTC(2150, 0, 1, 20);
   await backend.send('PATCH', '/control/members/sub', {
     subscription: { pause: { from: 0, until } },
   });
   const query = '{ user { orders { conditions { status pauseEndDate(format: "yyyy-MM-dd") } } } }';
   for (const [timezone, pauseEndDate] of [
-    ['America/Lima', '2150-01-01'],
+    ['Middle/Earth', '2150-01-01'],
     ['Asia/Tokyo', '2150-01-02'],
-    ['Middle/Earth', '2150-01-02'],
+    ['America/Lima', '2150-01-02'],
   ]) {
     const headers = { ...bearer, timezone, 'accept-language': '*' };
     const { body } = await backend.query('frontdoor', { query }, headers);

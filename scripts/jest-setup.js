@@ -68,7 +68,7 @@ jest.mock('expo-device', () => ({
 
 jest.mock('expo-localization', () => ({
   getLocales: () => [{ languageTag: 'en-US', languageCode: 'en', regionCode: 'US' }],
-  getCalendars: () => [{ timeZone: 'America/New_York' }],
+  getCalendars: () => [{ timeZone: 'Europe/Madrid' }],
 }));
 
 jest.mock('expo-crypto', () => {

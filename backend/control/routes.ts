@@ -8,11 +8,15 @@ import { now } from '../world/clock';
 import { findByHandle } from '../world/members/member';
 import { readFault } from './faults';
 import { changeMember } from './members';
-import { between, flag, orNull, recordOf, text } from './shapes';
+import { between, flag, orNull, recordOf, text, timeZone } from './shapes';
 
 const tenYearsInMinutes = 10 * 365 * 24 * 60;
 const offset = between(-tenYearsInMinutes, tenYearsInMinutes);
-const askedReset = recordOf({ showcase: orNull(flag), offsetMinutes: orNull(offset) });
+const askedReset = recordOf({
+  showcase: orNull(flag),
+  offsetMinutes: orNull(offset),
+  timeZone: orNull(timeZone),
+});
 const askedClock = recordOf({ offsetMinutes: offset });
 const askedBooking = recordOf({ slotId: text });
 
@@ -37,8 +41,7 @@ export function controlRoutes(state: State, routesThatCanFail: () => string[]): 
   }
 
   routes.post('/reset', async (c) => {
-    const asked = askedReset((await c.req.text()) ? await readRecord(c) : {}, 'reset');
-    resetState(state, asked.showcase ?? false, asked.offsetMinutes ?? 0);
+    resetState(state, askedReset((await c.req.text()) ? await readRecord(c) : {}, 'reset'));
     return c.json({ reset: true });
   });
 

@@ -1,5 +1,6 @@
 import { isRecord } from '../json';
 import { refuse } from '../refusal';
+import { isTimeZone } from '../world/local-time';
 
 /** Checks a value from outside, and refuses it by its place in the body. */
 export type Shape<T> = (value: unknown, place: string) => T;
@@ -17,6 +18,11 @@ export const text = fitting(
 );
 export const flag = fitting('true or false', (value) => typeof value === 'boolean');
 export const number = fitting('a number', (value): value is number => Number.isFinite(value));
+
+export const timeZone = fitting(
+  'a time zone',
+  (value): value is string => typeof value === 'string' && isTimeZone(value),
+);
 
 const anyList = fitting('a list', (value): value is unknown[] => Array.isArray(value));
 const anyRecord = fitting('a record', isRecord);

@@ -10,6 +10,6 @@ export interface GatewayContext extends Caller {
   origin: string;
   /** The app's language, as in "en" or "pt-BR"; always one that `Intl` takes. */
   language: string;
-  /** The member's time zone, which the town has taken over. */
+  /** The town's. */
   timeZone: string;
 }

@@ -99,7 +99,7 @@ export function gatewayRoutes(state: State, gateway: Gateway): Hono {
       throw error;
     });
     const { world } = state;
-    learnTimeZone(world, c.req.header('timezone') ?? world.timeZone);
+    learnTimeZone(world, c.req.header('timezone') ?? '');
     const context: GatewayContext = {
       ...caller,
       world,

@@ -55,8 +55,16 @@ interface StateOptions {
   fixedCentre?: Position;
 }
 
-function freshWorld(fixedCentre?: Position, offsetMinutes?: number): World {
-  return { ...seedWorld(undefined, offsetMinutes), centre: fixedCentre ?? null };
+export interface Reset {
+  showcase?: boolean | null;
+  offsetMinutes?: number | null;
+  /** The town's until a device tells its own; this machine's, unless given. */
+  timeZone?: string | null;
+}
+
+function freshWorld(fixedCentre?: Position, { timeZone, offsetMinutes }: Reset = {}): World {
+  const world = seedWorld(timeZone ?? undefined, offsetMinutes ?? 0);
+  return { ...world, centre: fixedCentre ?? null };
 }
 
 export function createState({ password, showcase, fixedCentre }: StateOptions): State {
@@ -76,10 +84,10 @@ export function createState({ password, showcase, fixedCentre }: StateOptions): 
 }
 
 /** Sessions stay: whoever is signed in stays so, as the member of the seed. */
-export function resetState(state: State, showcase: boolean, offsetMinutes: number): void {
-  state.world = freshWorld(state.fixedCentre, offsetMinutes);
+export function resetState(state: State, asked: Reset): void {
+  state.world = freshWorld(state.fixedCentre, asked);
   state.passwords.own = {};
-  state.showcase = showcase;
+  state.showcase = asked.showcase ?? false;
   state.flags.clear();
   state.faults.clear();
   state.log.clear();

@@ -58,7 +58,7 @@ export function openStore(state: State, folder: string): Store {
 
   function check(): void {
     if (!claim() || written === undefined || file.exists()) return;
-    resetState(state, state.showcase, 0);
+    resetState(state, { showcase: state.showcase });
     written = undefined;
   }
 

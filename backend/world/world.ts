@@ -15,6 +15,8 @@ export interface World {
   /** Null until a request brings a position. */
   centre: Position | null;
   timeZone: string;
+  /** False until a device has told its time zone, which the town then keeps. */
+  knowsTimeZone: boolean;
   members: Member[];
   invitations: Invitation[];
   bookings: Booking[];
@@ -64,6 +66,7 @@ export function emptyWorld(timeZone: string): World {
     offsetMinutes: 0,
     centre: null,
     timeZone,
+    knowsTimeZone: false,
     members: [],
     invitations: [],
     bookings: [],
@@ -88,7 +91,12 @@ export function placeTown(world: World, position: Position): void {
   world.centre = { latitude: position.latitude, longitude: position.longitude };
 }
 
-/** Takes over a device's time zone, unless there is none of that name. */
+/**
+ * The town takes over the time zone of the first device, and stays in it: days, and with them the
+ * limits on visits, must not move with what a later request says.
+ */
 export function learnTimeZone(world: World, timeZone: string): void {
-  if (isTimeZone(timeZone)) world.timeZone = timeZone;
+  if (world.knowsTimeZone || !isTimeZone(timeZone)) return;
+  world.timeZone = timeZone;
+  world.knowsTimeZone = true;
 }

@@ -1,6 +1,5 @@
 import { expect, type Locator } from '@playwright/test';
 import type { App } from '../support';
-import { PHONE } from '../support/device';
 import { homeOf } from './index';
 import type { Mark, Row, Scene, Visitor } from './row';
 import { arrange } from './scene';
@@ -20,7 +19,7 @@ export function find({ page }: App, mark: Mark): Locator {
 
 /** Arranges what the row needs, and leads the visitor to their first screen. */
 export async function start(app: App, row: Row, visitor: Visitor): Promise<Scene> {
-  const scene = await arrange(app.backend, row, visitor, PHONE.timezoneId);
+  const scene = await arrange(app.backend, row, visitor);
   await app.setTime(new Date(scene.now));
   await (visitor === 'nobody' ? app.open() : app.signIn(visitor));
   return scene;

@@ -3,6 +3,7 @@ import { isRecord } from '../../backend/json';
 import type { LogKind } from '../../backend/state/log';
 import type { SeededName } from '../../backend/world/seed/members';
 import type { World } from '../../backend/world/world';
+import { PHONE } from './device';
 
 export type MemberName = SeededName;
 
@@ -73,7 +74,7 @@ export function controlOf(origin: string, send = fetch) {
     /** Any call of the control side, for those that have no name here. */
     call,
     reset: (options: { showcase?: boolean; offsetMinutes?: number } = {}) =>
-      call('POST', 'reset', options),
+      call('POST', 'reset', { timeZone: PHONE.timezoneId, ...options }),
     /** Remote settings and experiments. The app asks for them as it starts. */
     flags: (changes: Record<string, unknown>) => call('PATCH', 'flags', changes),
     fault: (fault: Fault) => call('POST', 'faults', fault),

@@ -7,6 +7,7 @@ import { startBackend } from '../../testing';
 import { spotsLeft } from '../../world/attendance/bookings';
 import { partnerOf } from '../../world/catalogue/partners';
 import { slotsOn } from '../../world/catalogue/slots';
+import type { Slot } from '../../world/catalogue/types';
 import { MINUTE } from '../../world/local-time';
 import { createMember } from '../../world/members/member';
 import { choosePlan } from '../../world/members/subscription';
@@ -53,15 +54,17 @@ afterEach(async () => {
   rmSync(folder, { recursive: true });
 });
 
+const inputFor = (slot: Slot, slotId = slot.id) => ({
+  slotId,
+  classId: String(slot.gymClass.id),
+  partnerId: slot.partner.id,
+  productId: slot.product.id,
+  fingerprint: {},
+});
+
 async function bookAtOnce(members: string[], spots: (free: number) => boolean) {
   const slot = must(classes.find(({ capacity, taken }) => spots(capacity - taken)));
-  const input = {
-    slotId: slot.id,
-    classId: String(slot.gymClass.id),
-    partnerId: slot.partner.id,
-    productId: slot.product.id,
-    fingerprint: {},
-  };
+  const input = inputFor(slot);
   const sessions = await Promise.all(members.map(backend.signIn));
   const answers = await Promise.all(
     sessions.map(({ bearer }) =>
@@ -101,3 +104,27 @@ test('a booking sent twice takes one spot, and only its member can give that bac
   await backend.ask('sub', CANCEL, { id });
   expect(spotsLeft(await backend.world(), slot)).toBe(free);
 });
+
+test('a request from another time zone brings no second day of visits, and no other timetable', async () => {
+  const gym = slotsOn(partnerOf('ironworks-gym'), '2031-03-11', 'Europe/Madrid');
+  const from = (hour: number) => must(gym.find(({ startMinutes }) => startMinutes === hour * 60));
+  const book = (timezone: string, input: object) =>
+    backend.ask('rider-0', BOOK, { input }, { timezone });
+  const id = expect.any(String);
+
+  for (const hour of [11, 12, 13]) {
+    expect(await book('Europe/Madrid', inputFor(from(hour)))).toMatchObject(answer(id));
+  }
+  // In Tokyo, the next day has begun.
+  expect(await book('Asia/Tokyo', inputFor(from(17)))).toMatchObject(answer(null, 'BOOKING_DAILY'));
+
+  // The studio's first class begins at this hour by the clocks of London.
+  const slot = must(classes[0]);
+  const inLondon = slotsOn(slot.partner, slot.day, 'Europe/London').find(
+    ({ gymClass, startMinutes }) =>
+      gymClass === slot.gymClass && startMinutes === slot.startMinutes,
+  );
+  expect(await book('Europe/London', inputFor(slot, must(inLondon).id))).toMatchObject(
+    answer(null, 'BOOKING_NOT_FOUND'),
+  );
+}, 60_000);

@@ -2,7 +2,7 @@ import type { GatewayContext } from '../../gateways/context';
 import { bookingStatus, findBooking, holdsSpot } from '../../world/attendance/booking-status';
 import { type BookingRefusal, bookingFor, whyNotBookable } from '../../world/attendance/bookings';
 import type { Booking, BookingStatus } from '../../world/attendance/types';
-import { findSlot } from '../../world/catalogue/slots';
+import { findSlot, isHeldIn } from '../../world/catalogue/slots';
 import type { Slot } from '../../world/catalogue/types';
 import { findPlan } from '../../world/plans';
 import { dateText, hourText } from '../base';
@@ -30,8 +30,8 @@ export function viewOf(context: GatewayContext, asked: Asked): SlotView | undefi
   const { world, member } = context;
   const named = findBooking(world, member, asked.uniqueAttendanceIdentifier ?? '');
   const slot = findSlot(named?.slotId ?? asked.slotId ?? '');
-  if (!slot) return undefined;
-  const booking = bookingFor(world, member, slot) ?? named;
+  const booking = slot && (bookingFor(world, member, slot) ?? named);
+  if (!slot || !(booking || isHeldIn(world.timeZone, slot))) return undefined;
   const status = booking && bookingStatus(world, booking);
   return {
     context,

@@ -10,11 +10,11 @@ import { findPlan, type PlanId, planIncludes } from '../../world/plans';
 const PERIODS = { day: 'DAILY', week: 'WEEKLY', month: 'MONTHLY' };
 const ALLOWANCE_TYPES = { standard: null, premium: 'COMPANY_PREMIUM', private: 'COMPANY_PRIVATE' };
 
-const isIn = (planId: PlanId | undefined, { minimumPlanId }: Product) =>
+const isHeldIn = (planId: PlanId | undefined, { minimumPlanId }: Product) =>
   planId !== undefined && planIncludes(planId, minimumPlanId);
 
 export function coverageOf({ products }: Partner, planId: PlanId | undefined) {
-  const included = products.filter((product) => isIn(planId, product));
+  const included = products.filter((product) => isHeldIn(planId, product));
   if (included.length === 0) return { status: 'NOT_INCLUDED', included };
   const isWhole = included.length === products.length;
   return { status: isWhole ? 'FULLY_INCLUDED' : 'PARTIALLY_INCLUDED', included };
@@ -61,7 +61,7 @@ export const partner: Resolvers = {
       const { productName } = await catalogueTexts(language);
       const planId = planOf(world, member)?.planId;
       return products.map((product) => {
-        const available = isIn(planId, product);
+        const available = isHeldIn(planId, product);
         return {
           id: product.id,
           name: productName(product),

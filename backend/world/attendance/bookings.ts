@@ -1,4 +1,4 @@
-import { findSlot } from '../catalogue/slots';
+import { findSlot, isHeldIn } from '../catalogue/slots';
 import type { Slot } from '../catalogue/types';
 import { now } from '../clock';
 import { type AccessRefusal, whyNoAccess } from '../members/access';
@@ -61,6 +61,7 @@ export function book(
   if (!slot) return refused('not-found');
   const earlier = bookingFor(world, member, slot);
   if (earlier) return done(earlier);
+  if (!isHeldIn(world.timeZone, slot)) return refused('not-found');
   const reason = whyNotBookable(world, member, slot);
   if (reason) return refused(reason);
   const at = now(world);

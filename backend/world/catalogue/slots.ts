@@ -7,6 +7,7 @@ import {
   instantsOf,
   MINUTE,
   wallTimeAt,
+  wallTimeOf,
   weekdayOf,
 } from '../local-time';
 import { memo } from '../memo';
@@ -111,7 +112,10 @@ export function slotsOf(partner: Partner, span: Span): Slot[] {
     .filter((slot) => startsWithin(slot, span));
 }
 
-/** Also finds those of the past, and those that were booked in another time zone. */
+/**
+ * Also finds those of the past, and those that were booked in another time zone: the id itself says
+ * how far the clocks were ahead of UTC. What is booked anew must be in the town's own, `isHeldIn`.
+ */
 export function findSlot(id: string): Slot | undefined {
   const [, classId, minute, quarters] = /^(\d{5})([1-9]\d{7})(\d{3})$/.exec(id) ?? [];
   const gymClass = findClass(Number(classId));
@@ -123,4 +127,10 @@ export function findSlot(id: string): Slot | undefined {
   const { day, minutes } = wallTimeAt(startsAt, offset);
   if (!startsOn(partner, gymClass, day).includes(minutes)) return undefined;
   return slotAt(partner, gymClass, startsAt, offset);
+}
+
+/** Whether the class begins at its hour by the clocks of this time zone. */
+export function isHeldIn(timeZone: string, { startsAt, day, startMinutes }: Slot): boolean {
+  const shown = wallTimeOf(startsAt, timeZone);
+  return shown.day === day && shown.minutes === startMinutes;
 }

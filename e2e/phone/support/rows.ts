@@ -6,8 +6,6 @@ import { arrange } from '../../screens/scene';
 import { routeOnShow, signInAs, startAnew } from './app';
 import { backend, find, phone } from './phone';
 
-const TIME_ZONE = 'America/New_York';
-
 /** A web view draws nothing here, so a page counts as shown once it has been asked for. */
 function allWith(mark: Mark) {
   if (typeof mark === 'string' || mark instanceof RegExp) {
@@ -47,7 +45,7 @@ const tapPush = (data: Record<string, string>) => act(async () => handleNotifica
 export async function openRow(row: Row) {
   const { route, visitors, link, isPushed, params, presses = [] } = row;
   const visitor = visitors[0] ?? 'nobody';
-  const scene = await arrange(backend, row, visitor, TIME_ZONE);
+  const scene = await arrange(backend, row, visitor);
   await phone.setTime(scene.now);
   await takeBackSettings();
   await startAnew();
