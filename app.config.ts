@@ -1,7 +1,7 @@
 // Lets this file import others in TypeScript.
 import 'tsx/cjs';
 import type { ExpoConfig } from 'expo/config';
-import { phoneSettings } from './scripts/phone-settings';
+import { needsClearText, phoneSettings } from './scripts/phone-settings';
 import fonts from './src/platform/fonts/embedded.json';
 
 const { env } = process;
@@ -97,7 +97,7 @@ const config: ExpoConfig = {
       'expo-build-properties',
       {
         android: {
-          usesCleartextTraffic: origin.startsWith('http:'),
+          usesCleartextTraffic: needsClearText(buildConstants),
           // Health Connect's lowest.
           minSdkVersion: 26,
           manifestQueries: {

@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { phoneSettings } from './phone-settings';
+import { needsClearText, phoneSettings } from './phone-settings';
 
 const local = 'http://localhost:8100';
 const real = 'https://app.example.com';
@@ -33,4 +33,13 @@ test('the README names every setting that a build takes, and nothing else gets i
   const readme = readFileSync('README.md', 'utf8');
   expect(names.filter((name) => !readme.includes(`\`${name}\``))).toEqual([]);
   expect(phoneSettings(local, { HOME: '/home/robin' })).not.toHaveProperty('HOME');
+});
+
+test.each([
+  [{}, true],
+  [{ IDENTITY_URL: real, API_SERVER_BFF: real, API_SERVER_FRONTDOOR: real }, false],
+  [{ IDENTITY_URL: real, API_SERVER_BFF: real }, true],
+])('a build for the local back end with %j sends unencrypted: %p', (env, isNeeded) => {
+  const settings = phoneSettings(local, { ...env, ENCRYPT_KEY: 'k'.repeat(32) });
+  expect(needsClearText(settings)).toBe(isNeeded);
 });

@@ -40,3 +40,11 @@ export function phoneSettings(origin: string, env: Environment): Settings {
   }
   return settings;
 }
+
+/**
+ * Whether an Android build must be let send unencrypted: only for member services without encryption.
+ * Addresses of the local back end that a build for real services never replaced do not count.
+ */
+export function needsClearText(settings: Settings): boolean {
+  return MEMBER_SERVICES.some((name) => settings[name]?.startsWith('http:'));
+}
