@@ -113,6 +113,18 @@ test.each([
   expect(answer).toMatchObject({ status: 400, body: { message: expect.any(String) } });
 });
 
+test('an operation that asks for thousands of schedules is refused, with the reason', async () => {
+  const schedules = Array.from(
+    { length: 3000 },
+    (_, n) => `s${n}: exploreHasClassSchedule(partnerId: "x") { hasBookableClasses }`,
+  );
+  const query = `{ ...All } fragment All on Query { ${schedules.join(' ')} }`;
+  expect(await ask({ query })).toMatchObject({
+    status: 400,
+    body: { errors: [{ message: expect.stringContaining('at most 20') }] },
+  });
+});
+
 test('an unknown field is an error; an undeclared variable is none', async () => {
   const unknown = await ask({ query: '{ user { shoeSize } }' });
   expect(unknown.status).toBe(400);

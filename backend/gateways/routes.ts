@@ -12,8 +12,13 @@ import { learnTimeZone } from '../world/world';
 import type { GatewayContext } from './context';
 import type { Gateway } from './gateways';
 import { type Operation, readOperations } from './operations';
+import { limitRootFields } from './root-fields';
 
 type Result = Record<string, unknown>;
+
+const checkSize: Plugin = {
+  onValidate: ({ addValidationRule }) => addValidationRule(limitRootFields),
+};
 
 const cleanResults = new WeakMap<object, Result>();
 
@@ -55,7 +60,7 @@ export function gatewayRoutes(state: State, gateway: Gateway): Hono {
     graphiql: false,
     landingPage: false,
     logging: 'error',
-    plugins: [handOverCleanResults],
+    plugins: [checkSize, handOverCleanResults],
   });
 
   /** One operation of a request: its own fault, if one waits for it, or its answer. */
