@@ -188,7 +188,7 @@ test('a member of the older platform moves once the account has been moved', asy
   expect(decodeJwt(moved.bearer.authorization.slice(7)).fid).toBe('mirel');
 });
 
-test('who signs up can sign in with the chosen password, and only once per address', async () => {
+test('who signs up can sign in with the chosen password, once per address and under a name of a likely length', async () => {
   const account = {
     firstName: 'Ada',
     lastName: 'Quill',
@@ -196,7 +196,12 @@ test('who signs up can sign in with the chosen password, and only once per addre
     password: 'a-long-walk',
     company: 'harbour-rail',
   };
-  const signUp = () => backend.form('/site/sign-up/account', account);
+  const signUp = (changes = {}) =>
+    backend.form('/site/sign-up/account', { ...account, ...changes });
+  expect(await signUp({ lastName: 'Q'.repeat(3000) })).toMatchObject({
+    status: 400,
+    body: { message: expect.stringContaining('80 letters') },
+  });
   expect((await signUp()).body).toEqual({ redirect: 'vantora://mirel_sign_up_end' });
   expect((await signUp()).status).toBe(400);
   expect(await backend.getCode(account.email, account.password)).not.toBe('');

@@ -6,7 +6,12 @@ import { languageOf, readForm } from '../requests';
 import type { State } from '../state/state';
 import { employers, findEmployer } from '../world/members/employers';
 import { acceptInvitation, invitationFor } from '../world/members/family';
-import { createMember, findByEmail, isEmailAddress } from '../world/members/member';
+import {
+  createMember,
+  findByEmail,
+  isEmailAddress,
+  MAX_NAME_LENGTH,
+} from '../world/members/member';
 import { type Markup, messageButton, showPage } from './layout';
 import { type PageText, pageTexts } from './texts';
 
@@ -110,9 +115,14 @@ ${accountForm(t, { company: company?.id ?? employers[0]?.id })}${otherWays(t)}`,
   routes.post('/account', async (c) => {
     const t = await pageTexts(c, 'sign-up');
     const form = await readForm(c);
-    const { firstName = '', lastName = '', email = '', password = '' } = form;
-    if (!firstName.trim() || !lastName.trim() || !isEmailAddress(email)) {
+    const { email = '', password = '' } = form;
+    const firstName = form.firstName?.trim() ?? '';
+    const lastName = form.lastName?.trim() ?? '';
+    if (!firstName || !lastName || !isEmailAddress(email)) {
       throw refuse(400, t('refused.details'));
+    }
+    if (Math.max(firstName.length, lastName.length) > MAX_NAME_LENGTH) {
+      throw refuse(400, t('refused.name', { most: MAX_NAME_LENGTH }));
     }
     if (password.length < 8) throw refuse(400, t('refused.password'));
     if (findByEmail(state.world, email)) {
@@ -126,8 +136,8 @@ ${accountForm(t, { company: company?.id ?? employers[0]?.id })}${otherWays(t)}`,
     const member = createMember({
       id,
       email,
-      firstName: firstName.trim(),
-      lastName: lastName.trim(),
+      firstName,
+      lastName,
       employerId: isFamily ? undefined : findEmployer(form.company)?.id,
     });
     state.world.members.push(member);

@@ -2,11 +2,9 @@ import { now } from '../clock';
 import { done, type Outcome, refused } from '../outcome';
 import type { World } from '../world';
 import { findEmployer } from './employers';
-import { findByEmail, findMember, isEmailAddress, type Member } from './member';
+import { findByEmail, findMember, isEmailAddress, MAX_NAME_LENGTH, type Member } from './member';
 import { planOf } from './subscription';
 import type { Invitation } from './types';
-
-const MAX_NAME_LENGTH = 80;
 
 export interface Family {
   members: Member[];

@@ -47,6 +47,9 @@ export interface Member {
   streamSeconds: { checkin: number; customCode: number; booking: number };
 }
 
+/** Of a first or last name, and of the one that an invitation is written to. */
+export const MAX_NAME_LENGTH = 80;
+
 interface Newcomer {
   id: string;
   handle?: string;
