@@ -1,4 +1,4 @@
-import { DAY } from '../local-time';
+import { DAY, MINUTE } from '../local-time';
 import { seededChallenges } from '../seed/challenges';
 import { afterRestart, got, must, stillWorld } from '../testing';
 import {
@@ -96,6 +96,24 @@ test.each<[Partial<ChallengeDraft>, string]>([
 ])('a draft with %j is refused', (change, reason) => {
   const { world, who, refusal } = stillWorld();
   expect(refusal(() => createChallenge(world, who('sub'), { ...draft, ...change }))).toBe(reason);
+});
+
+test('the same create sent twice makes one challenge; a changed or a later one makes another', () => {
+  const { world, who, wait } = stillWorld();
+  const create = (name: 'ine' | 'mem', change = {}) =>
+    got(createChallenge(world, who(name), { ...draft, isPrivate: true, ...change })).id;
+  const first = create('ine');
+  got(askToJoin(world, who('mem'), first));
+
+  wait(2 * MINUTE);
+  expect(create('ine')).toBe(first);
+  expect(new Set([first, create('mem'), create('ine', { goal: 9 })]).size).toBe(3);
+  expect(challengesFor(world, who('ine'))).toHaveLength(2);
+  got(deleteChallenge(world, who('ine'), first));
+  const anew = create('ine');
+  expect(anew).not.toBe(first);
+  wait(10 * MINUTE);
+  expect(create('ine')).not.toBe(anew);
 });
 
 test('only its owner lets people into a private challenge, or deletes it', () => {

@@ -1,5 +1,5 @@
 import { daysFromTo, isDay, now, startOfDay, today } from '../clock';
-import { addDays, DAY, HOUR } from '../local-time';
+import { addDays, DAY, HOUR, MINUTE } from '../local-time';
 import { fullName, type Member } from '../members/member';
 import { done, type Outcome, refused } from '../outcome';
 import type { World } from '../world';
@@ -55,13 +55,14 @@ export function timeLeft(world: World, challenge: Challenge): { days: number; ho
   return { days: Math.floor(left / DAY), hours: Math.ceil((left % DAY) / HOUR) };
 }
 
-function isOpenTo({ employerId }: Challenge, member: Member): boolean {
-  return employerId === null || employerId === member.employerId;
+/** Challenges come with an employer, but for those that members make themselves. */
+function isOpenTo({ ownerId, employerId }: Challenge, member: Member): boolean {
+  if (ownerId === member.id) return true;
+  return member.employerId !== null && (employerId ?? member.employerId) === member.employerId;
 }
 
 /** A member's own first, then by their end. Of those that have ended, only the member's own. */
 export function challengesFor(world: World, member: Member): Challenge[] {
-  if (!member.employerId) return [];
   openNextRounds(world);
   const order: ChallengeStatus[] = [
     'participating',
@@ -86,9 +87,9 @@ export function openChallenge(
   member: Member,
   id: string,
 ): Outcome<Challenge, Unseen> {
-  if (!member.employerId) return refused('not-eligible');
   const challenge = world.challenges.find((other) => other.id === id);
-  return challenge && isOpenTo(challenge, member) ? done(challenge) : refused('not-found');
+  if (challenge && isOpenTo(challenge, member)) return done(challenge);
+  return refused(member.employerId ? 'not-found' : 'not-eligible');
 }
 
 /** The way in for everything that only the owner may do. */
@@ -192,11 +193,29 @@ export interface ChallengeDraft {
   stepMultiplier?: number | null;
 }
 
-type DraftRefusal = 'not-eligible' | 'bad-text' | 'bad-period' | 'bad-type' | 'bad-goal';
+type DraftRefusal = 'bad-text' | 'bad-period' | 'bad-type' | 'bad-goal';
+
+/** What was just created is not created once more: its answer was lost, and the owner asks again. */
+const JUST_CREATED = 5 * MINUTE;
+
+const contentOf = (challenge: Challenge) =>
+  JSON.stringify({ ...challenge, id: null, participants: null, requests: null });
+
+function justCreated(world: World, created: Challenge): Challenge | undefined {
+  return world.challenges.find(
+    (challenge) =>
+      challenge.participants.some(
+        ({ personId, at }) => personId === created.ownerId && at > now(world) - JUST_CREATED,
+      ) && contentOf(challenge) === contentOf(created),
+  );
+}
 
 const isWithin = (n: number, least: number, most: number) => n >= least && n <= most;
 
-/** A member's challenge counts points, and its owner takes part from the start. */
+/**
+ * A member's challenge counts points, and its owner takes part from the start. Asked again within
+ * minutes, it answers with the one that is there.
+ */
 export function createChallenge(
   world: World,
   owner: Member,
@@ -206,7 +225,6 @@ export function createChallenge(
   const title = draft.title.trim();
   const description = draft.description.trim();
   const multipliers = { checkIn: draft.checkInMultiplier ?? 5000, step: draft.stepMultiplier ?? 1 };
-  if (!owner.employerId) return refused('not-eligible');
   if (
     !isWithin(title.length, 1, MAX_TITLE_LENGTH) ||
     !isWithin(description.length, 1, MAX_DESCRIPTION_LENGTH)
@@ -246,6 +264,8 @@ export function createChallenge(
     participants: [{ personId: owner.id, at: now(world) }],
     requests: [],
   };
+  const earlier = justCreated(world, challenge);
+  if (earlier) return done(earlier);
   world.challenges.push(challenge);
   return done(challenge);
 }
