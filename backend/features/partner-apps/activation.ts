@@ -50,6 +50,7 @@ export function activationPage(state: State): Hono {
     const member = ticket && findByHandle(state.world, ticket.memberName);
     if (!ticket || !member) return say('expired', 400);
     const outcome = activateApp(state.world, member, ticket.purpose);
-    return outcome.ok ? say('done', 200, outcome.value.name) : say('refused', 400);
+    if (outcome.ok) return say('done', 200, outcome.value.name);
+    return say(outcome.reason === 'plan-suspended' ? 'suspended' : 'refused', 400);
   });
 }

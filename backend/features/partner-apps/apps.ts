@@ -16,10 +16,18 @@ const t = textsOf('partner_apps');
 
 const isForNutrition = ({ activities: [first] }: WellnessApp) => first?.category.id === 'nutrition';
 
+/** A suspended member gets a button that works: the app then asks for the payment first. */
+function mayTry(world: World, member: Member, app: WellnessApp): boolean {
+  const reason = whyNoAccess(world, member, app);
+  return !reason || reason === 'plan-suspended';
+}
+
 function buttonOf(world: World, member: Member, app: WellnessApp) {
   const reason = whyNoAccess(world, member, app);
-  if (reason === 'no-plan' || reason === 'plan-suspended' || !app.activationKey) return null;
-  if (!reason) return action(t(isActivated(world, member, app) ? 'open' : 'activate'));
+  if (reason === 'no-plan' || !app.activationKey) return null;
+  if (mayTry(world, member, app)) {
+    return action(t(!reason && isActivated(world, member, app) ? 'open' : 'activate'));
+  }
   const plan = findPlan(app.minimumPlanId)?.name ?? '';
   return action(t(`unavailable.${reason}`, { plan }), { enabled: false });
 }
@@ -79,7 +87,7 @@ export const wellnessApps: Resolvers = {
         howToActivateLabel: t('how_to_activate'),
         moreInformationLabel: t('more_information'),
         activationDescription: app.activationSteps,
-        activationKey: whyNoAccess(world, member, app) ? null : app.activationKey,
+        activationKey: mayTry(world, member, app) ? app.activationKey : null,
         button: buttonOf(world, member, app),
       };
     },

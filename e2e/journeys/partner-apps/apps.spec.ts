@@ -89,9 +89,7 @@ test('A member without a plan is offered the cheapest one with this app, and buy
 });
 
 test.describe('With the suspended-plan check', () => {
-  test.use({
-    flags: { enable_suspended: true, enable_partner_apps_suspended_activate_button: true },
-  });
+  test.use({ flags: { enable_suspended: true } });
 
   test('a suspended member is asked to pay first, and can activate afterwards', async ({
     app,
