@@ -1,17 +1,25 @@
 import type { Resolvers } from '../../gateways/frontdoor.generated';
 import { planUsage } from '../../world/attendance/limits';
 import { planOf } from '../../world/members/subscription';
+import type { PlanStatus } from '../../world/members/types';
 import { dateText, textsOf } from '../base';
 
 const t = textsOf('product_restrictions');
 
 const ICONS = { standard: 'Checkin', premium: 'Crown', private: 'UserFilledStar' };
 
+/** What is left of a plan counts for nothing while the plan itself rests. */
+const RESTS: Partial<Record<PlanStatus, string>> = {
+  PAUSED: 'plan_paused',
+  SUSPENDED: 'plan_suspended',
+};
+
 export const usages: Resolvers = {
   Query: {
     usages(_, __, context) {
       const { world, member } = context;
-      if (!planOf(world, member)) {
+      const plan = planOf(world, member);
+      if (!plan) {
         const words = (name: string) => t(`usage_restrictions.no_plan.${name}`);
         return {
           __typename: 'UsagesError',
@@ -21,6 +29,7 @@ export const usages: Resolvers = {
           action: words('action'),
         };
       }
+      const rest = RESTS[plan.status];
       const allowances = planUsage(world, member);
       const restrictionGroup = Object.entries(ICONS).map(([type, icon]) => {
         const group = {
@@ -36,7 +45,9 @@ export const usages: Resolvers = {
         return {
           ...group,
           counters: [{ frequency: per, quantity: used, limit: visits }],
-          remaining: t(`usage_restrictions.remaining.${left === 0 ? 'none' : per}`, { left, date }),
+          remaining: rest
+            ? t(`usage_restrictions.${rest}`)
+            : t(`usage_restrictions.remaining.${left === 0 ? 'none' : per}`, { left, date }),
         };
       });
       return { __typename: 'Usages', restrictionGroup };
