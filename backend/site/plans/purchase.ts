@@ -33,7 +33,6 @@ function nearest(visit: Visit, plan: Plan): Markup {
 function checkout(visit: Visit, plan: Plan): Markup {
   const { world, member, t } = visit;
   const own = planOf(world, member);
-  if (!mayBuyPlan(member)) return html`<p class="note">${t('not_eligible')}</p>`;
   if (own?.plan === plan) return html`<p class="note">${t('have_it')}</p>`;
 
   const price = priceFor(member.eligibility, plan);
@@ -54,8 +53,10 @@ function checkout(visit: Visit, plan: Plan): Markup {
 }
 
 export function purchase(visit: Visit, plan: Plan): Markup {
-  const { t } = visit;
-  return html`<section class="plan" style="--plan:${plan.color}">
+  const { member, t } = visit;
+  const mayBuy = mayBuyPlan(member);
+  return html`${!mayBuy && html`<p class="note">${t('not_eligible')}</p>`}
+<section class="plan" style="--plan:${plan.color}">
   <img src="${COVERS[plan.id]}" alt="" width="780" height="488">
   <div class="inside">
     <h1>${plan.name}</h1>
@@ -67,7 +68,7 @@ export function purchase(visit: Visit, plan: Plan): Markup {
 <h2>${t('nearest')}</h2>
 ${locationBar(visit)}
 ${nearest(visit, plan)}
-${checkout(visit, plan)}`;
+${mayBuy && checkout(visit, plan)}`;
 }
 
 export function bought(visit: Visit, own: CurrentPlan, plan: Plan): Markup {

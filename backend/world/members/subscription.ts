@@ -76,9 +76,9 @@ export function priceFor(eligibility: string, plan: Plan): number {
 
 const TRIAL_DAYS: Partial<Record<PlanId, number>> = { 'plan-stride': 7, 'plan-flow': 7 };
 
-/** Only a member's first plan starts with free days. */
+/** Only a first plan starts with free days, and nobody is promised any who cannot buy one. */
 export function trialDaysFor(member: Member, plan: Plan): number {
-  return member.subscription ? 0 : (TRIAL_DAYS[plan.id] ?? 0);
+  return member.subscription || !mayBuyPlan(member) ? 0 : (TRIAL_DAYS[plan.id] ?? 0);
 }
 
 const newOrderId = () => `order-${crypto.randomUUID().slice(0, 8)}`;
