@@ -14,6 +14,7 @@ const DEVICE_PARTS: Readonly<Record<string, string>> = {
   BackHandler: 'back-button',
   Clipboard: 'clipboard',
   Linking: 'links',
+  Modal: 'modal',
   NativeModules: 'a facility of its own',
   PermissionsAndroid: 'permissions',
   Platform: 'os',

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
+import { isShut } from '@/platform/press-guard/guard';
 import { controlOf, until } from '../../support/control';
 import { realNow, shiftDeviceClock } from './clock';
 import { nodeFetch } from './network';
@@ -36,6 +37,7 @@ export const phone = {
   /** Presses what has this test id, label or text. */
   async press(name: string | RegExp) {
     const queries = [screen.queryAllByTestId, screen.queryAllByLabelText, screen.queryAllByText];
+    await find('screens and sheets to stand still', () => !isShut());
     const target = await find(`"${name}"`, () => queries.flatMap((all) => all(name).slice(-1))[0]);
     // A press may open what is loaded late, and only an awaited act lets that arrive.
     await act(async () => fireEvent.press(target));

@@ -1,7 +1,8 @@
 import { type ComponentType, type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
-import { Modal, Pressable, StyleSheet, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, type ViewStyle } from 'react-native';
 import { SlideUpAnimation } from '@/components/animations';
 import { useCover } from '@/components/prompts';
+import { Modal } from '@/platform/modal';
 
 export interface BottomSheetOptions {
   /** Draws what lies behind the sheet; it fills the window. */

@@ -1,13 +1,7 @@
 import type { ReactNode } from 'react';
-import {
-  Modal,
-  type ModalProps,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewProps,
-} from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
 import { useCover } from '@/components/prompts';
+import { Modal, type ModalProps } from '@/platform/modal';
 
 const SHARES = { small: 0.35, medium: 0.5, big: 0.85 } as const;
 

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
-import { Modal, StatusBar, StyleSheet } from 'react-native';
+import { StatusBar, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NavigationHeader } from '@/components/headers';
 import { useCover } from '@/components/prompts';
 import { icons } from '@/design-system/assets';
 import { Box } from '@/design-system/kit';
 import { AboveKeyboard } from '@/platform/above-keyboard';
+import { Modal } from '@/platform/modal';
 import { useTranslation } from '@/shell/i18n';
 
 interface FullScreenModalProps {

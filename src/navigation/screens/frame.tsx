@@ -1,5 +1,7 @@
+import { type ReactNode, useEffect } from 'react';
 import { withErrorBoundary } from '@/components/error-boundary';
 import { BottomSheetHost } from '@/platform/bottom-sheet';
+import { arrive, Guarded, useArrival } from '@/platform/press-guard';
 import type { ScreenName, ScreenProps } from '../routes';
 import type { ScreenEntryOf } from './entry';
 import { lazyScreen } from './lazy-screen';
@@ -10,19 +12,34 @@ const framed: { name: ScreenName; prepare: () => Promise<unknown> }[] = [];
 export const prepareScreen = (name: ScreenName) =>
   Promise.all(framed.filter((screen) => screen.name === name).map(({ prepare }) => prepare()));
 
+interface FrameProps {
+  navigation: Pick<ScreenProps<ScreenName>['navigation'], 'addListener'>;
+  children: ReactNode;
+}
+
+function ScreenFrame({ navigation, children }: FrameProps) {
+  useArrival();
+  useEffect(() => navigation.addListener('focus', arrive), [navigation]);
+  return (
+    <Guarded>
+      <BottomSheetHost>{children}</BottomSheetHost>
+    </Guarded>
+  );
+}
+
 /**
  * What every screen stands in, so that no screen has to see to it: its code is loaded, its loading
  * and the failure of that are shown, what breaks in it is reported to its owner and can be tried
- * again, and its sheets have a host.
+ * again, its sheets have a host, and no press counts before the member has seen the screen.
  */
 export function frameScreen<Name extends ScreenName>(entry: ScreenEntryOf<Name>) {
   const screen = lazyScreen<ScreenProps<Name>>(entry.component);
   framed.push({ name: entry.name, prepare: screen.prepare });
-  const Guarded = withErrorBoundary(screen, entry);
+  const Screen = withErrorBoundary(screen, entry);
 
   return (props: ScreenProps<Name>) => (
-    <BottomSheetHost>
-      <Guarded {...props} />
-    </BottomSheetHost>
+    <ScreenFrame navigation={props.navigation}>
+      <Screen {...props} />
+    </ScreenFrame>
   );
 }

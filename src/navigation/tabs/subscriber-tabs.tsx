@@ -4,6 +4,7 @@ import { type ReactNode, useContext, useEffect, useState } from 'react';
 import { MirelNavigationContext } from '@/components/stack';
 import { FamilyMemberNotificationProvider } from '@/features/plans';
 import { OutOfReach } from '@/platform/out-of-reach';
+import { AlwaysPressable } from '@/platform/press-guard';
 import { hiddenTabStyle } from '@/platform/screen-transition';
 import { AccessInfoService } from '@/session/tokens';
 import { useMinAppVersionCheck } from '@/session/version-gate';
@@ -54,7 +55,11 @@ export function SubscriberBottomTabNavigator() {
   return (
     <FamilyMemberNotificationProvider targetRoute={initialRoute}>
       <Tab.Navigator
-        tabBar={(props) => <SubscriberTabBar {...props} />}
+        tabBar={(props) => (
+          <AlwaysPressable>
+            <SubscriberTabBar {...props} />
+          </AlwaysPressable>
+        )}
         screenLayout={({ children }) => <TabScene>{children}</TabScene>}
         screenOptions={({ route, navigation }) => {
           const { routes, index } = navigation.getState();

@@ -10,6 +10,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { onBackPress } from '../back-button';
+import { arrive } from '../press-guard';
 import { BACKDROP_OPACITY } from '../sliding-panel';
 import type { BottomSheets } from './types';
 
@@ -41,6 +42,7 @@ export const BottomSheet: BottomSheets['BottomSheet'] = ({
   useImperativeHandle(ref, () => ({
     present() {
       isPresented.current = true;
+      arrive();
       sheet.current?.present();
     },
     dismiss() {

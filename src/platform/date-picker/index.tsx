@@ -1,6 +1,7 @@
 import SystemPicker from '@react-native-community/datetimepicker';
 import { useState } from 'react';
-import { Button, Modal, StyleSheet, Text, View } from 'react-native';
+import { Button, StyleSheet, Text, View } from 'react-native';
+import { Modal } from '../modal';
 import { confirm } from './confirm';
 import type { DatePickerComponent, DatePickerProps } from './types';
 

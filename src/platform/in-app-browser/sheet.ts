@@ -1,4 +1,5 @@
 import { frameRights, listenToPage } from '../page-messages';
+import { arrive } from '../press-guard';
 import type { OpenPage } from './index.web';
 import type { BrowserColors } from './types';
 
@@ -77,6 +78,7 @@ export function openSheet(url: string, look: SheetLook): OpenPage {
   });
   document.body.append(dialog);
   dialog.showModal();
+  arrive();
   return {
     window: () => frame.contentWindow,
     isClosed: () => !dialog.open,

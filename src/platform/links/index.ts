@@ -1,4 +1,5 @@
 import { Linking } from 'react-native';
+import { arrive } from '../press-guard';
 import { isRefused } from './schemes';
 import type { Links } from './types';
 
@@ -14,6 +15,7 @@ export const links: Links = {
   canOpen: async (url) => !isRefused(url) && Linking.canOpenURL(url),
   async open(url) {
     if (isRefused(url)) throw new Error('The app does not open addresses of this kind');
+    arrive();
     await Linking.openURL(url);
   },
   openSettings: () => Linking.openSettings(),

@@ -1,3 +1,4 @@
+import { arrive } from '../press-guard';
 import { appScheme, schemeOf } from './schemes';
 import type { Links } from './types';
 
@@ -51,6 +52,7 @@ export const links: Links = {
     if (!openedByBrowser.includes(schemeOf(url) ?? '')) {
       throw new Error('The browser does not open addresses of this kind');
     }
+    arrive();
     window.open(url, '_blank', 'noopener,noreferrer');
   },
   /** A browser keeps its permissions beside the address and opens them for nobody. */

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useArrival } from '../press-guard';
 import { BACKDROP_OPACITY, SWIPE_THRESHOLD } from './constants';
 import type { SlidingPanel as Contract } from './types';
 
@@ -41,6 +42,7 @@ export const SlidingPanel: Contract = ({
     offset.set(withTiming(0));
   };
 
+  useArrival(isOpen);
   const slide = useEffectEvent(() => (isOpen ? enter() : leave(onClosed)));
   useEffect(() => slide(), [isOpen]);
 

@@ -1,5 +1,6 @@
 import { type PointerEvent, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useArrival } from '../press-guard';
 import { BACKDROP_OPACITY, SWIPE_THRESHOLD } from './constants';
 import type { SlidingPanel as Contract } from './types';
 
@@ -44,6 +45,7 @@ export const SlidingPanel: Contract = ({
   const backdrop = useRef<HTMLDivElement>(null);
   const grasp = useRef<{ y: number; isMoving: boolean }>(undefined);
 
+  useArrival(isOpen);
   const slide = (isUp: boolean) => {
     run(backdrop.current, 'opacity', isUp ? String(BACKDROP_OPACITY) : '0');
     return run(panel.current, 'transform', isUp ? UP : DOWN);

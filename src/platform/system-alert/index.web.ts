@@ -1,4 +1,5 @@
 import { addDialogStyle, dialogClass } from '../page-dialog/index.web';
+import { arrive } from '../press-guard';
 import type { ShowSystemAlert, SystemAlertButton } from './types';
 
 export type * from './types';
@@ -29,6 +30,7 @@ export const showSystemAlert: ShowSystemAlert = (title, message, buttons) => {
   const answer = (button: SystemAlertButton) => {
     dialog.close();
     dialog.remove();
+    arrive();
     button.onPress?.();
   };
   const offered = buttons.length > 0 ? buttons : [{ text: 'OK' }];
@@ -51,4 +53,5 @@ export const showSystemAlert: ShowSystemAlert = (title, message, buttons) => {
   dialog.append(heading, text, row);
   document.body.append(dialog);
   dialog.showModal();
+  arrive();
 };

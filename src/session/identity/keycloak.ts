@@ -133,9 +133,15 @@ async function openFallback(urlId: string) {
   if (url && (await links.canOpen(url))) links.open(url).catch(() => {});
 }
 
+let latestPage: object;
+
+/** Of two that were asked for shortly after each other, only the later one opens. */
 async function openUrlID(urlId: string, claimToken?: string) {
+  const page = {};
+  latestPage = page;
   try {
     const { ok, text } = await requestActionToken({ url_id: urlId, claim_token: claimToken });
+    if (page !== latestPage) return;
     if (!ok) {
       await openFallback(urlId);
       errorReports.addBreadcrumb({

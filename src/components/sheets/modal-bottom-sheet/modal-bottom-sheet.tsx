@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useCover } from '@/components/prompts';
 import { type BoxProps, resolveColor, type TextProps, useNivra } from '@/design-system/kit';
 import type { ThemedProps } from '@/design-system/theme';
 import { AboveKeyboard } from '@/platform/above-keyboard';
 import { GestureRoot } from '@/platform/gestures';
+import { Modal, type ModalProps } from '@/platform/modal';
 import { SlidingPanel } from '@/platform/sliding-panel';
 import { Header } from './header';
 import { Indicator, type IndicatorProps } from './indicator';

@@ -1,12 +1,6 @@
 import { type ReactElement, useRef } from 'react';
-import {
-  Modal,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  useWindowDimensions,
-  type View,
-} from 'react-native';
+import { Pressable, ScrollView, StyleSheet, useWindowDimensions, type View } from 'react-native';
+import { Modal } from '@/platform/modal';
 import { ArrivingView } from '@/platform/motion';
 import { useTranslation } from '@/shell/i18n';
 import { icons } from '../../assets';

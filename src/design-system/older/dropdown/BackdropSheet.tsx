@@ -1,5 +1,6 @@
 import type { ReactElement, ReactNode } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Modal } from '@/platform/modal';
 import { Text } from '../text';
 import { useOlderTheme } from '../theme';
 

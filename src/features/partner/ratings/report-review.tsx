@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react';
-import { Modal, Pressable } from 'react-native';
+import { Pressable } from 'react-native';
 import { NavigationHeader } from '@/components/headers';
 import { useScreenReader } from '@/components/hooks';
 import { DynamicBottomSheetModal, type DynamicBottomSheetModalHandle } from '@/components/sheets';
 import { icons } from '@/design-system/assets';
 import { Box, Divider, Icon, Text } from '@/design-system/kit';
+import { Modal } from '@/platform/modal';
 import { useTranslation } from '@/shell/i18n';
 import { CloseSheetButton } from '../shared/pieces';
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, {
   interpolate,
   useAnimatedStyle,
@@ -12,6 +12,7 @@ import { LatePicture } from '@/components/pictures';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import { icons } from '@/design-system/assets';
 import { Box, Button, Text, useNivra } from '@/design-system/kit';
+import { Modal } from '@/platform/modal';
 import { useUser } from '@/session/user-provider';
 import { useTranslation } from '@/shell/i18n';
 import { JOURNEYS } from './journeys';

@@ -1,0 +1,82 @@
+import { type Mark, type Row, rows } from '../../screens';
+import { find, goTo, start } from '../../screens/browser';
+import { gym } from '../../screens/things';
+import { type App, expect, test } from '../../support';
+
+/** Hands that press twice do it about as fast. */
+const GAPS_MS = [150, 350];
+
+interface Case {
+  /** The row of the screen that the press is made on, or that it opens. */
+  row: string;
+  /** Unless the row's last press is meant. */
+  press?: Mark;
+  /** What one press leads to, and two. */
+  leadsTo: Mark;
+  /** Pages beside the app. */
+  opens?: number;
+  /** What a second press has set off before. */
+  never?: { operation?: string; shows?: Mark };
+}
+
+const cases: readonly Case[] = [
+  {
+    row: 'ClassSlotDetails, cancelling',
+    leadsTo: 'Yes, cancel booking',
+    never: { operation: 'cancelBookedAttendance' },
+  },
+  {
+    row: 'ClassSlotDetails, warning of late cancelling',
+    leadsTo: 'Can you make it?',
+    never: { operation: 'bookingAttendance' },
+  },
+  {
+    row: 'Ratings',
+    press: 'Close rating',
+    leadsTo: { id: 'button-partner' },
+    never: { shows: `Choose ${gym.name}` },
+  },
+  { row: 'WhatsNext, recommending', leadsTo: /^Discover / },
+  { row: 'PartnerPage', press: 'View schedule', leadsTo: { id: /^result-item-/ } },
+  { row: 'Settings', press: 'Personal details', leadsTo: 'Terms of use', opens: 1 },
+  { row: 'AppPage', press: { id: 'app-activate-button' }, leadsTo: /^About Stillpond/, opens: 1 },
+];
+
+const rowOf = (title: string): Row => {
+  const row = rows.find((each) => each.title === title);
+  if (!row) throw new Error(`No row is called "${title}".`);
+  return row;
+};
+
+async function pressTwice({ page }: App, at: ReturnType<typeof find>, gap: number) {
+  // A trial waits until the control can be hit.
+  await at.click({ trial: true });
+  const box = await at.boundingBox();
+  if (!box) throw new Error('It has no place on the page.');
+  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
+  // A press is answered only once the app has dealt with it, and a hand doesn't wait for that.
+  const first = page.mouse.click(x, y);
+  await page.waitForTimeout(gap);
+  await page.mouse.click(x, y);
+  await first;
+}
+
+for (const { row: title, press, leadsTo, never, opens = 0 } of cases) {
+  for (const gap of GAPS_MS) {
+    test(`${title}: a second press after ${gap} ms does nothing`, async ({ app, backend }) => {
+      const row = rowOf(title);
+      const presses = row.presses ?? [];
+      const scene = await start(app, row, row.visitors[0] ?? 'sub');
+      await goTo(app, press ? row : { ...row, presses: presses.slice(0, -1) }, scene);
+      await pressTwice(app, find(app, press ?? presses.at(-1) ?? row.shows), gap);
+
+      await expect(find(app, leadsTo)).toBeVisible();
+      await app.page.waitForTimeout(1000);
+      await expect(find(app, leadsTo)).toBeVisible();
+      if (never?.operation) expect(await backend.operations(never.operation)).toEqual([]);
+      if (never?.shows) await expect(find(app, never.shows)).toBeHidden();
+      expect(app.page.context().pages()).toHaveLength(1 + opens);
+      expect(await app.page.evaluate(() => getSelection()?.toString())).toBe('');
+    });
+  }
+}

@@ -1,0 +1,6 @@
+import { shut } from './guard';
+import type { Arrive } from './types';
+
+export const arrive: Arrive = () => {
+  shut();
+};

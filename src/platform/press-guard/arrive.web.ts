@@ -1,0 +1,49 @@
+import { addPageStyle } from '../page-style';
+import { isShut, notePress, shut } from './guard';
+import type { Arrive } from './types';
+
+/** What can't be pressed yet can't be hit, and what it lies on still scrolls. */
+const css = `
+html[data-arriving] :is(a, button, input, textarea, select, iframe, [tabindex]):not([data-always-pressable] *) {
+  pointer-events: none !important;
+}`;
+
+let timer: ReturnType<typeof setTimeout> | undefined;
+let isWatching = false;
+
+const isFree = ({ target }: Event) =>
+  target instanceof Element && target.closest('[data-always-pressable]') !== null;
+
+/** Some things take a click without being controls: a backdrop, the map. */
+function keepClick(event: MouseEvent) {
+  // The keyboard clicks too, and so does the app itself.
+  const isByHand = event.isTrusted && event.detail > 0;
+  if (!isShut(event.timeStamp) || !isByHand || isFree(event)) return;
+  event.preventDefault();
+  event.stopPropagation();
+}
+
+const notePointer = (event: PointerEvent) =>
+  notePress({ at: event.timeStamp, free: isFree(event) });
+
+/** A second press would select the text that it lands on. */
+const keepSelection = (event: MouseEvent) => isShut(event.timeStamp) && event.preventDefault();
+
+function watch() {
+  isWatching = true;
+  addPageStyle(css);
+  window.addEventListener('pointerup', notePointer, true);
+  window.addEventListener('click', keepClick, true);
+  window.addEventListener('mousedown', keepSelection, true);
+}
+
+const open = () => document.documentElement.removeAttribute('data-arriving');
+
+export const arrive: Arrive = () => {
+  if (!isWatching) watch();
+  clearTimeout(timer);
+  const wait = shut();
+  if (wait === 0) return open();
+  document.documentElement.setAttribute('data-arriving', '');
+  timer = setTimeout(open, wait);
+};

@@ -1,0 +1,16 @@
+import type { ReactNode } from 'react';
+
+/**
+ * A press counts for what the member saw. When a screen, sheet or message opens, closes or makes way,
+ * what comes takes no press until it stands still, and not before 600 ms after the press that brought
+ * it. Scrolling, typing and the back key stay free.
+ *
+ * The frame of all screens, `Modal` and the sheets say when something arrives. Nobody else needs to.
+ */
+export type Arrive = () => void;
+
+/** On phones presses are kept from what stands in it. In a browser the whole page is guarded. */
+export type Guarded = (props: { children: ReactNode }) => ReactNode;
+
+/** For controls that are always in their place. */
+export type AlwaysPressable = (props: { children: ReactNode }) => ReactNode;
