@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { asyncStore } from '@/platform/async-store';
-import { AsyncStorageKeysDictionary } from './async-storage-keys';
+import { AsyncStorageKeysDictionary } from '@/shell/tables';
 import { useAsyncStorage } from './use-async-storage';
 import { learnInsets } from './use-custom-safe-area-insets';
 

@@ -13,6 +13,11 @@ export interface Task {
   isInFront(): boolean;
   /** Whether nobody has signed out or in. Ask before keeping what is the member's own. */
   isSameSession(): boolean;
+  /**
+   * For the `refetchQueries` of a mutation: when the member leaves before it is answered, the screen
+   * that they go to asks for its data too early.
+   */
+  refetchIfLeft(...operations: readonly string[]): () => string[];
 }
 
 /**
@@ -42,10 +47,15 @@ export function useTask(isOpen = true): () => Task {
   return () => {
     const isSameSession = tokenStore.followSession();
     const isWanted = () => latest.current === task && isSameSession();
-    const task = {
+    const isInFront = () => isWanted() && (navigation?.isFocused() ?? true);
+    const task: Task = {
       isWanted,
+      isInFront,
       isSameSession,
-      isInFront: () => isWanted() && (navigation?.isFocused() ?? true),
+      refetchIfLeft:
+        (...operations) =>
+        () =>
+          isSameSession() && !isInFront() ? [...operations] : [],
     };
     latest.current = task;
     return task;

@@ -5,8 +5,9 @@ import { setCookie } from '@/session/tokens';
 import { getCurrentLanguage } from '@/shell/i18n';
 import { logger } from '@/shell/reporting';
 import { get, set } from '@/shell/storage';
+import { StorageKeysDictionary } from '@/shell/tables';
 
-const consentIdKey = 'OTConsentId';
+const { CONSENT_ID: consentIdKey } = StorageKeysDictionary;
 
 /** The same for as long as the app is installed. */
 function getConsentId(): string {

@@ -4,9 +4,11 @@ import { cleanCookies, isTokenResponse, tokenStore } from '@/session/tokens';
 import { currentConfig } from '@/shell/config';
 import { logger } from '@/shell/reporting';
 import { get, getBoolean, remove, set } from '@/shell/storage';
+import { StorageKeysDictionary } from '@/shell/tables';
 import { endSession } from './requests';
 
-const SIGN_OUT_OF = 'SIGN_OUT_OF_SESSION';
+const { SIGN_OUT_OF_SESSION: SIGN_OUT_OF, COOKIES_LEFT_BY_SIGN_OUT: COOKIES_LEFT } =
+  StorageKeysDictionary;
 
 function openSession() {
   try {
@@ -30,7 +32,6 @@ export function isSignOutUnfinished(): boolean {
   return session !== undefined && get(SIGN_OUT_OF) === session;
 }
 
-const COOKIES_LEFT = 'COOKIES_LEFT_BY_SIGN_OUT';
 const FIRST_RETRY_MS = 5000;
 const LONGEST_RETRY_MS = 5 * 60_000;
 

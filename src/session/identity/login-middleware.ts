@@ -8,7 +8,9 @@ import { NavigationService } from '@/shell/navigation-service';
 import { setSentryUser, trackEvent } from '@/shell/reporting';
 import { trackLogin } from '@/shell/surveys';
 import type { AppMiddleware, RootState } from '@/store';
+import { restoreNotifications } from './forget-member';
 import { attempt } from './steps';
+import { getFromTokensOrNull } from './token-claims';
 
 type PushRegistration = (
   client: ReturnType<typeof clientContextHolder.getClient>,
@@ -47,6 +49,9 @@ async function welcome({ user, config }: RootState, { metadata }: LoginSuccessAc
   }
   await attempt('customer-data user', () => trackLogin(memberId));
   trackEvent('logged_in');
+  await attempt('notifications', () =>
+    restoreNotifications(getFromTokensOrNull()?.uid, isStillOpen),
+  );
   if (user.isMirel) {
     attempt('push token', () =>
       registerPushToken?.(clientContextHolder.getClient(), tokenStore, trackEvent),

@@ -14,6 +14,7 @@ import { logger, trackEvent } from '@/shell/reporting';
 import { store } from '@/store';
 import { brazeDataSender } from './engagement';
 import { forgetAnswers } from './forget-answers';
+import { forgetMember } from './forget-member';
 import { finishSignOut, forgetLeftCookies, removeSessionCookies } from './left-cookies';
 import { endSession } from './requests';
 import { attempt } from './steps';
@@ -48,7 +49,11 @@ async function setTokens(response: TokenResponse, claims: TokenClaims, isNewest:
   if (!isNewest()) return;
   forgetLeftCookies();
   // Not everybody signs out before somebody else signs in.
-  if (getFromTokensOrNull()?.uid !== claims.uid) await forgetAnswers();
+  const previousId = getFromTokensOrNull()?.uid;
+  if (previousId !== claims.uid) {
+    await forgetAnswers();
+    await forgetMember(previousId);
+  }
   if (!isNewest()) return;
   AccessInfoService.setClientType(claims.client_type);
   AccessInfoService.setLastCheckInDate(claims.last_checkin_at);

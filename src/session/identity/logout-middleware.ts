@@ -5,16 +5,16 @@ import { type LogoutAction, USER_LOGOUT } from '@/session/user';
 import { ENVS } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation-service';
 import { clearSentryUser, trackEvent } from '@/shell/reporting';
-import { storage } from '@/shell/storage';
 import { clearSegmentUser } from '@/shell/surveys';
-import { SIMILAR_PARTNER_STORAGE_KEY, StorageKeysDictionary } from '@/shell/tables';
 import type { AppMiddleware, RootState } from '@/store';
 import { brazeRegisterDeviceDisabled, dissociateCurrentDevice } from './engagement';
 import { forgetAnswers } from './forget-answers';
+import { forgetMember } from './forget-member';
 import { keycloak } from './keycloak';
 import { forgetSignOut, noteSignOut, removeSessionCookies } from './left-cookies';
 import { followNewLogin } from './sign-in';
 import { attempt } from './steps';
+import { getFromTokensOrNull } from './token-claims';
 
 function isLogout(action: unknown): action is LogoutAction {
   return isAction(action) && action.type === USER_LOGOUT;
@@ -30,12 +30,13 @@ async function signOut(
   closeSession: () => unknown,
 ) {
   const isStillOpen = tokenStore.followSession();
+  const memberId = getFromTokensOrNull()?.uid;
   let isEnded = false;
   noteSignOut();
   // A login that still waits for its answer must not undo this.
   if (user.isLogged) followNewLogin();
 
-  await attempt('device', user.isMirel ? forgetDeviceFacts : brazeRegisterDeviceDisabled);
+  if (!user.isMirel) await attempt('device', brazeRegisterDeviceDisabled);
   trackEvent('logged_out', { origin: metadata.origin });
   await forgetAnswers();
   await attempt('error-report user', clearSentryUser);
@@ -49,7 +50,6 @@ async function signOut(
     tokenStore.remove();
     forgetSignOut();
     AccessInfoService.forget();
-    storage.delete(SIMILAR_PARTNER_STORAGE_KEY);
     attempt('cookies', removeSessionCookies);
   });
   // Each refused request signs out. The slower ones must not call back a member who is signing in
@@ -63,15 +63,8 @@ async function signOut(
       params: {},
     });
   });
-  // The screens that just went may have asked again while the server was being told.
+  // The screens that just went may have asked again, or kept more, while the server was being told.
   await forgetAnswers();
+  await forgetMember(memberId);
   return closeSession();
-}
-
-function forgetDeviceFacts() {
-  const { PREVIOUS_HEALTH_DATA, GOOGLE_USER_ACCOUNT, LAST_EXPORT_LEADERBOARD } =
-    StorageKeysDictionary;
-  for (const key of [PREVIOUS_HEALTH_DATA, GOOGLE_USER_ACCOUNT, LAST_EXPORT_LEADERBOARD]) {
-    storage.delete(key);
-  }
 }

@@ -1,6 +1,6 @@
 import { createExperimentClient, type ExperimentDecision } from '@/platform/experiments';
 import { ENVS } from '@/shell/config';
-import { get, set } from '@/shell/storage';
+import { storage } from '@/shell/storage';
 
 export const OPTIMIZELY_UPDATE_INTERVAL = 1_800_000;
 
@@ -14,7 +14,10 @@ export interface ExperimentUser {
 const service = createExperimentClient({
   sdkKey: ENVS.OPTIMIZELY_SDK_KEY ?? '',
   datafileRefreshMs: OPTIMIZELY_UPDATE_INTERVAL,
-  userProfileServiceOptions: { get, set },
+  userProfileServiceOptions: {
+    get: (key) => storage.getString(key),
+    set: (key, value) => storage.set(key, value),
+  },
 });
 
 let user: ExperimentUser | undefined;

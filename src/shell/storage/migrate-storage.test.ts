@@ -1,8 +1,9 @@
 import { asyncStore } from '@/platform/async-store';
+import { StorageKeysDictionary } from '@/shell/tables';
 import { get, HEALTH_DATA_MIGRATE_STORAGE, migrateStorage, remove, set, storage } from '.';
 
-const agreed = '@allowed_ask_for_permission';
-const notice = '@show_health_data_permission_notice';
+const { ALLOWED_ASK_FOR_PERMISSION: agreed, SHOW_HEALTH_DATA_PERMISSION_NOTICE: notice } =
+  StorageKeysDictionary;
 const { migratedKey } = HEALTH_DATA_MIGRATE_STORAGE;
 
 beforeEach(async () => {

@@ -1,13 +1,13 @@
 import { asyncStore } from '@/platform/async-store';
 import { errorReports } from '@/platform/error-reports';
 import type { FastStore } from '@/platform/fast-store';
-import { StorageKeysDictionary } from '@/shell/tables';
+import { type StorageKey, StorageKeysDictionary } from '@/shell/tables';
 import { storage as defaultStorage } from './instances';
 import { set } from './values';
 
 interface StorageMigration {
   /** Marks the move as done. */
-  migratedKey: string;
+  migratedKey: StorageKey;
   /** Selects the keys of the older store that this move takes. */
   keysFilter: (key: string) => boolean;
 }
@@ -19,7 +19,7 @@ const only =
 
 export const EXPLORE_MIGRATE_STORAGE: StorageMigration = {
   migratedKey: 'hasExploreMigratedFromLegacyStorage',
-  keysFilter: (key) => key.startsWith('@explore') || key === '@STORAGE/COUNT_STORIES_DORVEN',
+  keysFilter: (key) => key.startsWith('@explore') || key === StorageKeysDictionary.STORIES_COUNT,
 };
 
 export const HEALTH_DATA_MIGRATE_STORAGE: StorageMigration = {

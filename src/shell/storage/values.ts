@@ -1,4 +1,5 @@
 import type { FastStore } from '@/platform/fast-store';
+import type { StorageKey } from '@/shell/tables';
 import { storage } from './instances';
 
 type StoredValue =
@@ -26,35 +27,35 @@ export function readList<Item>(text: string | undefined, isItem: Guard<Item>): I
 }
 
 /** Texts are kept as they are, everything else as its JSON text: a switch is "true" or "false". */
-export function set(key: string, value: StoredValue, instance: FastStore = storage): void {
+export function set(key: StorageKey, value: StoredValue, instance: FastStore = storage): void {
   instance.set(key, toText(value));
 }
 
-export function get(key: string, instance: FastStore = storage): string | undefined {
+export function get(key: StorageKey, instance: FastStore = storage): string | undefined {
   return instance.getString(key);
 }
 
-export function remove(key: string, instance: FastStore = storage): void {
+export function remove(key: StorageKey, instance: FastStore = storage): void {
   instance.delete(key);
 }
 
-export function getBoolean(key: string): boolean {
+export function getBoolean(key: StorageKey): boolean {
   return get(key) === 'true';
 }
 
-export function getNumber(key: string): number | undefined {
+export function getNumber(key: StorageKey): number | undefined {
   const value = parse(get(key));
   return typeof value === 'number' ? value : undefined;
 }
 
 /** A list of texts, unless `isItem` tells what else its items are. */
-export function getArray(key: string): string[] | undefined;
-export function getArray<Item>(key: string, isItem: Guard<Item>): Item[] | undefined;
-export function getArray(key: string, isItem: Guard<unknown> = isText) {
+export function getArray(key: StorageKey): string[] | undefined;
+export function getArray<Item>(key: StorageKey, isItem: Guard<Item>): Item[] | undefined;
+export function getArray(key: StorageKey, isItem: Guard<unknown> = isText) {
   return readList(get(key), isItem);
 }
 
-export const getRecord = (key: string) => readRecord(get(key));
+export const getRecord = (key: StorageKey, instance = storage) => readRecord(get(key, instance));
 
 export function readRecord(text: string | undefined): Record<string, unknown> | undefined {
   const value = parse(text);

@@ -1,10 +1,13 @@
+export {
+  AsyncStorageKeys,
+  AsyncStorageKeysDictionary,
+  type AsyncStorageValues,
+  MEMBER_ASYNC_STORAGE_KEYS,
+} from './async-storage-keys';
 export type { ConfigValue } from './config-row';
 export { individualChallenges as INDIVIDUAL_CHALLENGES_DEFAULTS } from './config-settings';
 export { type ExploreRouteOptions, getExploreRoute } from './explore-route';
 export { type ConfigAlias, type ConfigValues, REMOTE_CONFIG } from './remote-config';
-export {
-  SIMILAR_PARTNER_STORAGE_KEY,
-  StorageKeysDictionary,
-} from './storage-keys';
+export { MEMBER_STORAGE_KEYS, type StorageKey, StorageKeysDictionary } from './storage-keys';
 export { ANIMATION_DURATION, EXPLORE_TRACE_KEYS, EXPLORE_TRACES, TRACES } from './traces';
 export { whatsNextType } from './whats-next';

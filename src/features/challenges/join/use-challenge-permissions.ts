@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { consent, useActivityPermission, useHealthDataPermission } from '@/features/health-data';
 import { os } from '@/platform/os';
 import { get, set } from '@/shell/storage';
-import { StorageKeysDictionary } from '@/shell/tables';
+import { type StorageKey, StorageKeysDictionary } from '@/shell/tables';
 import { useConfig } from '@/store';
 import { ChallengeStatusValues } from '../vocabulary';
 import { openGoogleFitDownload, useIsGoogleFitMissing } from './google-fit-download';
@@ -11,7 +11,7 @@ const { LAST_CHALLENGE_PERMISSION_PROMPT, LAST_DOWNLOAD_GOOGLE_FIT_PROMPT } = St
 const HOUR_MS = 60 * 60 * 1000;
 
 /** Whether the rest after the last prompt is over; if so, the next rest begins now. */
-function takeTurn(key: string, hours = 0): boolean {
+function takeTurn(key: StorageKey, hours = 0): boolean {
   if (Date.parse(get(key) ?? '') + hours * HOUR_MS >= Date.now()) return false;
   set(key, new Date().toISOString());
   return true;

@@ -1,8 +1,9 @@
 import { logger } from '@/shell/reporting';
 import { encryptedStorage, get, set } from '@/shell/storage';
+import { StorageKeysDictionary } from '@/shell/tables';
 
-const LATITUDE_KEY = 'last_valid_position_lat';
-const LONGITUDE_KEY = 'last_valid_position_long';
+const { LAST_VALID_LATITUDE: LATITUDE_KEY, LAST_VALID_LONGITUDE: LONGITUDE_KEY } =
+  StorageKeysDictionary;
 
 export interface JudgedPosition {
   latitude: number;

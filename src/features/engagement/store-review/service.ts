@@ -3,8 +3,11 @@ import { InAppReviewModule } from '@/platform/store-review';
 import currentConfig from '@/shell/config';
 import { formatDay } from '@/shell/dates';
 import { get, set } from '@/shell/storage';
+import { StorageKeysDictionary } from '@/shell/tables';
 
-const STORE_REVIEW_STORAGE_KEYS = { LAST_REQUEST_DATE: '@store_review_last_request_date' };
+const STORE_REVIEW_STORAGE_KEYS = {
+  LAST_REQUEST_DATE: StorageKeysDictionary.STORE_REVIEW_LAST_REQUEST_DATE,
+};
 
 const StoreReviewRepository = {
   canRequestReview(lastDay: string, months: number) {

@@ -26,7 +26,7 @@ export const normalizeRecentlySearched = (list: List, content: string): List =>
 /** The member's own searches, newest first. All holders show and change the one stored list. */
 export function useRecentlySearched() {
   const slug = useExploreUser().user?.slug;
-  const key = `${EXPLORE_AUTOCOMPLETE_RECENTS}_${slug}`;
+  const key = `${EXPLORE_AUTOCOMPLETE_RECENTS}_${slug}` as const;
   const [stored, write] = useStorageArray(key, isRecent);
   const recentlySearched = (slug && stored) || [];
 

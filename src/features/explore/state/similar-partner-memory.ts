@@ -1,9 +1,11 @@
 import { differenceInDays } from 'date-fns/differenceInDays';
 import { textOf } from '@/shell/helpers';
 import { getRecord, remove, set } from '@/shell/storage';
-import { SIMILAR_PARTNER_STORAGE_KEY } from '@/shell/tables';
+import { StorageKeysDictionary } from '@/shell/tables';
 import { store } from '@/store';
 import { setVariables } from './variables';
+
+const { SIMILAR_PARTNER } = StorageKeysDictionary;
 
 /** The partner that the member last opened, to whom the service suggests similar ones. */
 interface SimilarPartnerMemory {
@@ -20,7 +22,7 @@ const VALID_WIDGETS = [
 ];
 
 export function getSimilarPartnerStorage(): SimilarPartnerMemory | undefined {
-  const record = getRecord(SIMILAR_PARTNER_STORAGE_KEY);
+  const record = getRecord(SIMILAR_PARTNER);
   if (!record) return undefined;
   return {
     partnerId: textOf(record.partnerId),
@@ -29,7 +31,7 @@ export function getSimilarPartnerStorage(): SimilarPartnerMemory | undefined {
   };
 }
 
-export const clearSimilarPartnerStorage = () => remove(SIMILAR_PARTNER_STORAGE_KEY);
+export const clearSimilarPartnerStorage = () => remove(SIMILAR_PARTNER);
 
 export function setSimilarPartnerStorage(press: {
   partnerId?: string | null;
@@ -38,7 +40,7 @@ export function setSimilarPartnerStorage(press: {
   const { partnerId, widgetId } = press;
   if (!partnerId || !widgetId || !VALID_WIDGETS.includes(widgetId.toUpperCase())) return;
   if (getSimilarPartnerStorage()?.partnerId === partnerId) return;
-  set(SIMILAR_PARTNER_STORAGE_KEY, {
+  set(SIMILAR_PARTNER, {
     partnerId,
     hasRespondedToSurvey: false,
     firstSeenAt: new Date().toISOString(),
@@ -47,7 +49,7 @@ export function setSimilarPartnerStorage(press: {
 }
 
 export function setSimilarHasRespondedToSurveyStorage() {
-  set(SIMILAR_PARTNER_STORAGE_KEY, { ...getSimilarPartnerStorage(), hasRespondedToSurvey: true });
+  set(SIMILAR_PARTNER, { ...getSimilarPartnerStorage(), hasRespondedToSurvey: true });
 }
 
 /** Whether the memory no longer counts. One that has outlived its days is deleted. */

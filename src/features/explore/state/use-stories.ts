@@ -1,10 +1,11 @@
 import { getNumber, set } from '@/shell/storage';
+import { StorageKeysDictionary } from '@/shell/tables';
 import { useConfig } from '@/store';
 
-export const STORIES_COUNT_STORAGE_KEY = '@STORAGE/COUNT_STORIES_DORVEN';
+const { STORIES_COUNT } = StorageKeysDictionary;
 
-const getCounterStories = () => getNumber(STORIES_COUNT_STORAGE_KEY) ?? 0;
-const setNumberViews = () => set(STORIES_COUNT_STORAGE_KEY, getCounterStories() + 1);
+const getCounterStories = () => getNumber(STORIES_COUNT) ?? 0;
+const setNumberViews = () => set(STORIES_COUNT, getCounterStories() + 1);
 
 /** How often this phone has shown the story. Each call reads the count anew. */
 export function useStories() {

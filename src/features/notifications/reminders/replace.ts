@@ -1,5 +1,6 @@
 import { errorReports } from '@/platform/error-reports';
 import { localNotifications } from '@/platform/local-notifications';
+import { tokenStore } from '@/session/tokens';
 import { messageOf } from '@/shell/helpers';
 import { trackEvent } from '@/shell/reporting';
 import { toLocalNotification } from './content';
@@ -20,7 +21,8 @@ export async function cancelTriggerNotifications({
   await Promise.all(notificationIds.map((id) => localNotifications.cancel(id)));
 }
 
-async function replace(reminders: readonly BookingReminder[]) {
+async function replace(reminders: readonly BookingReminder[], isSameSession: () => boolean) {
+  if (!isSameSession()) return;
   const wanted = new Set(reminders.map(({ id }) => id));
   const scheduled = await localNotifications.getScheduled();
   const obsolete = scheduled
@@ -31,7 +33,9 @@ async function replace(reminders: readonly BookingReminder[]) {
   for (const reminder of reminders) {
     const at = new Date(reminder.date).getTime();
     // Servers repeat a reminder until its class is over; one whose time has passed was shown.
-    if (at > Date.now()) await localNotifications.schedule(await toLocalNotification(reminder), at);
+    if (at <= Date.now()) continue;
+    const notification = await toLocalNotification(reminder);
+    if (isSameSession()) await localNotifications.schedule(notification, at);
   }
 }
 
@@ -53,7 +57,10 @@ let lastReplacement = Promise.resolve();
  * refreshes while a booking is confirmed must not mix the two.
  */
 export function replaceReminders(reminders: readonly BookingReminder[]): Promise<void> {
-  lastReplacement = lastReplacement.then(() => replace(reminders)).catch(reportFailure);
+  const isSameSession = tokenStore.followSession();
+  lastReplacement = lastReplacement
+    .then(() => replace(reminders, isSameSession))
+    .catch(reportFailure);
   return lastReplacement;
 }
 

@@ -4,11 +4,10 @@ import { accessibilityKinds, useAccessibility, useWhen } from '@/components/hook
 import { useLazyQuery } from '@/session/graphql';
 import { useTranslation } from '@/shell/i18n';
 import { useStorage } from '@/shell/storage';
+import { StorageKeysDictionary } from '@/shell/tables';
 import { useConfig } from '@/store';
 import { GetRepurchasablePlanDocument as GET_REPURCHASABLE_PLAN } from './documents.generated';
 import { RepurchaseBottomSheet } from './repurchase-bottom-sheet';
-
-const LAST_CHECK = '@STORAGE/REPURCHASE_SHORTCUT_LAST_VIEW_DATE';
 
 /** A date that cannot be read counts as none. */
 function isCheckDue(lastCheck: string | null | undefined, days: number, now = new Date()) {
@@ -19,7 +18,9 @@ function isCheckDue(lastCheck: string | null | undefined, days: number, now = ne
 function Shortcut() {
   // The sheet's texts are there before it is, so that the page never returns to its loading view.
   useTranslation('plan_management_app');
-  const [lastCheck, setLastCheck] = useStorage(LAST_CHECK);
+  const [lastCheck, setLastCheck] = useStorage(
+    StorageKeysDictionary.REPURCHASE_SHORTCUT_LAST_VIEW_DATE,
+  );
   const isDue = isCheckDue(lastCheck, useConfig('repurchaseShortcutDaysOfInterval'));
   const hasScreenReader = useAccessibility(accessibilityKinds.screenReader);
   const [ask, { data }] = useLazyQuery(GET_REPURCHASABLE_PLAN, {

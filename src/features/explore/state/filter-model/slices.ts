@@ -72,17 +72,34 @@ function getSelectedEntityFilterValue(toggled: FilterRecord, chosen: string | nu
   return toggled.type === FILTER_TYPES.ENTITY ? (chosen ?? toggled.key) : chosen;
 }
 
+function pickedSince(before: FilterMap | null | undefined, now: FilterMap | null) {
+  if (!before || !now) return [];
+  const textOf = (filter: FilterRecord | undefined) => JSON.stringify(filter?.value);
+  return Object.values(now).filter(
+    (filter) => filter.key !== 'plans' && textOf(filter) !== textOf(before[filter.key]),
+  );
+}
+
 /** `clear` puts one filter back to where the screen's clear button leaves it. */
 function createFilterSlice<Name extends string>(name: Name, clear: (filter: FilterRecord) => void) {
   return createSlice({
     name,
     initialState,
     reducers: {
-      setFilters(state, { payload }: WithDefaultPlan<{ filtersData: FiltersData }>) {
+      /** `before` are those of when the new ones were asked for: what was picked since stays. */
+      setFilters(
+        state,
+        { payload }: WithDefaultPlan<{ filtersData: FiltersData; before?: FilterMap | null }>,
+      ) {
         const { exploreFilterGroupsV2, exploreClassScheduleFilters } = payload.filtersData;
         const group = exploreFilterGroupsV2 ?? exploreClassScheduleFilters;
         if (!group) return;
+        const picked = pickedSince(payload.before, state.filters);
         state.filters = formatToExploreFilters(group.filters, payload.defaultPlanId);
+        for (const { key, value, selected, active } of picked) {
+          const filter = state.filters?.[key];
+          if (filter) Object.assign(filter, { value, selected, active });
+        }
         state.sortOrder = formatToExploreSortOrder(group.order);
         state.selectedEntityFilter = null;
       },

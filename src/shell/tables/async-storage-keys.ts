@@ -22,39 +22,60 @@ export const AsyncStorageKeysDictionary: {
   readonly [Name in Key]: {
     readonly nativeKey: string;
     readonly defaultValue: AsyncStorageValues[Name];
+    /** What is the member's own is removed when they leave. */
+    readonly owner: 'member' | 'phone';
   };
 } = {
   SHOW_ATTENDANCE_COMPLETED_TOOLTIP: {
     nativeKey: '@show_attendance_completed_tooltip',
     defaultValue: true,
+    owner: 'phone',
   },
-  SHOW_EXPLORE_WALKTHROUGH: { nativeKey: '@show_explore_walkthrough', defaultValue: true },
+  SHOW_EXPLORE_WALKTHROUGH: {
+    nativeKey: '@show_explore_walkthrough',
+    defaultValue: true,
+    owner: 'phone',
+  },
   SHOW_UNENROLLED_EXPLORE_TAB_TOOLTIP: {
     nativeKey: '@show_unenrolled_explore_tab_tooltip',
     defaultValue: true,
+    owner: 'phone',
   },
-  SKIP_CHANGE_PLAN_PRODUCTS: { nativeKey: '@skip_change_plan_products', defaultValue: [] },
+  SKIP_CHANGE_PLAN_PRODUCTS: {
+    nativeKey: '@skip_change_plan_products',
+    defaultValue: [],
+    owner: 'member',
+  },
   BOOKING_REMINDER_NOTIFICATION_IDS: {
     nativeKey: '@booking_reminder_notification_ids',
     defaultValue: [],
+    owner: 'member',
   },
   LAST_TIME_WHEN_CALLED_PENDING_PAYMENT: {
     nativeKey: '@last_time_when_called_pending_payment',
     defaultValue: undefined,
+    owner: 'member',
   },
   LAST_TIME_WHEN_UPDATED_PAYMENT_METHOD: {
     nativeKey: '@last_time_when_updated_payment_method',
     defaultValue: undefined,
+    owner: 'member',
   },
   PUSH_NOTIFICATION_TOKEN_ID: {
     nativeKey: '@push_notification_token_id',
     defaultValue: undefined,
+    owner: 'phone',
   },
-  SHOW_CLAIM_FES: { nativeKey: '@show_claim_fes', defaultValue: undefined },
-  SHOW_EMAIL_CLAIM_FES: { nativeKey: '@show_email_claim_fes', defaultValue: undefined },
+  SHOW_CLAIM_FES: { nativeKey: '@show_claim_fes', defaultValue: undefined, owner: 'member' },
+  SHOW_EMAIL_CLAIM_FES: {
+    nativeKey: '@show_email_claim_fes',
+    defaultValue: undefined,
+    owner: 'member',
+  },
   WALKIN_CHECKIN_VALIDATION_ATTEMPT_IDS: {
     nativeKey: '@walkin_checkin_validation_attempt_ids',
     defaultValue: {},
+    owner: 'member',
   },
 };
 
@@ -71,3 +92,7 @@ export const AsyncStorageKeys: { readonly [Name in Key]: Name } = {
   SHOW_EMAIL_CLAIM_FES: 'SHOW_EMAIL_CLAIM_FES',
   WALKIN_CHECKIN_VALIDATION_ATTEMPT_IDS: 'WALKIN_CHECKIN_VALIDATION_ATTEMPT_IDS',
 };
+
+export const MEMBER_ASYNC_STORAGE_KEYS = Object.values(AsyncStorageKeysDictionary)
+  .filter(({ owner }) => owner === 'member')
+  .map(({ nativeKey }) => nativeKey);
