@@ -9,16 +9,20 @@ const claim = {
 
 const identityPage = 'vantora://url-id-with-action-token?url-id=account_billing_address';
 
-const timesFollowed = async ({ backend }: App, type: string) =>
+const timesTold = async ({ backend }: App, step: string, type: string) =>
   (await backend.events('deeplink_observability')).filter(
-    (event) => event.step === 'route_navigation_started' && event.type === type,
+    (event) => event.step === step && event.type === type,
   ).length;
+const timesFollowed = (app: App, type: string) => timesTold(app, 'route_navigation_started', type);
 
 test('A link from before the sign-in outlasts a claim', async ({ app, backend }) => {
   await backend.member('sub', { claim });
   await app.signIn('sub', 'vantora://settings');
   await app.see('message-close').click();
   await expect(app.see('settings-sign-out')).toBeVisible();
+  for (const step of ['initial_evaluation', 'evaluated_stack_mounted']) {
+    await expect.poll(() => timesTold(app, step, 'settings')).toBe(1);
+  }
 });
 
 test('Links that need no screen of a member are followed over a claim, once', async ({

@@ -4,6 +4,7 @@ import {
   trackInitialUrlEvaluation,
   trackUrlEvaluated,
 } from '@/shell/navigation-service';
+import { store } from '@/store';
 import { convertRedirectURL2DeepLink, extractDeeplinkPath } from './addresses';
 import { handlers } from './handlers';
 import { release } from './held-link';
@@ -25,14 +26,22 @@ export function addRoutesToDeepLinking() {
   for (const handler of handlers) urlRouter.addHandler(handler);
 }
 
+/** One that is still held comes here again when the signed-in app stands, and is told of once. */
+let toldUrl: string | undefined;
+
+const isHeld = (url: string) => store.getState().user.initialUrl === url;
+
 /** Follows an address as soon as the app can navigate; one that waits too long is dropped. */
 export function evaluateUrl(url: string) {
   const type = extractDeeplinkPath(url);
-  trackInitialUrlEvaluation({ url, type });
+  if (toldUrl !== url || !isHeld(url)) trackInitialUrlEvaluation({ url, type });
+  toldUrl = isHeld(url) ? url : undefined;
 
   function evaluate() {
     const found = urlRouter.find(convertRedirectURL2DeepLink(url));
     if (release(url, found?.handler)) found?.handler.callback(found.link);
+    if (isHeld(url)) return;
+    toldUrl = undefined;
     trackUrlEvaluated({ url, type });
   }
 
