@@ -1,3 +1,4 @@
+import { tokenStore } from '@/session/tokens';
 import { isUserLogged, logoutUser } from '@/session/user';
 import { logger } from '@/shell/reporting';
 import { store } from '@/store';
@@ -27,14 +28,22 @@ export const shareSession = () =>
     await redefineAuthCookie(isLogged());
   });
 
+/** The login that a check has ended: a sign-out takes its time, and the next check comes meanwhile. */
+let endedLogin: number | undefined;
+
+function endSession(origin: string) {
+  endedLogin = tokenStore.countLogins();
+  store.dispatch(logoutUser(origin));
+}
+
 /** Asks the web site's cookies whether the session still holds and what the site wants of the app. */
 export async function checkCookies(carryOut: (event: QueuedEvent) => void) {
   const events = await inTurn(async () => {
     await handleExpiredToken();
     const isShared = await shareNewLogin(isLogged());
     return eventsFromCookies({
-      isLogged: isShared && isLogged(),
-      logoutUser: (origin) => store.dispatch(logoutUser(origin)),
+      isLogged: isShared && isLogged() && endedLogin !== tokenStore.countLogins(),
+      logoutUser: endSession,
     });
   }).catch((error) => {
     logger.warning('Webview cookie check error', error);

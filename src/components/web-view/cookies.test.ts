@@ -18,8 +18,8 @@ const queue = (events: unknown) =>
 
 const signOuts: unknown[] = [];
 addSessionMiddlewares(() => (next) => (action) => {
-  if (isAction(action) && action.type === USER_LOGOUT) signOuts.push(action);
-  return next(action);
+  // A silent server holds a sign-out up, and the session counts as open until its end.
+  return isAction(action) && action.type === USER_LOGOUT ? signOuts.push(action) : next(action);
 });
 
 afterEach(async () => {
@@ -90,11 +90,12 @@ describe('a signed-in member', () => {
     expect(signOuts).toEqual([]);
   });
 
-  test('is signed out when the site has dropped the session, and its events still count', async () => {
+  test('is signed out once when the site has dropped the session, and its events still count', async () => {
     await shareSession();
     await jar.setFromResponse(RAILS_URL, 'not_logged=1; path=/');
     await queue([{ event: 'dismissModal' }]);
     const carryOut = jest.fn();
+    await checkCookies(carryOut);
     await checkCookies(carryOut);
     expect(signOuts).toEqual([
       { type: USER_LOGOUT, metadata: { origin: 'eventsFromCookies.logoutUserIfNeeded' } },
