@@ -9,6 +9,10 @@ test('A member finds a challenge, after a page that is gone and one that fails',
   await app.press('Ended');
   await expect(app.seeText('Nothing here yet')).toBeVisible();
   await app.press('All');
+  await expect(app.seeText(/Twelve in thirty/)).toBeVisible();
+  await app.follow(`${LIST}?status=ended`);
+  await expect(app.seeText('Nothing here yet')).toBeVisible();
+  await app.press('All');
 
   const errors = [{ message: 'Gone', extensions: { response: { status: 404 } } }];
   await backend.fault({ match: 'challengeDetails', errors });

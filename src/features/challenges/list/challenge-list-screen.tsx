@@ -53,6 +53,12 @@ function ChallengeListComplete({ route, navigation }: ScreenProps<'ChallengeList
   const onLayout = useScreenTrace(CHALLENGE_LIST_COMPLETE);
   const canCreate = useConfig('createIndividualDrivenChallenges');
   const [selected, setSelected] = useState(route.params?.status);
+  const [asked, setAsked] = useState(route.params);
+  // A link may ask for another status while the list is open.
+  if (asked !== route.params) {
+    setAsked(route.params);
+    setSelected(route.params?.status);
+  }
   const filter = filterStatusList.find(({ value }) => value === selected) ?? ALL;
 
   const { data, loading, error, refetch } = useQuery(EligibleChallengesDocument, {
