@@ -78,7 +78,7 @@ test.each([
   });
   expect(status).toBe(401);
   expect(headers.get('location')).toBeNull();
-  expect(body).toContain('do not go together');
+  expect(body).toContain('Check both and try again');
 });
 
 test('a session lives by its refresh token until the member signs out', async () => {
