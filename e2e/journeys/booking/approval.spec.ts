@@ -17,6 +17,23 @@ test.describe('with polling', () => {
     await app.passMinutes(6);
     await expect(app.seeText('You’re booked')).toBeVisible();
   });
+
+  test('A stream that the service ends is not opened again, and the approval still arrives', async ({
+    app,
+    backend,
+    page,
+  }) => {
+    await backend.member('sub', { streamSeconds: { booking: 300 } });
+    const ended = { contentType: 'text/event-stream', body: ': open\n\n' };
+    await page.route('**/booking/*/watch', (route) => route.fulfill(ended));
+    await arrive(app, linkTo(ride));
+    await app.press('Request a spot');
+    await expect(app.seeText(WAITING)).toBeVisible();
+    await app.passMinutes(6);
+    await expect(app.seeText('You’re booked')).toBeVisible();
+    const told = (await backend.events('sse_status')).map(({ status }) => status);
+    expect(told).toEqual(['open', 'close']);
+  });
 });
 
 test('When the partner’s time runs out the screen asks once more', async ({ app, backend }) => {

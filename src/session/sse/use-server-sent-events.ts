@@ -36,6 +36,8 @@ export function useServerSentEvents({
   customListeners = [],
 }: ServerSentEventsOptions) {
   const [source, setSource] = useState<EventStream>();
+  /** The same, and there before the screen is drawn again: a quick server may have ended it by then. */
+  const current = useRef<EventStream>(undefined);
   const [renewals, setRenewals] = useState(0);
   /** Tells a stream that is still wanted from one that arrives after its time. */
   const wanted = useRef<object>(undefined);
@@ -48,6 +50,7 @@ export function useServerSentEvents({
     wanted.current = ticket;
     const next = await buildEventSource(url, options);
     if (wanted.current !== ticket) return shut(next);
+    current.current = next;
     // At once: a quick server has spoken before the screen is drawn again.
     listen(next);
     setSource(next);
@@ -117,5 +120,5 @@ export function useServerSentEvents({
     });
   }, [source]);
 
-  return { closeAllConnections: () => shut(source) };
+  return { closeAllConnections: () => shut(current.current) };
 }

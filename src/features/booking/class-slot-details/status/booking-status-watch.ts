@@ -24,10 +24,14 @@ function useBookingStatusSSE({
     errorReports.addBreadcrumb({ category: 'booking-status-sse', message: breadcrumb });
   }
 
-  useServerSentEvents({
+  const { closeAllConnections } = useServerSentEvents({
     url,
     onOpen: () => report('open', `Connection OPENED with the url: ${url}`, url),
-    onClose: () => report('close', `Connection CLOSED with the url: ${url}`),
+    onClose() {
+      report('close', `Connection CLOSED with the url: ${url}`);
+      // Left alone it would connect again every few seconds. Polling brings the answer now.
+      closeAllConnections();
+    },
     onError: ({ message }) =>
       report('error', `Connection ERROR with the url: ${url} and error ${message}`, message),
     customListeners: [
