@@ -63,6 +63,15 @@ for (const fromServer of [false, true]) {
       await app.press('Unlock');
       await expect((await opened).getByRole('button', { name: 'Pay $9.99' })).toBeVisible();
     });
+
+    test('is over for good where nothing is on hold', async ({ app, page, backend }) => {
+      await app.signIn('sub', 'vantora://booking-paywall-feedback');
+      if (!fromServer) await app.press('Unlock');
+      await expect(app.seeText(/Your favorite classes await/)).toBeVisible();
+      await page.goBack();
+      await backend.screen('Attendance');
+      expect(await backend.events('booking_paywall_checkout_close_button')).toEqual([]);
+    });
   });
 }
 

@@ -58,7 +58,7 @@ export function NoticePage({
   return (
     <SafeAreaView insets={{ bottom: true }} backgroundColor="sand">
       <A11y.Index index={1} ref={header}>
-        <NavigationHeader background="sand" leftIcons={[]} rightIcons={[close]} onPress={onClose} />
+        <NavigationHeader background="sand" leftIcons={[]} rightIcons={[close]} />
       </A11y.Index>
       {hasScreenReader ? (
         <View style={styles.filling}>{body}</View>

@@ -1,4 +1,5 @@
 import { useMutation } from '@apollo/client/react';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { copyFor } from '@/components/feedback';
 import type { RouteParams } from '@/navigation/routes';
@@ -31,6 +32,7 @@ class BookingPaywallBusinessError extends Error {
 
 /** What both paywalls do. `onErrorClose` is where the close control of a failure leads. */
 export function usePaywall({ slotId, origin }: PaywallParams, onErrorClose: () => void) {
+  const navigation = useNavigation();
   const { t } = useTranslation('code_cross');
   const [mutate] = useMutation(BOOKING_PAYWALL_MUTATION);
   const [isPaying, setIsPaying] = useState(false);
@@ -66,11 +68,11 @@ export function usePaywall({ slotId, origin }: PaywallParams, onErrorClose: () =
     });
   }
 
+  /** In place of the paywall: a step back must not lead to one that says the same again. */
   function showLifted() {
-    NavigationService.navigate({
-      name: 'BookingPaywallCheckoutFeedback',
-      params: { slotId, origin: 'booking_paywall_feedback', status: 'success' },
-    });
+    if (!navigation.isFocused()) return;
+    const params = { slotId, origin: 'booking_paywall_feedback', status: 'success' };
+    navigation.dispatch(StackActions.replace('BookingPaywallCheckoutFeedback', params));
   }
 
   async function openCheckout() {
