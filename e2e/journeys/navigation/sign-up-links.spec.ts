@@ -33,7 +33,9 @@ test('A sign-up link for family signs the member out first, any other does nothi
   await app.follow(`${siteOf(app)}/sign-up/link/?token=a`);
   await page.waitForTimeout(1000);
   await backend.screen('Attendance');
+  await backend.fault({ match: '/openid-connect/logout', delay: 4000 });
   await app.follow(`${siteOf(app)}/sign-up/family-member?token=b`);
+  await expect(app.see('GlobalModal_Content_View')).toBeVisible();
   await framed(app, '/site/sign-up/family-member/?token=b&origin=mobile_app');
   const { origin } = await backend.event('logged_out');
   expect(origin).toBe('signup.family-member.deeplink.logout');

@@ -1,18 +1,16 @@
 import { inAppBrowser } from '@/platform/in-app-browser';
 import { openLoginWebview } from '@/session/identity';
-import { isUserLogged, logoutUser } from '@/session/user';
+import { isUserLogged } from '@/session/user';
 import { currentConfig } from '@/shell/config';
-import { getParams, wait } from '@/shell/helpers';
+import { getParams } from '@/shell/helpers';
 import { NavigationService, trackRouteNavigationStarted } from '@/shell/navigation-service';
 import { logger, trackEvent } from '@/shell/reporting';
 import { closeBrowser, store } from '@/store';
 import { open } from './in-app-browser';
+import { signOutInSight } from './signing-out';
 import type { PathHandler } from './types';
 
 const type = 'sign-up';
-
-/** The signed-out start needs this long to stand after a logout. */
-const PAUSE_AFTER_LOGOUT = 2000;
 
 const isSignedIn = () => isUserLogged(store.getState());
 
@@ -65,10 +63,7 @@ export const signUpFamilyMember: PathHandler = {
   path: /\/sign-up\/family-member(.*)/,
   async callback({ path }) {
     try {
-      if (isSignedIn()) {
-        await store.dispatch(logoutUser('signup.family-member.deeplink.logout'));
-        await wait(PAUSE_AFTER_LOGOUT);
-      }
+      if (isSignedIn()) await signOutInSight('signup.family-member.deeplink.logout');
       openInWebview({ url: signUpPage('family-member/', path, 'mobile_app'), isSignup: true });
       trackEvent('mirel_signup_deeplink', getParams(path));
       trackRouteNavigationStarted({ screen: 'SignUpFamilyMember', type });
