@@ -25,6 +25,21 @@ export function hourText(reader: Reader, instant: number): string {
   return dateText(reader, instant, { hour: 'numeric', minute: '2-digit' });
 }
 
+/** Written out: in Spanish "mar, 11 mar" would name a weekday and a month alike. */
+export function dayText(reader: Reader, instant: number): string {
+  return dateText(reader, instant, { weekday: 'long', day: 'numeric', month: 'long' });
+}
+
+export function momentText(reader: Reader, instant: number): string {
+  return dateText(reader, instant, {
+    weekday: 'long',
+    day: 'numeric',
+    month: 'long',
+    hour: 'numeric',
+    minute: '2-digit',
+  });
+}
+
 /** The whole address of what `pictures` names, or of a page. */
 export function addressOf({ origin }: Pick<GatewayContext, 'origin'>, path: string): string {
   return origin + path;

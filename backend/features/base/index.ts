@@ -5,7 +5,15 @@ import { user } from './user';
 import { olderUser } from './user.bff';
 
 export { action, route, tracked } from './actions';
-export { addressOf, dateText, distanceText, hourText, isoTime } from './formats';
+export {
+  addressOf,
+  dateText,
+  dayText,
+  distanceText,
+  hourText,
+  isoTime,
+  momentText,
+} from './formats';
 export { partnerTypeOf } from './partners';
 export { label, type TextParams, type TranslationText, text, textsOf, translation } from './texts';
 

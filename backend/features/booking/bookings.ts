@@ -6,9 +6,9 @@ import { reachedLimit } from '../../world/attendance/limits';
 import { MISSED_CLASSES_LIMIT } from '../../world/attendance/missed-classes';
 import { findSlot } from '../../world/catalogue/slots';
 import type { Slot } from '../../world/catalogue/types';
-import { action, route } from '../base';
+import { action, dayText, route } from '../base';
 import { remindersOf } from './reminders';
-import { dayText, namesOf } from './slot-view';
+import { namesOf } from './slot-view';
 import { say, t } from './texts';
 
 const LIMIT_CODES = {

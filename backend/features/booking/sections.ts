@@ -4,9 +4,9 @@ import { productUsage } from '../../world/attendance/limits';
 import { now } from '../../world/clock';
 import { positionOf } from '../../world/town/geo';
 import { centreOf } from '../../world/world';
-import { label, text } from '../base';
+import { dayText, label, text } from '../base';
 import { addToCalendar, CHECK_IN_MINUTES, invite, navigation } from './slot-actions';
-import { dayText, hoursText, namesOf, type SlotView } from './slot-view';
+import { hoursText, namesOf, type SlotView } from './slot-view';
 import { say, t } from './texts';
 
 type Section = Awaited<ResolversTypes['ClassSlotDetailsSection']>;

@@ -5,7 +5,7 @@ import type { Booking, BookingStatus } from '../../world/attendance/types';
 import { findSlot, isHeldIn } from '../../world/catalogue/slots';
 import type { Slot } from '../../world/catalogue/types';
 import { findPlan } from '../../world/plans';
-import { dateText, hourText } from '../base';
+import { hourText, momentText } from '../base';
 
 /** A class as one member's screen knows it. */
 export interface SlotView {
@@ -43,18 +43,6 @@ export function viewOf(context: GatewayContext, asked: Asked): SlotView | undefi
     knowsBooking: Boolean(named) && booking === named,
   };
 }
-
-export const dayText = (context: GatewayContext, instant: number) =>
-  dateText(context, instant, { weekday: 'long', day: 'numeric', month: 'long' });
-
-const momentText = (context: GatewayContext, instant: number) =>
-  dateText(context, instant, {
-    weekday: 'short',
-    day: 'numeric',
-    month: 'short',
-    hour: 'numeric',
-    minute: '2-digit',
-  });
 
 export const hoursText = (context: GatewayContext, slot: Slot) =>
   `${hourText(context, slot.startsAt)} – ${hourText(context, slot.endsAt)}`;

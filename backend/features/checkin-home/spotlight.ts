@@ -5,7 +5,7 @@ import { todaysBookings } from '../../world/attendance/today';
 import { findSlot } from '../../world/catalogue/slots';
 import { now } from '../../world/clock';
 import { planOf } from '../../world/members/subscription';
-import { dateText, hourText, isoTime, type TextParams, text, textsOf } from '../base';
+import { dateText, dayText, hourText, isoTime, type TextParams, text, textsOf } from '../base';
 import { remindersOf } from '../booking';
 import { t } from './texts';
 
@@ -36,7 +36,7 @@ function cardFor(context: GatewayContext): Card {
     icon: 'Booking',
     words: {
       class_name: slot.gymClass.name,
-      day: dateText(context, slot.startsAt, { weekday: 'short', day: 'numeric', month: 'short' }),
+      day: dayText(context, slot.startsAt),
       time: hourText(context, slot.startsAt),
     },
     routeName: 'ClassSlotDetails',

@@ -13,7 +13,7 @@ import { partnerOf } from '../../world/catalogue/partners';
 import type { Product } from '../../world/catalogue/types';
 import { MINUTE } from '../../world/local-time';
 import { findPlan } from '../../world/plans';
-import { dateText, route } from '../base';
+import { dayText, route } from '../base';
 import { formOf } from './registration-link';
 import { t } from './texts';
 
@@ -92,9 +92,7 @@ export async function refusalTexts(context: GatewayContext, reason: Refusal, pro
     partner: product ? partnerOf(product.partnerId).name : '',
     product: product ? productName(product) : '',
     plan: (product && findPlan(product.minimumPlanId)?.name) ?? '',
-    date: limit
-      ? dateText(context, limit.resetsAt, { weekday: 'long', day: 'numeric', month: 'long' })
-      : '',
+    date: limit ? dayText(context, limit.resetsAt) : '',
     metres: CHECK_IN_METRES,
     minutes: CHECK_IN_OPENS_BEFORE / MINUTE,
   };

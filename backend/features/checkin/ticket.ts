@@ -11,7 +11,7 @@ import { HOUR } from '../../world/local-time';
 import { fullName, idsOf } from '../../world/members/member';
 import { planOf } from '../../world/members/subscription';
 import { findPlan, planIncludes } from '../../world/plans';
-import { addressOf, dateText, isoTime, label, route, textsOf } from '../base';
+import { addressOf, dateText, isoTime, label, momentText, route, textsOf } from '../base';
 import { liveClassPath } from './live-class-page';
 import { checkInError } from './refusals';
 import { t } from './texts';
@@ -112,16 +112,7 @@ export async function ticketOf(context: GatewayContext, checkIn: CheckIn | undef
   const partner = partnerOf(checkIn.partnerId);
   const gymClass = bookedClass(context, checkIn);
   const entry = gymClass?.virtual ? null : entryCodeOf(world, member, checkIn);
-  const validatedAt =
-    status === 'CONFIRMED'
-      ? dateText(context, checkIn.confirmsAt, {
-          weekday: 'short',
-          day: 'numeric',
-          month: 'short',
-          hour: 'numeric',
-          minute: '2-digit',
-        })
-      : null;
+  const validatedAt = status === 'CONFIRMED' ? momentText(context, checkIn.confirmsAt) : null;
   return {
     __typename: 'CheckInWalkIn' as const,
     partner,

@@ -66,9 +66,8 @@ async function recentActivity(
     title: partner.name,
     subtitle: gymClass?.name ?? (product && productName(product)),
     datetime: dateText(context, visit.at, {
-      weekday: 'short',
       day: 'numeric',
-      month: 'short',
+      month: 'long',
       hour: 'numeric',
       minute: '2-digit',
     }),

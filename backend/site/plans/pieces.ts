@@ -1,4 +1,5 @@
 import { html, raw } from 'hono/html';
+import { distanceText } from '../../features/base';
 import { allowanceOf } from '../../world/attendance/limits';
 import { type Area, includedIn } from '../../world/members/offers';
 import { priceFor, trialDaysFor } from '../../world/members/subscription';
@@ -23,13 +24,6 @@ export const icons = {
 
 export const money = ({ language }: Visit, amount: number) => priceText(amount, language);
 
-export const distance = ({ language }: Visit, metres: number) =>
-  (Math.max(metres, 100) / 1000).toLocaleString(language, {
-    style: 'unit',
-    unit: 'kilometer',
-    maximumFractionDigits: 1,
-  });
-
 /** Where the member is looking; the page's script adds what the app tells it. */
 export function areaOf({ query }: Visit): Area {
   const bounds = boundsOf(query.bounds?.split(','));
@@ -46,7 +40,7 @@ export function locationBar(visit: Visit): Markup {
   <button type="button" data-post='{"type":"changeLocation"}'>${icons.pin}<span data-place>${t('choose_location')}</span></button>
   <select aria-label="${t('radius')}" data-radius>${RADII.map(
     (metres) =>
-      html`<option value="${metres}" ${metres === USUAL_RADIUS ? 'selected' : ''}>${distance(visit, metres)}</option>`,
+      html`<option value="${metres}" ${metres === USUAL_RADIUS ? 'selected' : ''}>${distanceText(visit, metres)}</option>`,
   )}</select>
 </div>`;
 }

@@ -1,4 +1,5 @@
 import { html } from 'hono/html';
+import { distanceText } from '../../features/base';
 import { pictures } from '../../pictures/names';
 import { now } from '../../world/clock';
 import { DAY } from '../../world/local-time';
@@ -14,7 +15,7 @@ import type { Plan } from '../../world/plans';
 import { type Markup, messageButton } from '../layout';
 import { actionForm, dayText, type Visit } from '../member-page';
 import { COVERS } from './catalogue';
-import { areaOf, distance, figures, locationBar, money, priceLine } from './pieces';
+import { areaOf, figures, locationBar, money, priceLine } from './pieces';
 
 function nearest(visit: Visit, plan: Plan): Markup {
   const hits = includedIn(visit.world, plan, areaOf(visit)).facilities.slice(0, 4);
@@ -24,7 +25,7 @@ function nearest(visit: Visit, plan: Plan): Markup {
       : html`<ul class="rows">${hits.map(
           ({ partner, metres }) => html`<li class="row">
   <img src="${partner.logo}" alt="" width="44" height="44">
-  <div><strong>${partner.name}</strong><small>${distance(visit, metres)}</small></div>
+  <div><strong>${partner.name}</strong><small>${distanceText(visit, metres)}</small></div>
 </li>`,
         )}</ul>`
   }</div>`;

@@ -155,7 +155,7 @@ test.describe('With everything switched on', () => {
     await bookClass(app, 18);
     await bookClass(app, 9, '2031-03-14');
     await leaveAndReturn(app);
-    await expect(app.seeText(/^Next up: .*Mar 14/)).toBeVisible();
+    await expect(app.seeText(/^Next up: .*March 14/)).toBeVisible();
     await app.see('check-in-ticket-button').click();
     await backend.screen('ClassSlotDetails');
   });

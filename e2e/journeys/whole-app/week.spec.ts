@@ -85,7 +85,7 @@ test('A week in a member’s life, by pressing only', async ({ app, backend, pag
     await expect(app.seeText('You’re booked')).toBeVisible();
     await app.press(BACK);
     await app.press('Check-in');
-    await expect(app.seeText(/Next up: Vinyasa Flow, Tue, Jun 3/)).toBeVisible();
+    await expect(app.seeText(/Next up: Vinyasa Flow, Tuesday, June 3/)).toBeVisible();
   });
 
   await test.step('On Tuesday a reminder leads her to the check-in', async () => {
@@ -128,7 +128,7 @@ test('A week in a member’s life, by pressing only', async ({ app, backend, pag
     await app.press('Profile');
     await expect(checkInCount).toHaveText('50Check-ins');
     await onProfile(app, '50 check-ins');
-    await onProfile(app, /^Tue, Jun 3, /);
+    await onProfile(app, /^June 3 at /);
     await expectProgress(app, 2);
   });
 
@@ -156,8 +156,8 @@ test('A week in a member’s life, by pressing only', async ({ app, backend, pag
     await app.press('Profile');
     await expect(checkInCount).toHaveText('51Check-ins');
     await expectProgress(app, 3);
-    await onProfile(app, /^Thu, Jun 5, /);
-    await (await onProfile(app, /^Tue, Jun 3, /)).click();
+    await onProfile(app, /^June 5 at /);
+    await (await onProfile(app, /^June 3 at /)).click();
     await app.press(/^\d+ ratings$/);
     await expect(app.seeText(REVIEW)).toBeVisible();
 
