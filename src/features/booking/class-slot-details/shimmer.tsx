@@ -2,7 +2,7 @@ import { useSharedValue } from 'react-native-reanimated';
 import { GradientHeader, NavigationHeader } from '@/components/headers';
 import { SafeAreaView } from '@/components/wrappers';
 import { Box, Skeleton, waiting } from '@/design-system/kit';
-import { FooterBand } from './footer/footer';
+import { RoomyFooterBand } from './footer/footer';
 import { ScrollContent } from './scroll-content';
 
 const ClassSlotDetailsSectionShimmer = () => (
@@ -42,10 +42,10 @@ export function ClassSlotDetailsShimmer() {
         <ClassSlotDetailsSectionShimmer />
         <Skeleton color="secondary" height={132} borderRadius={20} m="medium" />
       </ScrollContent>
-      <FooterBand>
+      <RoomyFooterBand>
         <Skeleton color="secondary" height={48} borderRadius="circle" />
         <Skeleton color="secondary" type="text" width={160} alignSelf="center" mv="xxsmall" />
-      </FooterBand>
+      </RoomyFooterBand>
     </SafeAreaView>
   );
 }

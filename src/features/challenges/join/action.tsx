@@ -5,7 +5,8 @@ import { LoadingButton } from '@/components/buttons';
 import { stopLoadingTrace } from '@/components/hooks';
 import { createLinkFinder, HyperLink, openExternalUrl } from '@/components/links';
 import { TranslationText } from '@/components/texts';
-import { Box, Button, Text } from '@/design-system/kit';
+import { FooterBand } from '@/components/wrappers';
+import { Button, Text } from '@/design-system/kit';
 import { fieldsOf, PerformanceTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
@@ -111,7 +112,7 @@ export function Action({ challengeId, details, onJoin }: Props) {
     `challenge_page.${isPending ? 'pending' : 'request'}_approval.cta`,
   );
   return (
-    <Box ph="medium" pv="xsmall" gap="xxsmall" bg="white" borderTopWidth="small" bc="lightest">
+    <FooterBand>
       {joining.loading || asking.loading ? (
         <LoadingButton />
       ) : (
@@ -126,6 +127,6 @@ export function Action({ challengeId, details, onJoin }: Props) {
         />
       )}
       <Disclaimer details={details} />
-    </Box>
+    </FooterBand>
   );
 }

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useScreenTrace } from '@/components/hooks';
-import { SafeAreaView } from '@/components/wrappers';
+import { FooterBand, SafeAreaView } from '@/components/wrappers';
 import { Box, Button, Chips, Divider, Skeleton, waiting } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
 import { useQuery } from '@/session/graphql';
@@ -117,7 +117,7 @@ function ChallengeListComplete({ route, navigation }: ScreenProps<'ChallengeList
         <ScrollView
           bounces={false}
           showsVerticalScrollIndicator={false}
-          contentContainerStyle={[styles.content, canCreate && styles.aboveButton]}
+          contentContainerStyle={styles.content}
         >
           {!rows?.length && (loading ? <Loading /> : emptyState)}
           {rows?.length ? (
@@ -132,11 +132,11 @@ function ChallengeListComplete({ route, navigation }: ScreenProps<'ChallengeList
           ) : null}
         </ScrollView>
         {canCreate && (
-          <Box position="absolute" left="medium" right="medium" bottom="large">
-            <Button full elevation="medium" onPress={() => navigation.navigate('CreateChallenge')}>
+          <FooterBand>
+            <Button full onPress={() => navigation.navigate('CreateChallenge')}>
               {t('section.challenge_list.create_challenge.cta')}
             </Button>
-          </Box>
+          </FooterBand>
         )}
       </Box>
     </SafeAreaView>
@@ -154,5 +154,4 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
   },
   content: { flexGrow: 1 },
-  aboveButton: { paddingBottom: 100 },
 });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { accessibilityKinds, useAccessibility, useCustomSafeAreaInsets } from '@/components/hooks';
+import { useCustomSafeAreaInsets } from '@/components/hooks';
+import { FooterBand } from '@/components/wrappers';
 import { icons } from '@/design-system/assets';
 import { Box, useNivra } from '@/design-system/kit';
 import { RecommendationPreview, useRecommendationPreviewQuery } from '@/features/plans';
@@ -45,18 +46,29 @@ function MapButton() {
   );
 }
 
-/** The preview floats, and a spacer of its height keeps the end of the list clear of it. */
-function RecommendationFooter({ showsMapButton }: { showsMapButton: boolean }) {
+/** Floats over the list. */
+export function FloatingMapButton() {
+  const { metadata } = useExploreWidgets();
+  const isMapActive = useExploreOrigin() === OriginType.MAP;
+  const entityType = useExploreEntityType();
+  const isUseful =
+    entityType === EntityType.FACILITY ||
+    (entityType === EntityType.ALL && Boolean(metadata.enableMapFloatButton));
+  if (isMapActive || !isUseful) return null;
+  return (
+    <Box position="absolute" right="medium" bottom="large">
+      <MapButton />
+    </Box>
+  );
+}
+
+/** The preview lies over the list with its round corners, and a spacer keeps the list's end clear. */
+function RecommendationFooter() {
   const [height, setHeight] = useState(0);
   return (
     <>
       <Box testID="recommendation-preview-placeholder" height={height} />
-      <Box position="absolute" left={0} right={0} bottom={0} gap="large" pointerEvents="box-none">
-        {showsMapButton && (
-          <Box alignSelf="flex-end" pr="medium">
-            <MapButton />
-          </Box>
-        )}
+      <Box position="absolute" left={0} right={0} bottom={0} pointerEvents="box-none">
         <RecommendationPreview
           origin="explore"
           onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
@@ -66,49 +78,20 @@ function RecommendationFooter({ showsMapButton }: { showsMapButton: boolean }) {
   );
 }
 
-/** Floats over the end of the list: the way to the map and, without a plan, the offer of one. */
+/** What a member without a plan is offered, below the list or the map. */
 export function Footer() {
   const { spacing } = useNivra();
   const { insets } = useCustomSafeAreaInsets();
-  const { metadata } = useExploreWidgets();
   const isMapActive = useExploreOrigin() === OriginType.MAP;
-  const entityType = useExploreEntityType();
   const { userHasPlan } = useExploreUser();
-  const isScreenReaderOn = useAccessibility(accessibilityKinds.screenReader);
   const { hasRecommendation } = useRecommendationPreviewQuery();
 
-  const showsMapButton =
-    !isMapActive &&
-    (entityType === EntityType.FACILITY ||
-      (entityType === EntityType.ALL && Boolean(metadata.enableMapFloatButton)));
-
-  if (hasRecommendation && !isMapActive)
-    return <RecommendationFooter showsMapButton={showsMapButton} />;
-
-  // Without a plan there is no tab bar that keeps the buttons off the screen's edge.
-  const lift = Math.max(spacing.small, insets.bottom);
+  if (hasRecommendation && !isMapActive) return <RecommendationFooter />;
+  if (userHasPlan) return null;
+  // Without a plan there is no tab bar that keeps the button off the screen's edge.
   return (
-    <>
-      {showsMapButton && (
-        <Box
-          position="absolute"
-          right="medium"
-          bottom={userHasPlan ? 'large' : lift + spacing.huge}
-        >
-          <MapButton />
-        </Box>
-      )}
-      {!userHasPlan && (
-        <Box
-          position={isScreenReaderOn ? 'relative' : 'absolute'}
-          bottom={0}
-          width="100%"
-          pb={lift}
-          pointerEvents="box-none"
-        >
-          <OfferDetailsButton />
-        </Box>
-      )}
-    </>
+    <FooterBand pb={Math.max(spacing.xsmall, insets.bottom)}>
+      <OfferDetailsButton />
+    </FooterBand>
   );
 }

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Box, Button } from '@/design-system/kit';
+import { Button } from '@/design-system/kit';
 import { useIntentBasedPlanRecommendation } from '@/features/plans';
 import { useTranslation } from '@/shell/i18n';
 import { logger } from '@/shell/reporting';
@@ -56,10 +56,8 @@ export function OfferDetailsButton() {
 
   const label = getLabel();
   return (
-    <Box p="xsmall" pointerEvents="box-none">
-      <Button full elevation="medium" accessibilityLabel={label} onPress={choosePlan}>
-        {label}
-      </Button>
-    </Box>
+    <Button full accessibilityLabel={label} onPress={choosePlan}>
+      {label}
+    </Button>
   );
 }

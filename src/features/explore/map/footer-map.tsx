@@ -1,20 +1,16 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { Ref } from 'react';
 import { type FlatList, StyleSheet } from 'react-native';
-import { useCustomSafeAreaInsets } from '@/components/hooks';
 import { icons } from '@/design-system/assets';
 import { Box } from '@/design-system/kit';
 import { useTranslation } from '@/shell/i18n';
 import type { QueryFailure } from '../alerts/error-params';
 import { RoundedButton } from '../header/rounded-button';
 import type { Widget } from '../query/types';
-import { useExploreUser } from '../state/data/member-and-plans';
 import { Carousel } from './carousel';
 import type { MapItem } from './items';
 import { ErrorAlert, ZeroResultAlert } from './map-alerts';
 import { useBackToList } from './use-back-to-list';
-
-const OFFER_BUTTON_ROOM = 72;
 
 function LocationButton({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation('explore_ux');
@@ -78,18 +74,8 @@ export function FooterMap({
   backToCurrentLocation,
   ...content
 }: ContentProps & { backToCurrentLocation: () => void }) {
-  const { userHasPlan } = useExploreUser();
-  const { insets } = useCustomSafeAreaInsets();
-
   return (
-    <Box
-      position="absolute"
-      left={0}
-      right={0}
-      bottom={0}
-      pb={userHasPlan ? 0 : OFFER_BUTTON_ROOM + insets.bottom}
-      pointerEvents="box-none"
-    >
+    <Box position="absolute" left={0} right={0} bottom={0} pointerEvents="box-none">
       <LinearGradient
         colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.20)']}
         locations={[0, 0.86]}

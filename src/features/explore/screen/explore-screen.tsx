@@ -14,7 +14,7 @@ import { useConfig } from '@/store';
 import { GlobalSnackbar } from '../alerts/global-snackbar';
 import { ModalErrorAlert } from '../alerts/modal-alerts';
 import { useLoadExploreFilters } from '../filters/loading/use-load-explore-filters';
-import { Footer } from '../header/footer';
+import { FloatingMapButton, Footer } from '../header/footer';
 import { GradientHeader, Header } from '../header/header';
 import { LocationBarProvider } from '../header/location-bar-provider';
 import { SearchBarNavigation } from '../search/newer/search-bar-navigation';
@@ -125,6 +125,7 @@ function Explore() {
             <Header />
             <Box flex={1} overflow="hidden">
               <Content />
+              <FloatingMapButton />
             </Box>
             <Footer />
           </SafeAreaView>

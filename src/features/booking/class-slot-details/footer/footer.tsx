@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { Box } from '@/design-system/kit';
+import { FooterBand } from '@/components/wrappers';
 import { trackParamsOf } from '../../server-records';
 import type { SlotActionFragment } from '../actions/documents.generated';
 import { useClassSlotDetailsActionHandler } from '../actions/use-action-handler';
@@ -24,20 +24,9 @@ interface Wishes {
 
 type ControlProps = ActionProps<SlotActionFragment> & Wishes;
 
-export function FooterBand({ children }: { children: ReactNode }) {
+export function RoomyFooterBand({ children }: { children: ReactNode }) {
   const isRoomy = useWindowDimensions().height >= ROOMY_HEIGHT;
-  return (
-    <Box
-      bg="white"
-      ph="medium"
-      pv={isRoomy ? 'large' : 'xsmall'}
-      gap="xxsmall"
-      borderTopWidth={1}
-      borderColor="elements.lineAndBorders"
-    >
-      {children}
-    </Box>
-  );
+  return <FooterBand pv={isRoomy ? 'large' : 'xsmall'}>{children}</FooterBand>;
 }
 
 function PrimaryActionButton({ action, handler, autoCheckIn, autoCancelBooking }: ControlProps) {
@@ -96,9 +85,9 @@ export function ClassSlotDetailsFooter({
   });
   if (!primary && !secondary) return null;
   return (
-    <FooterBand>
+    <RoomyFooterBand>
       {primary && <PrimaryActionButton action={primary} handler={handler} {...wishes} />}
       {secondary && <SecondaryActionButton action={secondary} handler={handler} {...wishes} />}
-    </FooterBand>
+    </RoomyFooterBand>
   );
 }
