@@ -14,7 +14,7 @@ const shade = (opacity: number) => `rgba(0, 0, 0, ${opacity})`;
 
 // The pictures lie on their side: any higher, and a phone shows a blurred piece of their middle.
 const looks = {
-  large: { card: { height: 455 }, picture: 272, padding: 'medium', icon: 48 },
+  large: { card: { height: 455 }, picture: 232, padding: 'medium', icon: 48 },
   small: {
     card: { height: 172, mh: 'xsmall', bRadius: 12, elevation: 'large' },
     picture: 172,
@@ -122,8 +122,8 @@ export function StoryCard({ widget, stories, activeIndex, isActivating, ...on }:
             </Text.H4>
           )}
         </Box>
-        <Box flexDirection="row" alignItems="center" gap="xsmall" pointerEvents="box-none">
-          <Box flex={1} flexDirection="row" alignItems="center" gap="xsmall" pointerEvents="none">
+        <Box gap="xsmall" pointerEvents="box-none">
+          <Box flexDirection="row" alignItems="center" gap="xsmall" pointerEvents="none">
             <WidgetImage
               size={look.icon}
               variant="square"
@@ -143,9 +143,11 @@ export function StoryCard({ widget, stories, activeIndex, isActivating, ...on }:
             </Box>
             {isSmall && <Icon as={icons.ArrowRight} size="medium" fill="white" />}
           </Box>
+          {/* On the left: the way to the map floats over the right of the list. */}
           {!isSmall && widget.ctaButton && (
             <Button
               small
+              alignSelf="flex-start"
               inverted
               testID={isActivating ? 'loading-button' : 'story-button'}
               loading={isActivating}
