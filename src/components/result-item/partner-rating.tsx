@@ -1,7 +1,7 @@
 import { icons } from '@/design-system/assets';
 import { Box, Icon, Text } from '@/design-system/kit';
 import { useTranslation } from '@/shell/i18n';
-import { formatRating } from '@/shell/numbers';
+import { formatNumber, formatRating } from '@/shell/numbers';
 import type { ResultRecord } from './types';
 
 const NEW_PARTNER_TAG = 'recently-enabled';
@@ -42,7 +42,7 @@ export function PartnerRating({
     <Box
       accessible
       accessibilityLabel={t('accessibility.membership.partner_item_rating', {
-        rating: rating ?? 0,
+        rating: formatNumber(rating ?? 0),
         rating_count: ratingCount ?? 0,
       })}
       flexDirection="row"

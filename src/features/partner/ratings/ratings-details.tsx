@@ -4,7 +4,7 @@ import { icons } from '@/design-system/assets';
 import { Box, type BoxProps, Icon, Skeleton, Text, waiting } from '@/design-system/kit';
 import { Text as MaterialText } from '@/design-system/material';
 import { useTranslation } from '@/shell/i18n';
-import { formatNumber, formatRating } from '@/shell/numbers';
+import { formatNumber } from '@/shell/numbers';
 import { TrackClickEvent } from '../shared/track-click-event';
 import { type TrackingRef, useTrackView } from '../tracking';
 import type { PartnerRatingDetailsFragment as Rating } from './documents.generated';
@@ -81,7 +81,7 @@ export function PartnerRatingsDetails({
 }: PartnerRatingsDetailsProps) {
   const { t } = useTranslation(['partner_reviews', 'partner_page'], { nsMode: 'fallback' });
   const count = rating?.count ?? 0;
-  const average = rating?.average ?? 0;
+  const figure = formatNumber(rating?.average ?? 0);
   const histogram = rating?.histogram;
 
   useTrackView('partner_ratings_ratings_view', trackEventDataRef, shouldTrackOnMount);
@@ -106,7 +106,7 @@ export function PartnerRatingsDetails({
             gap="xxsmall"
             accessible
             accessibilityRole="text"
-            accessibilityLabel={t('accessibility.ratings.average', { rate: average, count })}
+            accessibilityLabel={t('accessibility.ratings.average', { rate: figure, count })}
             testID="PartnerRatingsDetailsItem"
           >
             <TrackClickEvent event="partner_ratings_ratings_star_click" {...inner}>
@@ -120,7 +120,7 @@ export function PartnerRatingsDetails({
             <Box flex={1} flexDirection="row" flexWrap="wrap" alignItems="flex-end">
               <TrackClickEvent event="partner_ratings_ratings_number_click" {...inner}>
                 <MaterialText bold variant="h3" mr="xxxsmall">
-                  {formatRating(average)}
+                  {figure}
                 </MaterialText>
               </TrackClickEvent>
               <TrackClickEvent event="partner_ratings_ratings_count_click" {...inner}>

@@ -2,6 +2,7 @@ import { PartnerRating, PressableOpacity, WidgetImage } from '@/components/resul
 import { DIMENS } from '@/components/style-constants';
 import { Box, Text } from '@/design-system/kit';
 import { useTranslation } from '@/shell/i18n';
+import { formatNumber } from '@/shell/numbers';
 import { EntityType } from '../../state/constants';
 import type { WidgetProps } from '../types';
 import { Distance } from './distance';
@@ -25,7 +26,8 @@ function IconItem({ widget, entry, index, variant }: ItemProps) {
   const { name, rating, ratingCount, formattedDistance } = entry;
   const place = { current_item: index + 1, total_items: widget.widgetItems.length };
   const spokenRating =
-    typeof rating === 'number' && t('accessibility.membership.rating', { rating, ratingCount });
+    typeof rating === 'number' &&
+    t('accessibility.membership.rating', { rating: formatNumber(rating), ratingCount });
   const label =
     widget.entityType === EntityType.PT
       ? t('accessibility.instructor_grouping', { ...place, instructor: name })

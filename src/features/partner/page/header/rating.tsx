@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Box, Button, Rating as Stars, Text, useNivra } from '@/design-system/kit';
 import { useTranslation } from '@/shell/i18n';
-import { formatRating } from '@/shell/numbers';
+import { formatNumber } from '@/shell/numbers';
 import { useConfig } from '@/store';
 import { usePageTracker } from '../tracker-context';
 
@@ -17,6 +17,7 @@ export function Rating({ partnerId, count, average }: RatingProps) {
   const navigation = useNavigation();
   const track = usePageTracker();
   const hasReviewsPage = useConfig('enablePartnerReviewsPage');
+  const figure = formatNumber(average);
 
   function openReviews() {
     track('partner_reviews_pressed');
@@ -28,12 +29,12 @@ export function Rating({ partnerId, count, average }: RatingProps) {
       flexDirection="row"
       alignItems="center"
       accessible
-      accessibilityLabel={t('accessibility.ratings.average', { rate: average, count })}
+      accessibilityLabel={t('accessibility.ratings.average', { rate: figure, count })}
       // The line is one element, so the link in it has to be reached through the line.
       accessibilityActions={hasReviewsPage ? [{ name: 'activate' }] : undefined}
       onAccessibilityAction={hasReviewsPage ? openReviews : undefined}
     >
-      <Text.Body1 bold>{formatRating(average)}</Text.Body1>
+      <Text.Body1 bold>{figure}</Text.Body1>
       <Stars value={average} icon={{ size: spacing.medium }} mh="xxsmall" />
       {hasReviewsPage ? (
         <Button.Link
