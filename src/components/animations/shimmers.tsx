@@ -1,16 +1,15 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { Box, Skeleton, waiting } from '@/design-system/kit';
+import { LoopingView } from '@/platform/motion';
 
-const LINES = ['100%', '94%', '97%', '88%', '96%', '62%'] as const;
-
-/** Lines of text that have not arrived yet. */
+/** Lines of text that have not arrived yet: they fade together, once a second. */
 export function LineShimmer({ style, ...others }: ViewProps) {
   return (
-    <View {...waiting()} {...others} style={[styles.lines, style]}>
-      {LINES.map((width) => (
-        <Skeleton key={width} type="text" variant="body1" style={{ width }} />
+    <LoopingView motion="fade" {...waiting()} {...others} style={[styles.lines, style]}>
+      {[1, 2, 3, 4, 5, 6].map((line) => (
+        <View key={line} style={styles.line} />
       ))}
-    </View>
+    </LoopingView>
   );
 }
 
@@ -43,6 +42,7 @@ export function PageShimmer({ style, ...others }: ViewProps) {
 }
 
 const styles = StyleSheet.create({
-  lines: { gap: 16 },
+  lines: { width: '100%', aspectRatio: 4 / 3, justifyContent: 'space-between' },
+  line: { height: `${100 / 12}%`, borderRadius: 2, backgroundColor: '#F5F5FA' },
   page: { gap: 24, padding: 20 },
 });

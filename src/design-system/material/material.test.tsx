@@ -81,13 +81,13 @@ describe('a button', () => {
     return onPress;
   };
 
-  const { white, vibin, stamina, light, lightest, medium } = themeColors;
+  const { white, vibin, stamina, light, clear } = themeColors;
 
   test.each([
     [{}, white, { backgroundColor: vibin }],
-    [{ disabled: true }, medium, { backgroundColor: lightest }],
+    [{ disabled: true }, light, { backgroundColor: clear }],
     [{ variant: 'outline' }, vibin, { borderColor: vibin, borderWidth: 1, borderRadius: 999 }],
-    [{ variant: 'outline', disabled: true }, medium, { borderColor: light }],
+    [{ variant: 'outline', disabled: true }, light, { borderColor: clear }],
     [{ variant: 'outline', type: 'secondary' }, stamina, { borderColor: stamina }],
     [{ type: 'inverted', disabled: true }, stamina, { backgroundColor: white, opacity: 0.75 }],
     [{ loading: true }, white, { opacity: 0.75, paddingLeft: 0 }],

@@ -21,7 +21,7 @@ export function withRoles(colors: TokenSet['colors']) {
       attention: pair(colors.attention, colors.verve),
       neutral: pair(colors.light, colors.medium),
     },
-    text: { primary: colors.stamina, secondary: colors.deep, disabled: colors.medium },
+    text: { primary: colors.stamina, secondary: colors.deep, disabled: colors.light },
     elements: {
       selectionAndIcons: colors.medium,
       lineAndBorders: colors.light,

@@ -28,7 +28,7 @@ const roles: Row[] = [
   ['colors.secondary', colors.stamina],
   ['colors.text.primary', colors.stamina],
   ['colors.text.secondary', colors.deep],
-  ['colors.text.disabled', colors.medium],
+  ['colors.text.disabled', colors.light],
   ['colors.elements.selectionAndIcons', colors.medium],
   ['colors.elements.lineAndBorders', colors.light],
   ['colors.elements.backgroundAndDisabled', colors.clear],

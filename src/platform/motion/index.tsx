@@ -9,7 +9,7 @@ export type * from './types';
 /** Animations run beside the script's thread. */
 export const nativeDriver: Motions['nativeDriver'] = true;
 
-const PERIODS: Record<Motion, number> = { pulse: 1600, spin: 900, sweep: 1400 };
+const PERIODS: Record<Motion, number> = { pulse: 1600, fade: 1000, spin: 900, sweep: 1400 };
 
 /** All views of one motion move together, on one clock that runs while any of them is shown. */
 function createClock(motion: Motion) {
@@ -42,6 +42,7 @@ function createClock(motion: Motion) {
 
 const clocks = {
   pulse: createClock('pulse'),
+  fade: createClock('fade'),
   spin: createClock('spin'),
   sweep: createClock('sweep'),
 };
@@ -52,6 +53,9 @@ const styles = {
       inputRange: [0, 0.5, 1],
       outputRange: [1, 0.55, 1],
     }),
+  },
+  fade: {
+    opacity: clocks.fade.time.interpolate({ inputRange: [0, 0.5, 1], outputRange: [1, 0.32, 1] }),
   },
   spin: {
     transform: [

@@ -11,11 +11,13 @@ export const nativeDriver: Motions['nativeDriver'] = false;
 
 const css = `
 @keyframes pulse { 50% { opacity: .55 } }
+@keyframes fade { 50% { opacity: .32 } }
 @keyframes spin { to { transform: rotate(1turn) } }
 @keyframes sweep { from { transform: translateX(-100%) } to { transform: translateX(300%) } }
 @keyframes arrive { from { transform: translateY(12px); opacity: 0 } }
 @media (prefers-reduced-motion: no-preference) {
   [data-motion=pulse] { animation: pulse 1.6s ease-in-out infinite }
+  [data-motion=fade] { animation: fade 1s linear infinite }
   [data-motion=spin] { animation: spin .9s linear infinite }
   [data-motion=sweep] { animation: sweep 1.4s ease-in-out infinite }
   [data-motion=arrive] { animation: arrive .2s ease-out }

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import type { ViewProps } from 'react-native';
 
-export type Motion = 'pulse' | 'spin' | 'sweep';
+export type Motion = 'pulse' | 'fade' | 'spin' | 'sweep';
 
 export interface Motions {
   /** What animations of the framework take as `useNativeDriver`. */

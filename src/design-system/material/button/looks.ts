@@ -16,13 +16,13 @@ type Table = Readonly<Record<ButtonType, Partial<Record<ButtonVariant, Entry>>>>
 
 const LOADING_OPACITY = 0.75;
 
-const plain = (textColor: ColorName): Entry => ({ textColor, disabled: { textColor: 'medium' } });
+const plain = (textColor: ColorName): Entry => ({ textColor, disabled: { textColor: 'light' } });
 
 const outlined = (color: ColorName): Entry => ({
   textColor: color,
   buttonColor: 'transparent',
   borderColor: color,
-  disabled: { textColor: 'medium', buttonColor: 'transparent', borderColor: 'light' },
+  disabled: { textColor: 'light', buttonColor: 'transparent', borderColor: 'clear' },
 });
 
 /** On dark grounds nothing turns pale: a disabled button is the same white one, let through. */
@@ -38,7 +38,7 @@ export const buttonTable: Table = {
     default: {
       textColor: 'foundation.white',
       buttonColor: 'primary',
-      disabled: { textColor: 'medium', buttonColor: 'lightest' },
+      disabled: { textColor: 'light', buttonColor: 'clear' },
     },
     outline: outlined('primary'),
     text: plain('primary'),
@@ -46,7 +46,7 @@ export const buttonTable: Table = {
     icon: {
       textColor: 'light',
       buttonColor: 'primary',
-      disabled: { textColor: 'medium', buttonColor: 'lightest' },
+      disabled: { textColor: 'light', buttonColor: 'clear' },
     },
   },
   secondary: {
