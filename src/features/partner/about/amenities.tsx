@@ -8,6 +8,8 @@ import { BULLET } from '../shared/pieces';
 import { placeText, SpokenList } from '../shared/spoken-list';
 import { type AboutPage, ownText } from './use-translated-fields';
 
+const DOT_WIDTH = 24;
+
 interface AmenitiesProps {
   amenities: NonNullable<AboutPage['amenities']>;
   showDivisor?: boolean;
@@ -28,34 +30,35 @@ export function Amenities({ amenities, showDivisor = true }: AmenitiesProps) {
           accessibilityRole="header"
         />
       </Box>
-      <SpokenList
-        items={names}
-        keyOf={({ key }) => key}
-        flexDirection="row"
-        flexWrap="wrap"
-        rowGap="xxsmall"
-        ph="medium"
-      >
-        {(name, index) => (
-          <Box flexDirection="row">
-            <AccessibleContainer
-              accessibilityLabel={`${placeText(t, index, names.length)}. ${t(name.key)}`}
-            >
-              <TranslationText
-                as={Text.Body2}
-                label={name}
-                namespace="partners_profile_mfe"
-                color="deep"
-              />
-            </AccessibleContainer>
-            {index < names.length - 1 && (
-              <Text.Body2 aria-hidden color="deep" mh="xxsmall">
+      {/* Each name has its dot before it, and those that begin a line lie outside the frame. */}
+      <Box mh="medium" overflow="hidden">
+        <SpokenList
+          items={names}
+          keyOf={({ key }) => key}
+          flexDirection="row"
+          flexWrap="wrap"
+          rowGap="xxsmall"
+          ml={-DOT_WIDTH}
+        >
+          {(name, index) => (
+            <Box flexDirection="row">
+              <Text.Body2 aria-hidden color="deep" width={DOT_WIDTH} textAlign="center">
                 {BULLET}
               </Text.Body2>
-            )}
-          </Box>
-        )}
-      </SpokenList>
+              <AccessibleContainer
+                accessibilityLabel={`${placeText(t, index, names.length)}. ${t(name.key)}`}
+              >
+                <TranslationText
+                  as={Text.Body2}
+                  label={name}
+                  namespace="partners_profile_mfe"
+                  color="deep"
+                />
+              </AccessibleContainer>
+            </Box>
+          )}
+        </SpokenList>
+      </Box>
     </>
   );
 }

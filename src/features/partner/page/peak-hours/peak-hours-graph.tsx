@@ -125,8 +125,8 @@ export function PeakHoursGraph({
           </Text.Caption>
         </Label>
       ) : (
-        <Label bc="transparent">
-          <Text.Caption color="text.secondary">
+        <Label bc="transparent" mh="medium">
+          <Text.Caption color="text.secondary" textAlign="center">
             {t('peak_hours.graph.tap_instruction')}
           </Text.Caption>
         </Label>

@@ -22,6 +22,7 @@ type Challenge = NonNullable<HighlightedChallengeFragmentFragment['highlightedCh
 
 const AVATAR_SIZE = 32;
 const DOT = '•';
+const DOT_WIDTH = 12;
 
 const EventNames = {
   HIGHLIGHTED_CHALLENGE_SELECTED: 'profile_highlighted_challenge_selected',
@@ -109,21 +110,27 @@ export function HighlightedChallenge(challenge: Challenge) {
                 color="white"
                 numberOfLines={2}
               />
-              <Box
-                flexDirection={isNarrow ? 'column' : 'row'}
-                flexWrap={isNarrow ? 'nowrap' : 'wrap'}
-              >
-                <Note namespace="profile" label={promoter} />
-                {timeLeft && (
-                  <>
-                    {!isNarrow && (
-                      <Text.SmallestException color="white" mh="xxxsmall">
-                        {DOT}
-                      </Text.SmallestException>
-                    )}
-                    <Note namespace="profile" label={timeLeft} />
-                  </>
-                )}
+              {/* Each note has its dot before it, and one that begins a line lies outside the frame. */}
+              <Box overflow="hidden">
+                <Box flexDirection="row" flexWrap="wrap" ml={-DOT_WIDTH}>
+                  {[promoter, timeLeft].map((label) =>
+                    label ? (
+                      <Box key={label.key} flexDirection="row" maxWidth="100%">
+                        <Text.SmallestException
+                          aria-hidden
+                          color="white"
+                          width={DOT_WIDTH}
+                          textAlign="center"
+                        >
+                          {DOT}
+                        </Text.SmallestException>
+                        <Box flexShrink={1}>
+                          <Note namespace="profile" label={label} />
+                        </Box>
+                      </Box>
+                    ) : null,
+                  )}
+                </Box>
               </Box>
             </Box>
             <Button
