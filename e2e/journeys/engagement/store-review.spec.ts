@@ -1,5 +1,5 @@
 import { type App, deviceRequests, expect, playDevice, test } from '../../support';
-import { arrive, linkTo, nextClass } from '../booking/classes';
+import { arrive, linkTo, MORNING, nextClass } from '../booking/classes';
 import { letDeskConfirm, requestCheckIn, standAtDoor } from '../checkin/door';
 
 const TITLE = 'Enjoying Kestova? Give us a rating';
@@ -24,14 +24,37 @@ for (const [storeReview, event] of [
   }) => {
     await playDevice(page, { storeReview });
     await checkIn(app);
+    await app.see('check-in-steps-close').click();
     await app.press('Rate the Kestova app');
     expect(await backend.event(event)).toMatchObject({ flow: 'CHECK_IN', type: 'IN_APP' });
     expect(await deviceRequests(page)).toContain('store-review');
     await expect(app.seeText(TITLE)).toBeHidden();
-    await app.see('check-in-steps-close').click();
     await backend.screen('Attendance');
   });
 }
+
+test('The question and a message from the service come one after the other', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await backend.flags({
+    is_in_app_messages_enabled: true,
+    in_app_messages_request_timeout_ms: 20_000,
+  });
+  await standAtDoor(app);
+  const message = { id: 'ideas', type: 'bottom_sheet_gate', placement: 'Attendance' };
+  await backend.member('sub', { inAppMessages: [message] });
+  await requestCheckIn(app);
+  await letDeskConfirm(app);
+  await app.see('check-in-steps-close').click();
+  await expect(app.seeText(TITLE)).toBeVisible();
+  await expect.poll(async () => JSON.stringify(await backend.log('rest'))).toContain('/next');
+  await expect(app.see('in-app-message')).toBeHidden();
+  await app.press('Maybe later');
+  await page.frameLocator('[data-testid="in-app-message"] iframe').getByText('Close').click();
+  await expect(app.see('in-app-message')).toBeHidden();
+});
 
 test('The question waits while the member rates her visit', async ({ app, backend, page }) => {
   await backend.flags({
@@ -49,11 +72,14 @@ test('The question waits while the member rates her visit', async ({ app, backen
   await expect(app.seeText(TITLE)).toBeVisible();
 });
 
-test('A booking asks in its variant, and putting it off counts', async ({ app, backend }) => {
-  const slot = nextClass('ironworks-gym');
+test('A booking asks in its variant, and putting it off counts', async ({ app, backend, page }) => {
+  // The next class would be offered for check-in first.
+  const slot = nextClass('ironworks-gym', ({ startsAt }) => startsAt > MORNING.getTime() + 7.2e6);
   await backend.flags({ store_review_experiment_variant: 'booking' });
   await arrive(app, linkTo(slot));
   await app.press('Book class');
+  await expect(app.seeText('You’re booked')).toBeVisible();
+  await page.goBack();
   await expect(app.seeText(TITLE)).toBeVisible();
   await app.press('Maybe later');
   expect(await backend.event('store_review_not_now_press')).toMatchObject({ flow: 'BOOKING' });

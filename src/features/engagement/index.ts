@@ -4,7 +4,6 @@ export {
   FeedbackSnackbarProvider,
   useFeedbackSnackbarContext,
 } from './feedback-snackbar/feedback-snackbar';
-export { isPromptOpen } from './open-prompt';
 export {
   decliningUsageReducer,
   hasPendingPushDecliningUsage,

@@ -1,8 +1,5 @@
 import { type ComponentType, lazy, type ReactNode, Suspense, useEffect, useState } from 'react';
-import { isPromptOpen } from '../open-prompt';
 import { type ReviewRequest, STORE_REVIEW_FLOW, StoreReviewContext } from './context';
-
-const LOOK_AGAIN_MS = 3000;
 
 // Without a connection the member is simply not asked.
 const StoreReviewBottomSheet = lazy<ComponentType<Omit<ReviewRequest, 'timeout'>>>(() =>
@@ -12,24 +9,20 @@ const StoreReviewBottomSheet = lazy<ComponentType<Omit<ReviewRequest, 'timeout'>
 /** Holds the one request of a session, so that the sheet comes even when the screen that asked has gone. */
 export function StoreReviewProvider({ children }: { children?: ReactNode }) {
   const [request, requestReview] = useState<ReviewRequest>({ flow: STORE_REVIEW_FLOW.UNKNOWN });
-  const [isOpen, setIsOpen] = useState(false);
+  const [isDue, setIsDue] = useState(false);
   const { timeout, ...sheet } = request;
   const isEnabled = request.flow !== STORE_REVIEW_FLOW.UNKNOWN;
 
   useEffect(() => {
     if (!isEnabled) return;
-    function openWhenFree() {
-      if (isPromptOpen()) timer = setTimeout(openWhenFree, LOOK_AGAIN_MS);
-      else setIsOpen(true);
-    }
-    let timer = setTimeout(openWhenFree, timeout ?? 0);
+    const timer = setTimeout(() => setIsDue(true), timeout ?? 0);
     return () => clearTimeout(timer);
   }, [isEnabled, timeout]);
 
   return (
     <StoreReviewContext value={{ isEnabled, requestReview }}>
       {children}
-      <Suspense fallback={null}>{isOpen && <StoreReviewBottomSheet {...sheet} />}</Suspense>
+      <Suspense fallback={null}>{isDue && <StoreReviewBottomSheet {...sheet} />}</Suspense>
     </StoreReviewContext>
   );
 }

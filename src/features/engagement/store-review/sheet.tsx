@@ -2,8 +2,10 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { InaccessibleContainer } from '@/components/accessibility';
+import { useWhen } from '@/components/hooks';
 import { BackButton } from '@/components/modal-header';
 import { LatePicture } from '@/components/pictures';
+import { TABS, usePrompt } from '@/components/prompts';
 import { ModalBottomSheet, ReviewSheetLayout } from '@/components/sheets';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import { icons } from '@/design-system/assets';
@@ -42,26 +44,29 @@ function StoreReviewBottomSheet({
   const isOn = useConfig('enableInAppReviewFlow');
   const period = Number(useConfig('inAppReviewRequestPeriodInMonths'));
   const isFocused = useIsFocused();
-  const [isVisible, setIsVisible] = useState(false);
+  const [isWanted, setIsWanted] = useState(false);
+  const isVisible = usePrompt(isWanted, TABS);
 
   useEffect(() => {
-    if (!isFocused || !isOn || !StoreReviewService.canRequestReview(period)) return;
-    setIsVisible(true);
+    if (isFocused && isOn && StoreReviewService.canRequestReview(period)) setIsWanted(true);
+  }, [isFocused, isOn, period]);
+
+  useWhen(isVisible, () => {
     StoreReviewTracking.trackModalOpen(flow);
     // Before the member has chosen: putting it off counts as having been asked.
     StoreReviewService.setLastRequestDate();
-  }, [isFocused, isOn, period, flow]);
+  });
 
   function handlePrimaryButtonPress() {
     onPrimaryButtonPress?.();
     StoreReviewTracking.trackRatePress(flow);
-    setIsVisible(false);
+    setIsWanted(false);
     review(flow);
   }
 
   const leave = (track: (flow: StoreReviewFlow) => void, tell?: () => void) => () => {
     tell?.();
-    setIsVisible(false);
+    setIsWanted(false);
     track(flow);
   };
   const handleSecondaryButtonPress = leave(

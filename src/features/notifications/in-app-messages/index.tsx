@@ -1,4 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useWhen } from '@/components/hooks';
+import { TABS, usePrompt } from '@/components/prompts';
 import { readUser } from '@/session/user';
 import { wait } from '@/shell/helpers';
 import { followScreens, NavigationService } from '@/shell/navigation-service';
@@ -19,8 +21,16 @@ function Follower({ personId }: { personId: string }) {
   const activeScreens: readonly unknown[] = useConfig('inAppMessagesActiveScreens');
   const delay = useConfig('inAppMessagesProcessingDelayMs');
   const timeout = useConfig('inAppMessagesRequestTimeoutMs');
+  const [waiting, setWaiting] = useState<{ show: () => void }>();
+
+  useWhen(usePrompt(waiting !== undefined, TABS), () => {
+    waiting?.show();
+    setWaiting(undefined);
+  });
 
   const look = useEffectEvent(async (screen: string) => {
+    // What still waits is the back end's to give again.
+    setWaiting(undefined);
     if (!activeScreens.includes(screen) || isTooEarly()) return;
     try {
       await wait(delay);
@@ -30,9 +40,9 @@ function Follower({ personId }: { personId: string }) {
         set(IN_APP_MESSAGES_FETCH_UNTIL_DATE, until.toISOString());
       }
       if (!message) return;
-      const { isShowing, showMessage } = await loadShowMessage();
+      const { showMessage } = await loadShowMessage();
       const isStillThere = NavigationService.getCurrentRoute()?.name === screen;
-      if (isStillThere && !isShowing()) showMessage(message);
+      if (isStillThere) setWaiting({ show: () => showMessage(message) });
     } catch (error) {
       logger.warning('In-app messages', error);
     }

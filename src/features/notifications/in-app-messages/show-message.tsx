@@ -71,8 +71,6 @@ export function showMessage(message: InAppMessage): void {
   });
 }
 
-export const isShowing = () => Boolean(GlobalOverlayManager.ref.current?.params.isVisible);
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.75)' },
