@@ -1,5 +1,6 @@
 import { partnerOf } from '../../../backend/world/catalogue/partners';
 import { type App, expect, test } from '../../support';
+import { openScreen, partnerAt } from '../checkin/door';
 import { BEFORE_CLASS, generations } from './tab';
 
 async function walkIn(app: App) {
@@ -63,6 +64,29 @@ for (const [screen, flags] of afterVisit) {
       .toContain(screen);
   });
 }
+
+test('A celebration that is found late waits until the member is back on the tab', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await backend.flags({
+    stickiness_experiments: { whatsNext: true },
+    cib_enable_new_checkin_attendance: true,
+  });
+  await backend.fault({ match: 'whatsNextValidation', delay: 6000, times: 0 });
+  await walkIn(app);
+  const found = page.waitForResponse((answer) =>
+    Boolean(answer.request().postData()?.includes('"whatsNextValidation"')),
+  );
+  await openScreen(app, 'CheckInSteps', { partner: partnerAt('ironworks-gym') });
+  await expect(app.see('check-in-button')).toBeVisible();
+  await found;
+  await app.see('check-in-steps-close').click();
+  await backend.screen('WhatsNext');
+  const views = (await backend.log('view')).map(({ name }) => name);
+  expect(views.slice(0, views.indexOf('WhatsNext')).at(-1)).toBe('Attendance');
+});
 
 test('A push invites the member back to a partner', async ({ app, backend }) => {
   await backend.flags({ enable_split_declining_usage: true });

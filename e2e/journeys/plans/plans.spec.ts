@@ -133,6 +133,19 @@ test.describe('A former subscriber', () => {
     await expect(app.see('repurchase-bottom-sheet')).toBeVisible();
   });
 
+  test('has the tabs as soon as the account status can be had', async ({ app, backend, page }) => {
+    await app.signIn('sub');
+    await app.press('Reactivate Peak');
+    await planPage(page).getByRole('button', { name: 'Start Peak' }).click();
+    await backend.event('purchase_completed');
+    await backend.fault({ match: 'GetUserAccountStatus', status: 500, times: 0 });
+    await backend.fault({ match: 'userProvider', status: 500, times: 0 });
+    await page.goBack();
+    await backend.event('mirel_stack_cache_used');
+    await backend.clearFaults();
+    await expect(app.see('TabItem2')).toBeVisible();
+  });
+
   for (const leave of ['by Back', 'by signing out'] as const) {
     test(`buys it again and leaves ${leave}`, async ({ app, backend, page }) => {
       await app.signIn('sub');

@@ -1,15 +1,20 @@
 import type { ApolloClient } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useEffectEvent } from 'react';
 import type { AccountStatus } from '@/components/stack';
 import { AccessInfoService } from '@/session/tokens';
 import { UserProviderDocument } from '@/session/user-provider';
+import { startPolling } from '@/shell/helpers';
 import { trackEvent } from '@/shell/reporting';
-import { getBoolean, set } from '@/shell/storage';
+import { getBoolean, set, useStorage } from '@/shell/storage';
 import { StorageKeysDictionary } from '@/shell/tables';
 import { store } from '@/store';
 import { GetUserAccountStatusDocument } from './documents.generated';
 
 /** Set while the screens on show were chosen by an old answer. */
 const { NEED_MIREL_STACK_REMOUNT } = StorageKeysDictionary;
+
+const REPAIR_MS = 3000;
 
 const query = GetUserAccountStatusDocument;
 
@@ -32,6 +37,12 @@ async function ask(client: ApolloClient, pastCache: boolean) {
 const isKnown = (user: { hasPlan?: boolean | null } | null | undefined) =>
   typeof user?.hasPlan === 'boolean';
 
+function noteAnswer(user: unknown) {
+  if (!getBoolean(NEED_MIREL_STACK_REMOUNT)) return;
+  set(NEED_MIREL_STACK_REMOUNT, false);
+  trackEvent('mirel_stack_cache_updated', { user });
+}
+
 export const readKeptStatus = (client: ApolloClient) => client.readQuery({ query })?.user;
 
 /** What kind of member this is: from the service, or else the last that was known. */
@@ -39,16 +50,13 @@ export async function fetchAccountStatus(
   client: ApolloClient,
   { pastCache }: { pastCache: boolean },
 ): Promise<AccountStatus> {
-  const isRepair = getBoolean(NEED_MIREL_STACK_REMOUNT);
   const isNutritionExclusiveUser = isNutritionExclusive();
   const cachedUser = readKeptStatus(client);
   try {
+    const isRepair = getBoolean(NEED_MIREL_STACK_REMOUNT);
     const user = await ask(client, pastCache || isRepair || !isKnown(cachedUser));
     if (!isKnown(user) && isKnown(cachedUser)) throw new Error('An empty account status');
-    if (isRepair) {
-      set(NEED_MIREL_STACK_REMOUNT, false);
-      trackEvent('mirel_stack_cache_updated', { user });
-    }
+    noteAnswer(user);
     return { ...user, isNutritionExclusiveUser };
   } catch (error) {
     if (!cachedUser) throw error;
@@ -70,4 +78,25 @@ export async function renewMember(client: ApolloClient): Promise<void> {
     fields: (value, { fieldName, DELETE }) =>
       fieldName === 'user' || fieldName === '__typename' ? value : DELETE,
   });
+}
+
+/**
+ * While the screens on show were chosen by an old answer, asks for a new one, and tells when other
+ * screens fit: somebody who has just paid must not wait for the next start.
+ */
+export function useStatusRepair(shown: AccountStatus | undefined, onOutdated: () => void): void {
+  const client = useApolloClient();
+  const [isDue] = useStorage(NEED_MIREL_STACK_REMOUNT);
+  const repair = useEffectEvent(async () => {
+    const user = await ask(client, true);
+    if (!user || !isKnown(user)) return;
+    noteAnswer(user);
+    const { hasPlan, hasAssociation } = user;
+    if (hasPlan !== shown?.hasPlan || hasAssociation !== shown?.hasAssociation) onOutdated();
+  });
+  const isShown = shown !== undefined;
+  useEffect(() => {
+    if (!isShown || isDue !== 'true') return;
+    return startPolling(REPAIR_MS, () => repair().catch(() => {}));
+  }, [isShown, isDue]);
 }

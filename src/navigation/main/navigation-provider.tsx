@@ -5,7 +5,7 @@ import { MirelNavigationContext } from '@/components/stack';
 import { isUserLogged } from '@/session/user';
 import { loadDateLocale } from '@/shell/dates';
 import { useAppSelector } from '@/store';
-import { fetchAccountStatus, renewMember } from './account-status';
+import { fetchAccountStatus, renewMember, useStatusRepair } from './account-status';
 import { initialStackState, navigationStackReducer } from './navigation-stack-reducer';
 
 export function MirelNavigationProvider({ children }: { children: ReactNode }) {
@@ -24,6 +24,8 @@ export function MirelNavigationProvider({ children }: { children: ReactNode }) {
       (error) => dispatch({ type: 'SET_ERROR', error }),
     );
   });
+
+  useStatusRepair(isLogged ? state.userInfo : undefined, () => dispatch({ type: 'REMOUNT' }));
 
   if (!isLogged) return null;
   return (

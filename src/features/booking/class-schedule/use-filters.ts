@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import {
   classScheduleFilters as slice,
   useExploreActivitiesQuery,
@@ -7,7 +7,7 @@ import {
   usePlansQuery,
 } from '@/features/explore';
 import { useQuery } from '@/session/graphql';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { store, useAppDispatch, useAppSelector } from '@/store';
 import { ExploreClassScheduleFiltersDocument as EXPLORE_CLASS_SCHEDULE_FILTERS_GQL } from './documents.generated';
 import { track } from './tracking';
 
@@ -36,12 +36,13 @@ export function useLoadFilters() {
     skip: !hasPlansFilter && userHasPlan,
   });
   const { getExploreActivities } = useExploreActivitiesQuery();
+  const [before] = useState(() => store.getState().classScheduleFilters.filters);
 
   const { data, error, loading, refetch } = useQuery(EXPLORE_CLASS_SCHEDULE_FILTERS_GQL, {
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
     async onCompleted(filtersData) {
-      dispatch(slice.setFilters({ filtersData, defaultPlanId }));
+      dispatch(slice.setFilters({ filtersData, defaultPlanId, before }));
       const activities = await getExploreActivities();
       if (activities.data && !activities.error)
         dispatch(slice.setActivitiesOptions(activities.data));

@@ -2,7 +2,7 @@ import { useMutation } from '@apollo/client/react';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { LoadingButton } from '@/components/buttons';
-import { stopLoadingTrace } from '@/components/hooks';
+import { stopLoadingTrace, type Task, useTask } from '@/components/hooks';
 import { createLinkFinder, HyperLink, openExternalUrl } from '@/components/links';
 import { TranslationText } from '@/components/texts';
 import { FooterBand } from '@/components/wrappers';
@@ -75,17 +75,21 @@ export function Action({ challengeId, details, onJoin }: Props) {
   const [ask, asking] = useMutation(CreateChallengeUraEligibilityDocument);
   const [isLocked, setIsLocked] = useState(!action?.enabled);
   const isPressed = useRef(false);
+  const begin = useTask();
   const mustAsk = allowedFeatures?.askToJoinCTA;
   const isPending = allowedFeatures?.pendingRequestCTA;
 
   useEffect(() => () => stopLoadingTrace(JOIN_CHALLENGE_ACTION, true), []);
 
-  async function send() {
+  async function send(task: Task) {
+    const refetchQueries = task.refetchIfLeft('eligibleChallenges');
     if (!mustAsk) {
-      const data = await dataOf(join({ variables: { challengeId, eligibilityId } }));
+      const data = await dataOf(
+        join({ variables: { challengeId, eligibilityId }, refetchQueries }),
+      );
       return Boolean(data?.joinInChallenge);
     }
-    const data = await dataOf(ask({ variables: { input: { challengeId } } }));
+    const data = await dataOf(ask({ variables: { input: { challengeId } }, refetchQueries }));
     return (
       data?.createChallengeURAEligibility?.__typename === 'CreateChallengeURAEligibilitySuccess'
     );
@@ -94,15 +98,17 @@ export function Action({ challengeId, details, onJoin }: Props) {
   async function onPress() {
     if (isPressed.current) return;
     isPressed.current = true;
+    const task = begin();
     PerformanceTraces.startTracing(JOIN_CHALLENGE_ACTION);
     track('join_challenges', details);
     if (checkIfIsChallengeWithHealthPermission(details) && (await isGoogleFitMissing())) {
       openGoogleFitDownload(navigation, metric);
       stopLoadingTrace(JOIN_CHALLENGE_ACTION, false);
-    } else if (await send()) {
+    } else if (await send(task)) {
+      if (!task.isWanted()) return;
       onJoin();
       if (mustAsk) setIsLocked(true);
-    } else {
+    } else if (task.isInFront()) {
       showFailure({ pop: 1 });
     }
     isPressed.current = false;

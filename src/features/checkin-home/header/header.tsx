@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { NavigationHeader } from '@/components/headers';
-import { useOnForeground } from '@/components/hooks';
+import { useOnForeground, useOnRefocus } from '@/components/hooks';
 import { SafeAreaView } from '@/components/wrappers';
 import { icons } from '@/design-system/assets';
 import { Box, Button, Icon, Text } from '@/design-system/kit';
@@ -25,6 +25,7 @@ function usePlanAlert() {
   const [askForDowngrade, asked] = useLazyQuery(SCHEDULED_DOWNGRADE, { fetchPolicy: 'no-cache' });
 
   useOnForeground(refetch);
+  useOnRefocus(refetch);
   // A plan change is undone in the browser, and the return from there gives no new focus.
   useOnForeground(askForDowngrade, isFocused && asksForDowngrade);
   useEffect(() => {

@@ -13,7 +13,6 @@ import { handleFeedback, showFeedback } from '../core/handle-feedback';
 import { judged, useCheckInLocation } from '../core/location';
 import { CHECK_IN_STEPS_ORIGIN, ROUTE_NAME_BY_ORIGIN } from '../core/origins';
 import { isCheckInError } from '../core/server-records';
-import { ticketsAfter } from '../core/tickets';
 import { useDefaultTrackings } from '../core/tracker-data';
 import { CheckInBookingDocument, type CheckInBookingResultFragment } from './documents.generated';
 import { useCheckInBookingLocationValidation } from './use-location-validation';
@@ -116,7 +115,10 @@ export function useCheckInBooking(options: CheckInBookingOptions) {
       isMocked: position?.mocked ?? false,
     };
     note('Making check-in booking mutation', { input });
-    const answer = await mutate({ variables: { input }, refetchQueries: ticketsAfter(task) })
+    const answer = await mutate({
+      variables: { input },
+      refetchQueries: task.refetchIfLeft('attendanceCheckinBooking'),
+    })
       .then(
         ({ data }) =>
           data?.checkInBooking ?? Promise.reject(new Error('checkInBooking answered nothing')),

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { InaccessibleContainer } from '@/components/accessibility';
-import { useOnForeground, useWhen } from '@/components/hooks';
+import { useOnForeground, useTask, useWhen } from '@/components/hooks';
 import { LatePicture } from '@/components/pictures';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import { icons } from '@/design-system/assets';
@@ -29,6 +29,7 @@ function CheckInRequirements({
     params,
   );
   const { getPartnerRegistrationForm } = useCheckInRequirementsValidation();
+  const begin = useTask();
   const isFocused = useIsFocused();
   const [isChecking, setChecking] = useState(false);
   const side = Math.min(PICTURE, useWindowDimensions().height - WITHOUT_PICTURE);
@@ -44,9 +45,11 @@ function CheckInRequirements({
   useOnForeground(leaveIfDone, isFocused);
 
   async function checkAgain() {
+    const task = begin();
     setChecking(true);
     const { hasCheckinRequirement, url: formUrl } = await getPartnerRegistrationForm(partner.id);
     setChecking(false);
+    if (!task.isInFront()) return;
     if (!hasCheckinRequirement) {
       note('No check-in requirements, navigating to CheckIn screen');
       return goToAttendance();

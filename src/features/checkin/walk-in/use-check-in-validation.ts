@@ -16,7 +16,6 @@ import {
   useCheckInLocation,
 } from '../core/location';
 import type { CheckInError } from '../core/server-records';
-import { ticketsAfter } from '../core/tickets';
 import { useFeedback } from '../core/use-feedback';
 import { type CheckInWalkIn, useCheckIn } from '../state/context';
 import { CheckInWalkInDocument } from '../state/documents.generated';
@@ -73,7 +72,10 @@ export function useCheckInValidation({
     if (!task.isWanted()) return;
     const { latitude, longitude } = position.coords;
     const input = { latitude, longitude, ...place, fingerprint, isMocked: position.mocked };
-    const { data } = await mutate({ variables: { input }, refetchQueries: ticketsAfter(task) });
+    const { data } = await mutate({
+      variables: { input },
+      refetchQueries: task.refetchIfLeft('attendanceCheckinBooking'),
+    });
     const answer = data?.checkInWalkIn;
     if (!answer) throw new Error('checkInWalkIn answered nothing');
     if (answer.__typename === 'CheckInError') return onBusinessError(answer, task);

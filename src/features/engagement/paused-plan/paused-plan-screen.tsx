@@ -1,7 +1,7 @@
 import { useMutation } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
 import { Button, ButtonContent, ButtonText, COPIES, FeedbackAlert } from '@/components/feedback';
-import { useWhen } from '@/components/hooks';
+import { useTask, useWhen } from '@/components/hooks';
 import { NavigationModalHeader } from '@/components/modal-header';
 import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import type { ScreenProps } from '@/navigation/routes';
@@ -30,6 +30,7 @@ function PausedPlanFeedbackModal({ route, navigation }: ScreenProps<'PausedPlanF
   const order = data?.user?.orders?.[0];
   const hasFailed = !loading && !order;
   const { params } = route;
+  const begin = useTask();
 
   const feedbackOf = (failure: unknown) => ({
     type: 'attention',
@@ -53,13 +54,17 @@ function PausedPlanFeedbackModal({ route, navigation }: ScreenProps<'PausedPlanF
 
   function resume(orderId: string) {
     trackEvent('resume_paused_to_continue', RESUME);
-    send({ variables: { orderId } }).then(
+    const task = begin();
+    const refetchQueries = task.refetchIfLeft('userConditions');
+    send({ variables: { orderId }, refetchQueries }).then(
       (answer) => {
         if (!answer.data?.reactivationSubscription?.orderId) return;
         setHasSucceeded(true);
         refetchUser();
       },
-      (failure) => navigation.navigate('Feedback', feedbackOf(failure)),
+      (failure) => {
+        if (task.isInFront()) navigation.navigate('Feedback', feedbackOf(failure));
+      },
     );
   }
 

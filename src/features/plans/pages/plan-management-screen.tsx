@@ -1,11 +1,13 @@
+import { useApolloClient } from '@apollo/client/react';
 import { use, useEffect } from 'react';
-import { useWhen } from '@/components/hooks';
+import { useOnForeground, useOnRefocus, useWhen } from '@/components/hooks';
 import { MirelNavigationContext } from '@/components/stack';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import { preloadExploreQueries, Tracker, useExploreFiltersConfigOld } from '@/features/explore';
 import type { ScreenProps } from '@/navigation/routes';
 import { device } from '@/platform/device';
-import { useUser } from '@/session/user-provider';
+import { settle } from '@/session/graphql';
+import { UserProviderDocument, useUser } from '@/session/user-provider';
 import { useMinAppVersionCheck } from '@/session/version-gate';
 import { OpenAppTraces, PerformanceTraces } from '@/shell/helpers';
 import { trackEvent } from '@/shell/reporting';
@@ -18,7 +20,13 @@ const NATIVE_START_TRACE = 'app_start_to_home_scene';
 /** The app starts from what it last knew, and the plan may have been bought since. */
 function useLeaveOnceSubscribed() {
   const { userInfo, remountStack } = use(MirelNavigationContext);
+  const client = useApolloClient();
   const isBehind = useUser().userHasPlan && userInfo?.hasPlan === false;
+  // A checkout may have gone through after the member left its page.
+  const update = () =>
+    settle(client.query({ query: UserProviderDocument, fetchPolicy: 'network-only' }));
+  useOnRefocus(update);
+  useOnForeground(update);
   useWhen(isBehind, () => remountStack({}));
 }
 

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useOnForeground, useOnRefocus } from '@/components/hooks';
 import { icons } from '@/design-system/assets';
 import { Tag } from '@/design-system/kit';
 import { useQuery } from '@/session/graphql';
@@ -19,10 +20,15 @@ const defaultState = { hasAvailable: false, inUse: null };
 /** Whatever goes wrong counts as having no place free. */
 function useFamilyMemberAvailable() {
   const { user } = useUser();
-  const { data, error } = useQuery(FamilyMemberAvailableDocument, {
+  const skip = user?.planInformation?.eligibilityType !== ELIGIBILITY_TYPES.ASSOCIATE;
+  const { data, error, refetch } = useQuery(FamilyMemberAvailableDocument, {
     fetchPolicy: 'cache-and-network',
-    skip: user?.planInformation?.eligibilityType !== ELIGIBILITY_TYPES.ASSOCIATE,
+    skip,
   });
+  // Members invite their family on a page of the service, in the browser.
+  const update = () => !skip && refetch();
+  useOnRefocus(update);
+  useOnForeground(update);
   const answer = data?.familyMemberAvailable;
   return !error && answer?.__typename === 'FamilyMemberAvailableResponse' ? answer : defaultState;
 }
