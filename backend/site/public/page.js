@@ -15,18 +15,24 @@
     window.location.replace(step.href);
   });
 
-  // A tab of its own has no line to the app in the browser but this one. Where nobody answers, the
-  // app is on a phone, and the address opens it.
-  for (const link of window.ReactNativeWebView ? [] : all('a[href^="vantora:"]')) {
+  // A tab of its own has no line to the app in the browser but this one, and the app's window told its
+  // name in the address. Where that window has gone, the app opens here; on a phone, the address
+  // itself opens it.
+  const [, opener] = /^#app=(.+)$/.exec(window.location.hash) ?? [];
+  if (opener) sessionStorage.setItem('app', opener);
+  const app = sessionStorage.getItem('app');
+  for (const link of window.ReactNativeWebView || !app ? [] : all('a[href^="vantora:"]')) {
     link.addEventListener('click', (event) => {
       event.preventDefault();
       const channel = new BroadcastChannel('kestova-links');
-      const unanswered = setTimeout(() => window.location.assign(link.href), 1000);
-      channel.onmessage = () => {
+      const open = () => window.location.assign(`/?open=${encodeURIComponent(link.href)}`);
+      const unanswered = setTimeout(open, 1000);
+      channel.onmessage = ({ data }) => {
+        if (data.isTaken !== link.href) return;
         clearTimeout(unanswered);
         window.close();
       };
-      channel.postMessage(link.href);
+      channel.postMessage({ app, url: link.href });
     });
   }
 

@@ -1,4 +1,5 @@
 import { type App, expect, onFileWith, test } from '../../support';
+import { driveApp } from '../../support/app';
 
 const claim = {
   claim_flow_type: 'phone_number_campaign',
@@ -57,4 +58,25 @@ test('A link that comes while the signed-in app loads is followed once', async (
   await backend.screen('Settings');
   expect(await timesFollowed(app, 'settings')).toBe(1);
   await page.unrouteAll({ behavior: 'ignoreErrors' });
+});
+
+test('A page of the service leads back to the tab that opened it', async ({
+  app,
+  backend,
+  context,
+}) => {
+  await app.signIn('sub', 'vantora://settings');
+  await expect(app.see('settings-sign-out')).toBeVisible();
+  const other = driveApp(await context.newPage(), backend);
+  await other.open('vantora://settings');
+  await expect(other.see('settings-sign-out')).toBeVisible();
+
+  const opened = app.page.waitForEvent('popup');
+  await app.follow(identityPage);
+  const page = await opened;
+  await page.getByRole('button', { name: 'Use my home address' }).click();
+  const back = page.getByRole('link', { name: 'Back to the app' });
+  await Promise.all([page.waitForEvent('close'), back.click()]);
+  await expect(app.see('TabContainer')).toBeVisible();
+  await expect(other.see('settings-sign-out')).toBeVisible();
 });

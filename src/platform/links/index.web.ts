@@ -1,4 +1,5 @@
 import { arrive } from '../press-guard';
+import { randomUuid } from '../random';
 import { appScheme, schemeOf } from './schemes';
 import type { Links } from './types';
 
@@ -24,6 +25,27 @@ function takeLaunchUrl(): string | null {
 
 const launchUrl = takeLaunchUrl();
 
+/** Outlasts a reload; each window of a browser has its own. */
+function ownName(): string {
+  const key = 'window-name';
+  try {
+    const name = window.sessionStorage.getItem(key) ?? randomUuid();
+    window.sessionStorage.setItem(key, name);
+    return name;
+  } catch {
+    return randomUuid();
+  }
+}
+
+const windowName = ownName();
+
+/** A page of the service leads back to the window that it is told, and moves no other. */
+function withWayBack(url: string): string {
+  const page = new URL(url);
+  if (page.origin === window.location.origin && !page.hash) page.hash = `app=${windowName}`;
+  return page.href;
+}
+
 export const links: Links = {
   getInitialUrl: async () => launchUrl,
   onUrl(listener) {
@@ -34,9 +56,10 @@ export const links: Links = {
     // The service's pages that were opened in a tab of their own; the answer lets them close.
     const otherTabs = new BroadcastChannel('kestova-links');
     otherTabs.onmessage = ({ data }) => {
-      if (typeof data !== 'string' || !isAppAddress(data)) return;
-      otherTabs.postMessage(true);
-      listener(data);
+      const { url, app } = Object(data);
+      if (app !== windowName || typeof url !== 'string' || !isAppAddress(url)) return;
+      otherTabs.postMessage({ isTaken: url });
+      listener(url);
     };
     return () => {
       window.removeEventListener('open-url', report);
@@ -53,7 +76,7 @@ export const links: Links = {
       throw new Error('The browser does not open addresses of this kind');
     }
     arrive();
-    window.open(url, '_blank', 'noopener,noreferrer');
+    window.open(withWayBack(url), '_blank', 'noopener,noreferrer');
   },
   /** A browser keeps its permissions beside the address and opens them for nobody. */
   openSettings: async () => {},
