@@ -91,6 +91,22 @@ for (const { row, match, field, shows } of subScreens) {
   });
 }
 
+test('Reviews that fail leave the rating and the summary, and come when asked again', async ({
+  app,
+  backend,
+}) => {
+  await backend.reset({ showcase: true });
+  await backend.fault({ match: 'partnerReviews', status: 500, times: 0 });
+  await app.signIn('sub', linkTo(ironworks));
+  await app.seeText(/^\d+ ratings$/).click();
+  await expect(app.see('RatingSummary')).toBeVisible();
+  await expect(app.see('PartnerRatingsDetailsHistogram')).toBeVisible();
+  await app.press('Try again');
+  await backend.clearFaults();
+  await app.press('Try again');
+  await expect(app.see('Review')).toBeVisible();
+});
+
 test('Reviews come page by page and once each, however fast the member scrolls', async ({
   app,
   backend,

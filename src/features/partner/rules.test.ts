@@ -91,6 +91,7 @@ describe('the ratings screen', () => {
     hasReviewsList: true,
     reviews: [review('a')],
     areReviewsLoading: false,
+    haveReviewsFailed: false,
     hasMore: true,
     windowHeight: 800,
   };

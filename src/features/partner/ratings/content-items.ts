@@ -10,7 +10,8 @@ export type ContentItem =
   | { kind: 'summary'; loading: boolean }
   | { kind: 'title'; loading: boolean; hideBanner: boolean }
   | { kind: 'review'; review: PartnerWrittenReviewFragment }
-  | { kind: 'placeholder' };
+  | { kind: 'placeholder' }
+  | { kind: 'failure' };
 
 export interface RatingsState {
   partner: RatedPartner | null | undefined;
@@ -18,6 +19,7 @@ export interface RatingsState {
   hasReviewsList: boolean;
   reviews: readonly PartnerWrittenReviewFragment[] | undefined;
   areReviewsLoading: boolean;
+  haveReviewsFailed: boolean;
   hasMore: boolean;
   windowHeight: number;
 }
@@ -47,6 +49,7 @@ export function contentItemsOf(state: RatingsState): ContentItem[] {
 
   const items: ContentItem[] = [{ kind: 'details', loading: isRatingLoading && !hasRating }];
   if (hasSummaryItem) items.push({ kind: 'summary', loading: isSummaryLoading });
+  if (hasReviewsList && state.haveReviewsFailed) return [...items, { kind: 'failure' }];
   if (!hasReviewsList || (loaded === 0 && !isFirstPageLoading)) return items;
 
   items.push({ kind: 'title', loading: isFirstPageLoading, hideBanner: hasSummaryItem });

@@ -1,5 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import { getErrorCause, NetworkOrUnknownErrorAlert } from '@/components/error-boundary';
+import { FailedToLoad } from '@/components/feedback';
 import { GradientHeader, NavigationHeader } from '@/components/headers';
 import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import { Box, useNivra } from '@/design-system/kit';
@@ -18,9 +19,11 @@ interface ItemProps {
   item: ContentItem;
   partner: RatedPartner | null | undefined;
   trackEventDataRef: TrackingRef;
+  reviewsFailure: unknown;
+  retryReviews: () => void;
 }
 
-function Item({ item, partner, trackEventDataRef }: ItemProps) {
+function Item({ item, partner, trackEventDataRef, reviewsFailure, retryReviews }: ItemProps) {
   switch (item.kind) {
     case 'details':
       if (item.loading) return <PartnerRatingsDetailsSkeleton />;
@@ -43,6 +46,8 @@ function Item({ item, partner, trackEventDataRef }: ItemProps) {
       return <Review review={item.review} partnerName={partner?.name} />;
     case 'placeholder':
       return <ReviewSkeleton />;
+    case 'failure':
+      return <FailedToLoad error={reviewsFailure} onRetry={retryReviews} />;
   }
 }
 
@@ -54,7 +59,9 @@ function PartnerRatings({ route: { params } }: ScreenProps<'PartnerRatings'>) {
   useTranslation(['partner_reviews', 'partner_page', 'ratings', 'explore_ux']);
   const { spacing } = useNivra();
   const scrollY = useLiveValue(0);
-  const { partner, data, failure, retry, onEndReached } = useScrollContentItems(params.partnerId);
+  const { partner, data, failure, retry, onEndReached, ...reviews } = useScrollContentItems(
+    params.partnerId,
+  );
 
   const trackEventDataRef = useTrackingRef({
     screen: 'partner_ratings',
@@ -80,7 +87,7 @@ function PartnerRatings({ route: { params } }: ScreenProps<'PartnerRatings'>) {
               keyExtractor={keyOf}
               getItemType={({ kind }) => kind}
               renderItem={({ item }) => (
-                <Item item={item} partner={partner} trackEventDataRef={trackEventDataRef} />
+                <Item {...{ item, partner, trackEventDataRef, ...reviews }} />
               )}
               onEndReached={onEndReached}
               onEndReachedThreshold={0.5}

@@ -62,6 +62,7 @@ export function useScrollContentItems(partnerId: string) {
     hasReviewsList,
     reviews,
     areReviewsLoading: loading,
+    haveReviewsFailed: Boolean(list.failure),
     hasMore,
     windowHeight,
   });
@@ -71,5 +72,13 @@ export function useScrollContentItems(partnerId: string) {
     if (hasReviewsList) list.refetch();
   }
 
-  return { partner, data, failure: rating.failure ?? list.failure, retry, onEndReached: loadMore };
+  return {
+    partner,
+    data,
+    failure: rating.failure,
+    reviewsFailure: list.failure,
+    retry,
+    retryReviews: () => void list.refetch(),
+    onEndReached: loadMore,
+  };
 }
