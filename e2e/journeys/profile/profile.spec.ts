@@ -140,6 +140,25 @@ test('The family suggestion can be kept, or hidden for good', async ({ app, back
   await expect(app.see('widget_area')).toBeHidden();
 });
 
+test('A visit rated from the profile leaves the member where she was', async ({ app, page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await app.signIn('sub', PROFILE);
+  const offers = page.getByRole('button', { name: 'Rate your visit' });
+  const rate = await scrollTo(app, offers);
+  await rate.scrollIntoViewIfNeeded();
+  const offset = () => app.see('profile-sections').evaluate((list) => list.scrollTop);
+  const before = await offset();
+  expect(before).toBeGreaterThan(100);
+  const unrated = await offers.count();
+  await rate.click();
+  await app.see('RatingStar').click();
+  await app.press('Send');
+  await expect(app.seeText('Thank you, Nora!')).toBeVisible();
+  await app.press('Close rating');
+  await expect(offers).toHaveCount(unrated - 1);
+  expect(await offset()).toBeCloseTo(before, -2);
+});
+
 test.describe('with everything switched on', () => {
   test.use({ showcase: true, flags: { enable_ask_health_permissions: false } });
 

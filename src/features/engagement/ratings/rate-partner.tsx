@@ -33,10 +33,7 @@ export function RatePartner({
   const [score, setScore] = useState(0);
   const [tags, setTags] = useState<string[]>([]);
   const [review, setReview] = useState('');
-  const [send, { loading }] = useMutation(RatePartnerDocument, {
-    // The profile's recent visits offer to rate this one.
-    update: (cache) => cache.evict({ id: 'ROOT_QUERY', fieldName: 'profilePerformance' }),
-  });
+  const [send, { loading }] = useMutation(RatePartnerDocument);
   const error = useRef<SnackbarHandle>(null);
   const scored = { ...partnerParamsOf(partnerDetails), score_value: score };
 
