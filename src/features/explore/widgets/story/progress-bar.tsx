@@ -10,6 +10,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { accessibilityKinds, useAccessibility } from '@/components/hooks';
 import { palette } from '@/design-system/assets';
 import { Box } from '@/design-system/kit';
 import { useConfig } from '@/store';
@@ -28,6 +29,7 @@ interface Props {
 export function ProgressBar({ index, activeIndex, cardType, handleNext }: Props) {
   const duration = Number(useConfig('exploreStoryDuration'));
   const isFocused = useIsFocused();
+  const isStill = useAccessibility(accessibilityKinds.reduceMotion);
   const hasRun = useRef(false);
   const percent = useSharedValue(WIDTH_ANIMATION_VALUES.EMPTY);
   const filled = useAnimatedStyle(() => ({ transform: [{ scaleX: percent.get() / 100 }] }));
@@ -39,10 +41,11 @@ export function ProgressBar({ index, activeIndex, cardType, handleNext }: Props)
     const wait = hasRun.current ? 0 : FIRST_WAIT_MS;
     hasRun.current = true;
     percent.set(index < activeIndex ? FULL : EMPTY);
-    if (index !== activeIndex) return;
+    if (index !== activeIndex || isStill) return;
 
     const moveOn = () => onFull();
-    // The fill is the story's clock: cut short for less motion, the stories would race.
+    // The fill is the story's clock. It is not the kit that stops it for less motion: cut short, the
+    // stories would race.
     const timing = { duration, easing: Easing.linear, reduceMotion: ReduceMotion.Never };
     const timer = setTimeout(() => {
       percent.set(
@@ -55,7 +58,7 @@ export function ProgressBar({ index, activeIndex, cardType, handleNext }: Props)
       clearTimeout(timer);
       cancelAnimation(percent);
     };
-  }, [isFocused, index, activeIndex, duration, percent]);
+  }, [isFocused, isStill, index, activeIndex, duration, percent]);
 
   return (
     <Box
