@@ -1,5 +1,5 @@
 import { type ComponentType, type ReactNode, useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { A11y, type A11yHandle } from '@/components/accessibility';
 import { NavigationHeader } from '@/components/headers';
 import { useAnnouncement, useScreenReader } from '@/components/hooks';
@@ -39,12 +39,6 @@ export function NoticePage({
   }, [hasScreenReader]);
   useAnnouncement(announcement);
 
-  const body = (
-    <Box flexGrow={1} ph="medium" pb="medium">
-      <PictureStage picture={picture} />
-      {children}
-    </Box>
-  );
   const close = {
     id: 'close',
     icon: icons.Close,
@@ -60,17 +54,16 @@ export function NoticePage({
       <A11y.Index index={1} ref={header}>
         <NavigationHeader background="sand" leftIcons={[]} rightIcons={[close]} />
       </A11y.Index>
-      {hasScreenReader ? (
-        <View style={styles.filling}>{body}</View>
-      ) : (
-        <ScrollView
-          bounces={false}
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={styles.filling}
-        >
-          {body}
-        </ScrollView>
-      )}
+      <ScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.filling}
+      >
+        <Box flexGrow={1} ph="medium" pb="medium">
+          <PictureStage picture={picture} />
+          {children}
+        </Box>
+      </ScrollView>
       {footer && (
         <Box ph="medium" pt="xsmall" pb="large" gap="xxsmall">
           {footer}
