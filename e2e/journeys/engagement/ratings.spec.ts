@@ -22,7 +22,7 @@ const star = (app: App, score: number) => app.page.getByTestId('RatingStar').nth
 
 async function writeReview(app: App, text: string) {
   await app.press('Write a review');
-  const field = app.see('InputReviewModal').getByLabel('Your review');
+  const field = app.see('InputReviewModal').getByRole('textbox', { name: 'Your review' });
   await expect(field).toBeFocused();
   await field.fill(text);
 }
@@ -144,6 +144,7 @@ test.describe('With tags and activities', () => {
 test('Back drops an unsaved review and keeps the stars', async ({ app, backend, page }) => {
   await openRatings(app);
   await star(app, 3).click();
+  await expect(star(app, 3)).toHaveAttribute('aria-pressed', 'true');
   await writeReview(app, 'Never mind');
   await page.goBack();
   await expect(app.see('InputReviewModal')).toBeHidden();

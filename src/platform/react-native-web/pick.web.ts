@@ -9,6 +9,7 @@ type Props = AccessibilityProps & { onKeyDown?: (event: KeyPress) => void };
 const CHOSEN: Readonly<Record<string, string>> = {
   button: 'aria-pressed',
   checkbox: 'aria-checked',
+  imagebutton: 'aria-pressed',
   menuitem: 'aria-current',
   option: 'aria-selected',
   radio: 'aria-checked',
@@ -51,11 +52,14 @@ export default function pick(props: Props, names: object) {
     picked['aria-valuenow'] ??= value.now;
     picked['aria-valuetext'] ??= value.text;
   }
-  if ((chosen && role !== 'button') || role === 'combobox') picked.onKeyDown = pressOnSpace(props);
+  if ((chosen && role !== 'button' && role !== 'imagebutton') || role === 'combobox')
+    picked.onKeyDown = pressOnSpace(props);
   if (role === 'link' && !picked.href) picked.onKeyDown ??= pressOnEnter;
   // A browser's menu bar may hold menu items only; a row of buttons is a toolbar there.
   if (role === 'menubar') picked.role = 'toolbar';
   if (role === 'imagebutton') picked.role = 'button';
+  // On phones a kind of text field, in a browser a region of the page.
+  if (role === 'search') picked.accessibilityRole = undefined;
   // A browser drops the name of what has no role, and knows none for plain text.
   if (role === 'text' && (props.accessibilityLabel || props['aria-label'])) picked.role = 'group';
   return picked;

@@ -48,6 +48,8 @@ export const WebView: WebViewComponent = (props) => {
       } else if (message.type === 'state') {
         const { type: _, ...state } = message;
         shown.current = state;
+        // Screen readers call the frame by it.
+        if (frame.current && state.title) frame.current.title = state.title;
         onStateChange?.(state);
       } else if (!shouldLoad || shouldLoad(message.url)) {
         links.open(message.url).catch(() => undefined);
