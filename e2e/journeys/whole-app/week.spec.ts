@@ -53,6 +53,8 @@ test('A week in a member’s life, by pressing only', async ({ app, backend, pag
   await backend.reset({ showcase: true, offsetMinutes: minutesUntil(MONDAY) });
   // Her message comes up over the profile only if it is fetched within half a second.
   await backend.member('sub', { inAppMessages: [], streamSeconds: { checkin: DESK_MINUTES * 60 } });
+  // It would come whenever its time is up, before or after the celebration.
+  await backend.flags({ enable_in_app_review_flow: false });
 
   await test.step('On Monday she joins a challenge', async () => {
     await app.setTime(MONDAY);
@@ -101,7 +103,6 @@ test('A week in a member’s life, by pressing only', async ({ app, backend, pag
     await tray.press('Ten minutes to go');
     await app.see('class-slot-details').getByRole('button', { name: 'Check in' }).click();
     await letDeskConfirm(app);
-    await app.press('Maybe later');
     await app.press('Close check-in');
   });
 
