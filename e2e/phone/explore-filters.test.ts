@@ -1,5 +1,7 @@
 import { backend, phone, renderScreen } from './support';
 
+const GRIP = 'modal-bottom-sheet-line-indicator';
+
 test.each([
   ['older', false],
   ['newer', true],
@@ -14,10 +16,14 @@ test.each([
   await phone.press('Habit building');
   await phone.see('chosen-activities');
   await phone.press('Back');
+  await phone.gone(GRIP);
   await phone.press('filter-time');
   await phone.seeText('Choose a time');
+  await phone.press(GRIP);
+  await phone.gone(GRIP);
   await phone.press('filter-virtual');
   await phone.press('Online');
+  await phone.gone(GRIP);
   await phone.press('explore.locationBar');
   await phone.press('Use my current location');
   await backend.event('locationsheet_currentbtn_clicked');

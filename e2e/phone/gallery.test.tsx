@@ -1,6 +1,6 @@
 import { act, fireEvent, renderAsync, screen } from '@testing-library/react-native';
 import { Suspense } from 'react';
-import { DeviceEventEmitter, Platform, StyleSheet, Text, View } from 'react-native';
+import { DeviceEventEmitter, Modal, Platform, StyleSheet, Text, View } from 'react-native';
 import { Providers } from '@/app/providers';
 import { AboveKeyboard } from '@/platform/above-keyboard';
 import { BottomSheet } from '@/platform/bottom-sheet';
@@ -27,6 +27,10 @@ test('the scan finds what a phone refuses', async () => {
     <View testID="wrong">
       <Text style={style}>Fine</Text>
       {style && 0}
+      <Modal aria-label="one">
+        <Modal aria-label="in it" />
+      </Modal>
+      <Modal aria-label="two" />
     </View>,
   );
   await phone.see('wrong');
@@ -36,6 +40,7 @@ test('the scan finds what a phone refuses', async () => {
     'Text at "wrong" has the style fontSize: 14px',
     'Text at "wrong" has the style color: ink',
     'Text at "wrong" has the style whiteSpace: nowrap',
+    ...(Platform.OS === 'ios' ? ['Modals are open side by side: one, two'] : []),
   ]);
   await screen.rerenderAsync(<View />);
 });

@@ -47,8 +47,17 @@ function refusalsOf({ type, props, children }: Node): string[] {
   return refusals;
 }
 
+type Tree = Node | (Node | string)[] | string | null;
+
+/** The open windows that lie in no other. Of these an iPhone shows the first and forgets the rest. */
+export function outerModals(tree: Tree): Node[] {
+  if (!tree || typeof tree === 'string') return [];
+  if (Array.isArray(tree)) return tree.flatMap(outerModals);
+  return tree.type === 'Modal' ? [tree] : outerModals(tree.children);
+}
+
 /** What a browser shows without a word, and a phone throws on or drops. */
-export function scan(tree: Node | (Node | string)[] | string | null, near = ''): string[] {
+export function scan(tree: Tree, near = ''): string[] {
   if (!tree || typeof tree === 'string') return [];
   if (Array.isArray(tree)) return tree.flatMap((node) => scan(node, near));
   const place = tree.props.testID ? ` at "${tree.props.testID}"` : near;

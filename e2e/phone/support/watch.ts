@@ -1,6 +1,7 @@
 import { format } from 'node:util';
 import { screen } from '@testing-library/react-native';
-import { scan } from './scan';
+import { Platform } from 'react-native';
+import { outerModals, scan } from './scan';
 
 /** Some routes are a stack around the screen of their own name, and some are given handlers. */
 const INTENDED =
@@ -17,7 +18,11 @@ const complaints = new Set<string>();
 
 /** Notes what a phone would refuse of all that is mounted now. */
 export function scanScreen() {
-  for (const refusal of scan(screen.toJSON())) complaints.add(refusal);
+  const tree = screen.toJSON();
+  for (const refusal of scan(tree)) complaints.add(refusal);
+  if (Platform.OS !== 'ios') return;
+  const modals = outerModals(tree).map(({ props }) => props['aria-label'] ?? props.testID ?? '?');
+  if (modals.length > 1) complaints.add(`Modals are open side by side: ${modals.join(', ')}`);
 }
 
 /** Takes what has gone wrong unseen so far. Whatever a test leaves here fails it. */
