@@ -1,4 +1,4 @@
-import { expect, test } from '../../support';
+import { type App, expect, test } from '../../support';
 import { arrive, MORNING, openScreen, partnerAt } from '../checkin/door';
 import { afterVisit, expectTabToAnswer } from './visit';
 
@@ -67,13 +67,24 @@ test.describe('What’s next, first version', () => {
     await backend.screen('AppPage');
   });
 
-  test('closes when there is nothing to recommend', async ({ app, backend }) => {
-    await backend.fault({ match: 'whatsNextRecommendation', status: 400, times: 0 });
-    await afterVisit(app, OLDER);
-    await expect(app.seeText(FIRST)).toBeVisible();
-    await app.press('Close');
-    await expectTabToAnswer(app);
-  });
+  const ways = {
+    'the X': (app: App) => app.press('Close'),
+    Back: (app: App) => app.page.goBack(),
+  };
+  for (const [way, leave] of Object.entries(ways)) {
+    test(`is left by ${way} for good when there is nothing to recommend`, async ({
+      app,
+      backend,
+    }) => {
+      await backend.fault({ match: 'whatsNextRecommendation', status: 400, times: 0 });
+      await afterVisit(app, OLDER);
+      await expect(app.seeText(FIRST)).toBeVisible();
+      await leave(app);
+      await expectTabToAnswer(app);
+      await app.open();
+      await expectTabToAnswer(app);
+    });
+  }
 
   test('leaves by itself when there is nothing to celebrate', async ({ app, backend }) => {
     await backend.flags(OLDER);

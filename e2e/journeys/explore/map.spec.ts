@@ -50,6 +50,19 @@ test.describe('On a tall screen', () => {
   });
 });
 
+test('Back closes the search panel first, and the map after it', async ({ app, page }) => {
+  await openMap(app);
+  await expect(app.see('map-view-search-map')).toBeVisible(DRAWN);
+  await app.see('search-bar-container').locator('input').click();
+  await expect(app.seeText('Recent searches')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('Recent searches')).toHaveCount(0);
+  await expect(app.see('map-view-search-map')).toBeVisible();
+  await page.goBack();
+  await expect(app.see('map-view-search-map')).toHaveCount(0);
+  await expect(app.seeText('Near you')).toBeVisible();
+});
+
 test('The area dragged to is searched, fails, and gives way to the own position', async ({
   app,
   backend,

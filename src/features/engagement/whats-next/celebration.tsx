@@ -91,7 +91,12 @@ export function Celebration({ type, recommendation, onClose }: CelebrationProps)
 
   return (
     <Box flex={1} bg={look.ground} testID="whats-next-celebration">
-      <NavigationHeader background="transparent" leftIcons={[]} rightIcons={[closeIcon]} />
+      <NavigationHeader
+        background="transparent"
+        leftIcons={[]}
+        rightIcons={[closeIcon]}
+        onPress={close}
+      />
       <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
         <Box ph="medium" pb={bottom + 32}>
           <Box height={65} mh="medium" bRadius={32} bg={look.backCard} opacity={0.8} />

@@ -55,7 +55,15 @@ function useResetOnLeaving(userHasPlan: boolean) {
   useEffect(() => (isVisitor ? () => reset() : undefined), [isVisitor]);
 }
 
-function AnimatedAutoComplete({ onHide, children }: { onHide: () => void; children: ReactNode }) {
+interface PanelProps {
+  onHide: () => void;
+  onBack: () => void;
+  children: ReactNode;
+}
+
+function AnimatedAutoComplete({ onHide, onBack, children }: PanelProps) {
+  // Taken as the panel opens, so ahead of the map that may lie under it.
+  useBackPress(onBack);
   const { insets } = useCustomSafeAreaInsets();
   const { widget, loading } = useLocalTrendsSearch();
   return (
@@ -129,7 +137,6 @@ export function SearchBar() {
     setInputText(searchQuery);
     hideAutoComplete();
   }
-  useBackPress(closePanel, isAutoCompleteVisible);
 
   function onGoBack() {
     if (isAutoCompleteVisible) return closePanel();
@@ -172,7 +179,7 @@ export function SearchBar() {
         />
       </Box>
       {isAutoCompleteVisible && (
-        <AnimatedAutoComplete onHide={hideAutoComplete}>
+        <AnimatedAutoComplete onHide={hideAutoComplete} onBack={closePanel}>
           <AutoComplete
             items={getAutoCompleteItems(answer, recentlySearched, inputText)}
             inputText={inputText}
