@@ -37,7 +37,7 @@ ${query.sent && html`<p class="note" role="status">${t('sent')}</p>`}
     ({ id, name, state }) => html`<li class="row">
   <span class="avatar" aria-hidden="true">${[...name][0]?.toUpperCase()}</span>
   <div><strong>${name}</strong><small>${state}</small></div>
-  <a class="button quiet" data-step href="${step({ remove: id })}" aria-label="${t('remove_name', { name })}">${t('remove')}</a>
+  <a class="button quiet" href="${step({ remove: id })}" aria-label="${t('remove_name', { name })}">${t('remove')}</a>
 </li>`,
   )}</ul>
 ${free > 0 ? invitation(visit) : html`<p class="lead">${t('full')}</p>`}`;
@@ -51,7 +51,7 @@ export const familyPage: MemberPage = {
     const body = leaving
       ? html`<h1>${t('remove_title', leaving)}</h1><p class="lead">${t('remove_text')}</p>
 ${actionForm(visit, t('remove'), { fields: { remove: leaving.id } })}
-<a class="button quiet" data-step href="${step()}">${t('keep')}</a>`
+<a class="button quiet" data-back href="${step()}">${t('keep')}</a>`
       : html`<h1>${t('title')}</h1>${overview(visit)}
 <a class="button quiet" href="vantora://home">${t('back_to_app')}</a>`;
     return { title: t('title'), body };

@@ -27,7 +27,7 @@ function card(visit: Visit, plan: Plan, { tag, lacks }: { tag?: string; lacks?: 
     <p class="promise">${lacks ? t('not_included', { partner: lacks }) : t(`promise.${plan.id}`)}</p>
     ${priceLine(visit, plan)}
     ${lacks ? '' : figures(visit, plan)}
-    <a class="button ${tag ? 'primary' : 'secondary'}" data-step href="${step({ plan: plan.id })}">${t('see', { plan: plan.name })}</a>
+    <a class="button ${tag ? 'primary' : 'secondary'}" href="${step({ plan: plan.id })}">${t('see', { plan: plan.name })}</a>
   </div>
 </li>`;
 }

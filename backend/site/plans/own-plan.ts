@@ -46,7 +46,7 @@ export function ownPlan(visit: Visit, own: CurrentPlan): Markup {
   <p class="promise">${t(`status.${own.status}`, { date })}</p>
   ${priceLine(visit, own.plan)}
   ${change && actionForm(visit, t(`do.${change}`), { fields: { change }, kind: 'secondary' })}
-  ${!own.cancellation && html`<a class="button quiet" data-step href="${step({ cancel: '1' })}">${t('do.cancel')}</a>`}
+  ${!own.cancellation && html`<a class="button quiet" href="${step({ cancel: '1' })}">${t('do.cancel')}</a>`}
 </div></section>`;
 }
 
@@ -55,5 +55,5 @@ export function cancellation(visit: Visit, own: CurrentPlan): Markup {
   return html`<h1>${t('cancel.title', { plan: own.plan.name })}</h1>
 ${!own.suspension && html`<p class="lead">${t('cancel.text', { date: dayText(visit, own.renewsAt) })}</p>`}
 ${actionForm(visit, t('do.cancel'), { fields: { change: 'cancel' } })}
-<a class="button quiet" data-step href="${step()}">${t('do.keep')}</a>`;
+<a class="button quiet" data-back href="${step()}">${t('do.keep')}</a>`;
 }

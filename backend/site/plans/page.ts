@@ -23,7 +23,7 @@ function wayOut(visit: Visit): Markup {
 function stepOf(visit: Visit): Page {
   const { world, member, asked, query, step, t } = visit;
   const own = planOf(world, member);
-  const back = html`<a class="round" data-step href="${step()}" aria-label="${t('back')}">${icons.back}</a>`;
+  const back = html`<a class="round" data-back href="${step()}" aria-label="${t('back')}">${icons.back}</a>`;
   const paid = findPlan(query.bought ?? '');
   if (own && paid && [own.planId, own.downgrade?.planId].includes(paid.id)) {
     return { title: paid.name, body: bought(visit, own, paid) };

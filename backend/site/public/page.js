@@ -7,12 +7,13 @@
     button.addEventListener('click', () => post(JSON.parse(button.dataset.post)));
   }
 
-  // The steps of a page are no history: the back key leaves the page, as it does a screen.
+  // Each step of a page is one for the back key too, and the page's own way back does the same.
   document.addEventListener('click', (event) => {
-    const step = event.target instanceof Element && event.target.closest('a[data-step]');
-    if (!step) return;
+    const back = event.target instanceof Element && event.target.closest('a[data-back]');
+    if (!back) return;
     event.preventDefault();
-    window.location.replace(step.href);
+    if (window.navigation?.canGoBack) window.history.back();
+    else window.location.replace(back.href);
   });
 
   // A tab of its own has no line to the app in the browser but this one, and the app's window told its

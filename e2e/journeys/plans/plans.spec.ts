@@ -65,6 +65,20 @@ test('The catalogue follows the place and the distance that the member chooses',
   await expect(planPage(page).getByRole('button', { name: /Foundry Lane/ })).toBeVisible();
 });
 
+test('Back from a plan leads to the other plans', async ({ app, page }) => {
+  await app.signIn('mem');
+  const seeFlow = planPage(page).getByRole('link', { name: 'See Flow' });
+  const buy = planPage(page).getByRole('button', { name: 'Start 7 free days' });
+  // Playwright's own way back waits for the app to load, and only the frame does.
+  const pressBack = () => page.evaluate(() => window.history.back());
+  for (const back of [pressBack, () => planPage(page).getByLabel('Back').click()]) {
+    await seeFlow.click();
+    await expect(buy).toBeVisible();
+    await back();
+    await expect(seeFlow).toBeVisible();
+  }
+});
+
 test('A catalogue that cannot be had is asked for again, and leads on to the profile', async ({
   app,
   backend,

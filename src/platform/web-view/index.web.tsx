@@ -21,6 +21,7 @@ export const WebView: WebViewComponent = (props) => {
   const [attempt, setAttempt] = useState(0);
   const loadedAttempt = useRef<number>(undefined);
   const [loaded, setLoaded] = useState<{ uri: string; attempt: number }>();
+  const firstShown = useRef<typeof loaded>(undefined);
 
   useEffect(() => {
     // An address that the page itself went to is there already.
@@ -71,6 +72,14 @@ export const WebView: WebViewComponent = (props) => {
   }));
 
   function finishLoading() {
+    // Where a link of the page led nowhere, the browser shows a page of its own, which nobody can
+    // look into. Neither can one look into that of another site, so the connection has to tell.
+    if (firstShown.current === loaded && !frame.current?.contentDocument) {
+      void probe(shown.current.url, new AbortController().signal).then(
+        (error) => error && latest.current.onError?.(error),
+      );
+    }
+    firstShown.current = loaded;
     if (shown.current.loading) {
       shown.current = { ...shown.current, loading: false };
       latest.current.onStateChange?.(shown.current);

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LoadingDots } from '@/components/animations';
 import { NetworkOrUnknownErrorAlert } from '@/components/error-boundary';
+import { useBackPress } from '@/components/hooks';
 import { ModalBottomSheet } from '@/components/sheets';
 import { isServicePage, letIntoApp } from '@/components/web-view';
 import { Box } from '@/design-system/kit';
@@ -71,6 +72,7 @@ export function PlanManagement({ config, customTracing, onMessage }: PlanManagem
   const location = usePageLocation(listener, config.url_id);
   const [customHeaderStyle, setHeaderStyle] = useState<HeaderStyle>('default');
   const [isSheetVisible, setSheetVisible] = useState(false);
+  const [canGoBack, setCanGoBack] = useState(false);
   const closeSheet = () => setSheetVisible(false);
 
   const host: Host = {
@@ -84,6 +86,8 @@ export function PlanManagement({ config, customTracing, onMessage }: PlanManagem
   };
 
   const shownAddress = useRef('');
+
+  useBackPress(() => webView.current?.goBack(), canGoBack && !page.hasFailed);
 
   function follow({ url }: { url: string }) {
     shownAddress.current = url;
@@ -110,7 +114,10 @@ export function PlanManagement({ config, customTracing, onMessage }: PlanManagem
             source={{ uri: page.url }}
             style={styles.page}
             shouldLoad={shouldLoad}
-            onStateChange={follow}
+            onStateChange={(state) => {
+              follow(state);
+              setCanGoBack(state.canGoBack);
+            }}
             onLoadEnd={page.onLoadEnd}
             onError={page.onError}
             onMessage={(message) => {
