@@ -199,13 +199,16 @@ test.describe(() => {
   });
 });
 
-test('Without a connection the page can be tried again', async ({ app, backend, page }) => {
+test('Without a connection the page says so, and comes with the connection', async ({
+  app,
+  backend,
+  page,
+}) => {
   await start(app);
   await page.context().setOffline(true);
   await show(app, { url: `${backend.origin}/site/help`, transition: 'modal' });
   await expect(app.see('error_screen_network')).toBeVisible();
   await page.context().setOffline(false);
-  await page.getByRole('button', { name: 'Try again' }).click();
   await expect(page.frameLocator('iframe').getByText('How can we help')).toBeVisible();
   expect((await page.locator('iframe').getAttribute('src')) ?? '').toMatch(/lastRefresh=\d+/);
 });

@@ -21,6 +21,7 @@ test('A paused plan is resumed at the second try, and lets the member check in',
   await app.press('Got it');
 
   await expect(app.see('plan-alert')).toBeHidden();
+  await expect(app.page.getByTestId('TabContainer')).toHaveCount(1);
   await app.see('button-partner').click();
   await app.press('Choose Gym floor');
   await app.see('check-in-button').click();

@@ -110,12 +110,21 @@ test('After each failure, trying again asks again', async ({ app, backend }) => 
   expect(await backend.operations('partnerDetails')).toHaveLength(3);
 });
 
-for (const member of ['sub', 'mem'] as const) {
-  test(`A partner that is gone leads ${member} to explore`, async ({ app, backend }) => {
+for (const [member, first] of [
+  ['sub', 'Attendance'],
+  ['mem', 'FindAPlan'],
+] as const) {
+  test(`A partner that is gone leads ${member} to explore, and never back into it`, async ({
+    app,
+    backend,
+    page,
+  }) => {
     await app.signIn(member, 'vantora://partners/closed-for-good');
     await expect(app.seeText('We can’t find this partner')).toBeVisible();
     await app.press('Explore partners');
     await backend.screen('Explore');
+    await page.goBack();
+    await backend.screen(first);
   });
 }
 

@@ -45,7 +45,7 @@ test.describe('A member opens the settings', () => {
     await expect(app.see('TabContainer')).toBeVisible();
   });
 
-  test('offline: there is a way back, and another try', async ({ app, context }) => {
+  test('offline: there is a way back, and the settings come later', async ({ app, context }) => {
     await context.setOffline(true);
     await app.follow('vantora://settings');
     await expect(app.see('error_screen_network')).toBeVisible();
@@ -53,8 +53,8 @@ test.describe('A member opens the settings', () => {
     await expect(app.see('TabContainer')).toBeVisible();
     await app.follow('vantora://settings');
     await expect(app.see('error_screen_network')).toBeVisible();
+    // Once the connection is back nobody has to ask.
     await context.setOffline(false);
-    await app.press('Try again');
     await expect(app.see(SETTINGS_CODE)).toBeVisible();
   });
 

@@ -88,8 +88,14 @@ async function goThroughOutages(app: App, row: Row, scene: Scene) {
         await goFromHere(app, row, scene);
         await expectTold(app, row, outage, kind);
       }
+      // What only the connection kept away comes by itself, and has to be met anew.
+      const returns = kind === 'offline' && (await app.see('error_screen_network').isVisible());
       await outage.end();
-      ask = () => takeWayOut(app, row, scene, kind);
+      if (returns) {
+        await expect(find(app, row.shows)).toBeVisible();
+        await app.open();
+      }
+      ask = returns ? await approach(app, row, scene) : () => takeWayOut(app, row, scene, kind);
     });
   }
 

@@ -66,7 +66,6 @@ export const member = {
       link: `vantora://badge-details?id=${uuidOf('badge/lifetime.10_check_ins')}`,
       shows: /^Earned on/,
       leave: BACK,
-      backTo: { id: 'badges-list' },
       asks: { needs: ['badgeDetails'], leaves: OUTAGES },
     },
   ],

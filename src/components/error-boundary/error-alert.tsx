@@ -1,5 +1,6 @@
 import { StatusBar } from 'react-native';
 import { Button, ButtonContent, ButtonText, FeedbackAlert } from '@/components/feedback';
+import { useOnReconnect } from '@/components/hooks';
 import { PicturePanel } from '@/components/pictures';
 import { SafeAreaView } from '@/components/wrappers';
 import { ThemeProvider, v3theme } from '@/design-system/kit';
@@ -37,8 +38,13 @@ function Alert({ errorCause, onRefresh, onBack }: AlertProps) {
   );
 }
 
-/** Fills the screen when what it should show could not be had, and offers to try again. */
+/**
+ * Fills the screen when what it should show could not be had, and offers to try again. That a
+ * connection was lost is over when it is back.
+ */
 export function NetworkOrUnknownErrorAlert(props: AlertProps) {
+  const { errorCause, onRefresh } = props;
+  useOnReconnect(() => errorCause !== ERROR_CAUSES.UNKNOWN_ERROR && onRefresh());
   return (
     <ThemeProvider theme={v3theme}>
       <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />

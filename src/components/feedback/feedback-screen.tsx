@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NavigationModalHeader } from '@/components/modal-header';
-import { PicturePanel } from '@/components/pictures';
+import { PicturePanel, preparePicture } from '@/components/pictures';
 import { SafeAreaView, withNivraRebrand } from '@/components/wrappers';
 import type { ScreenProps } from '@/navigation/routes';
 import { PerformanceTraces } from '@/shell/helpers';
+import { loadNamespaces } from '@/shell/i18n';
 import { trackEvent as sendEvent } from '@/shell/reporting';
 import { TRACES } from '@/shell/tables';
 import { Button, ButtonContent, ButtonText } from './buttons';
@@ -20,6 +21,10 @@ const ENDED_TRACES = [
   TRACES.CANCEL_BOOKING,
   TRACES.CONFIRM_BOOKING_CHECKIN,
 ];
+
+/** Most failures have no connection to load anything by. */
+export const prepare = () =>
+  Promise.all([loadNamespaces('code_cross'), preparePicture(lookOf('attention').picture)]);
 
 function Feedback({ route: { params } }: Pick<ScreenProps<'Feedback'>, 'route'>) {
   const { type, title, description, buttonLabel, buttonTextLabel, onClose, trackEvent } = params;

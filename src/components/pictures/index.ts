@@ -1,4 +1,4 @@
-export { LatePicture, type PictureName } from './late-picture';
+export { LatePicture, type PictureName, preparePicture } from './late-picture';
 export { PicturePanel } from './picture-panel';
 export { PictureStage } from './picture-stage';
 export { PinDisc } from './pin-disc';

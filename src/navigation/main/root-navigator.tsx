@@ -1,5 +1,5 @@
 import { useContext, useEffect, useEffectEvent } from 'react';
-import { MirelNavigationContext, PrepareScreenContext } from '@/components/stack';
+import { LikelyNext, MirelNavigationContext, PrepareScreenContext } from '@/components/stack';
 import { useCheckFamilyMemberNewEntryPointAvailability } from '@/features/plans';
 import { updateCookie } from '@/session/tokens';
 import { LoadingView } from '@/session/user-provider';
@@ -52,6 +52,8 @@ function RootNavigator({ route }: ScreenProps<'Mirel'>) {
   return (
     <PrepareScreenContext value={prepareScreen}>
       <MemberScreens status={userInfo} />
+      {/* What says that the connection is lost must be there by then. */}
+      <LikelyNext screens={['Feedback']} />
     </PrepareScreenContext>
   );
 }

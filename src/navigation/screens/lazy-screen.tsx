@@ -10,6 +10,7 @@ import { NetworkOrUnknownErrorAlert } from '@/components/error-boundary';
 import { appCode } from '@/platform/app-code';
 import { errorReports } from '@/platform/error-reports';
 import { LoadingView } from '@/session/user-provider';
+import { fieldsOf } from '@/shell/helpers';
 import { TextsSuspense } from '@/shell/i18n';
 
 export interface ScreenModule<Props> {
@@ -85,7 +86,10 @@ function LazyScreen<Props extends object>({
   useEffect(source.start, [source]);
 
   if (Screen === 'network' || Screen === 'unknown') {
-    const onBack = navigation?.canGoBack() ? () => navigation.goBack() : undefined;
+    // A failure whose own screen is missing too still has the way out that it was opened with.
+    const { onClose } = fieldsOf(fieldsOf(fieldsOf(given).route).params);
+    const goBack = navigation?.canGoBack() ? () => navigation.goBack() : undefined;
+    const onBack = typeof onClose === 'function' ? () => void onClose() : goBack;
     return (
       <NetworkOrUnknownErrorAlert errorCause={Screen} onRefresh={source.start} onBack={onBack} />
     );

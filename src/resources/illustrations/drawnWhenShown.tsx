@@ -4,11 +4,20 @@ import type { IllustrationProps } from './IllustrationProps';
 
 type Illustration = ComponentType<IllustrationProps>;
 
+/** `prepare` has the drawing there before a screen shows it. */
+export type LateIllustration = Illustration & { prepare: () => Promise<unknown> };
+
 type Source = {
   readonly load: () => Promise<{ default: Illustration }>;
   readonly frame: { readonly width: number; readonly height: number };
   drawing?: Illustration;
 };
+
+async function fetchDrawing(source: Source) {
+  const module = await source.load();
+  source.drawing = module.default;
+  return module.default;
+}
 
 function Picture({ source, given }: { source: Source; given: IllustrationProps }) {
   const [Drawing, setDrawing] = useState(() => source.drawing);
@@ -16,10 +25,9 @@ function Picture({ source, given }: { source: Source; given: IllustrationProps }
   useEffect(() => {
     if (Drawing) return;
     let shown = true;
-    source.load().then(
-      (module) => {
-        source.drawing = module.default;
-        if (shown) setDrawing(() => module.default);
+    fetchDrawing(source).then(
+      (drawing) => {
+        if (shown) setDrawing(() => drawing);
       },
       // Without its picture a screen still works, and the next one to show it tries again.
       () => undefined,
@@ -42,7 +50,9 @@ function Picture({ source, given }: { source: Source; given: IllustrationProps }
 export function drawnWhenShown(
   load: Source['load'],
   frame: Source['frame'] = { width: 312, height: 312 },
-): Illustration {
+): LateIllustration {
   const source: Source = { load, frame };
-  return (given) => <Picture source={source} given={given} />;
+  return Object.assign((given: IllustrationProps) => <Picture source={source} given={given} />, {
+    prepare: () => fetchDrawing(source),
+  });
 }

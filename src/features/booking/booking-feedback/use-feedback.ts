@@ -1,5 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import type { Destination } from '@/navigation/routes';
+import { useFailureScreen } from '@/components/feedback';
+import type { Destination, RouteParams } from '@/navigation/routes';
 import { fieldsOf, textOf } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { NavigationService, openExplore, toDestination } from '@/shell/navigation-service';
@@ -32,6 +33,7 @@ function toLabel(text: unknown) {
 /** Ends every failure and every restriction of a booking on a screen that says what to do next. */
 export function useFeedback() {
   const navigation = useNavigation();
+  const showFailure = useFailureScreen();
   const { slotId, origin } = fieldsOf(useRoute().params);
   const { t } = useTranslation(['booking', 'product_restrictions']);
   const hasPaywall = useConfig('enableBookingPaywallOnRestriction');
@@ -44,15 +46,19 @@ export function useFeedback() {
     else NavigationService.navigate(destination);
   }
 
-  function handleButtonErrorPress(button: unknown) {
+  /** Answers whether the button leads anywhere. */
+  function followButton(button: unknown) {
     const { action, route } = fieldsOf(button);
     const name = textOf(fieldsOf(route).name);
     const params = fieldsOf(fieldsOf(route).params);
     const isPossible = name && toDestination(name) && NavigationService.containsRoute(name);
-    if (action !== 'navigate' || !isPossible) goBack();
-    else if (name === 'Explore') openExplore({ ...params, origin: 'confirm_checkin' });
+    if (action !== 'navigate' || !isPossible) return false;
+    if (name === 'Explore') openExplore({ ...params, origin: 'confirm_checkin' });
     else follow(name, { ...params, origin });
+    return true;
   }
+
+  const handleButtonErrorPress = (button: unknown) => followButton(button) || goBack();
 
   function paywallFor({ code, blockerThreshold }: Fields): Destination | undefined {
     const slot = textOf(slotId);
@@ -90,18 +96,28 @@ export function useFeedback() {
     };
   }
 
-  function handleErrorFeedback({ error, onButtonPress, onClose }: { error: unknown } & Exits) {
-    const content = errorFeedback(error, onButtonPress ?? handleButtonErrorPress, t);
-    show({ name: 'Feedback', params: { ...content, onClose: onClose ?? goBack } });
+  /** In the screen's place, so what its buttons lead to does not lead back into it. */
+  function showContent(
+    contentFor: (press: (button: unknown) => void) => RouteParams['Feedback'],
+    { onButtonPress, onClose }: Exits,
+  ) {
+    showFailure(
+      ({ close }) => ({
+        ...contentFor((button) => close(onButtonPress ?? (() => followButton(button)))),
+        onClose: () => close(onClose),
+      }),
+      { replaces: true },
+    );
   }
 
-  function handleFrontdoorRestrictionErrorFeedback({
+  const handleErrorFeedback = ({ error, ...exits }: { error: unknown } & Exits) =>
+    showContent((press) => errorFeedback(error, press, t), exits);
+
+  const handleFrontdoorRestrictionErrorFeedback = ({
     restriction,
-    onClose,
-  }: { restriction: SlotRestrictionFragment } & Exits) {
-    const content = slotRestrictionFeedback(restriction, handleButtonErrorPress, t);
-    show({ name: 'Feedback', params: { ...content, onClose: onClose ?? goBack } });
-  }
+    ...exits
+  }: { restriction: SlotRestrictionFragment } & Exits) =>
+    showContent((press) => slotRestrictionFeedback(restriction, press, t), exits);
 
   function handleRestrictionResponseFeedback({
     restriction,
@@ -111,8 +127,7 @@ export function useFeedback() {
     const own = paywallFor(metadata) ?? limitScreenFor(metadata);
     // Only members with a plan have those screens.
     if (own && NavigationService.containsRoute(own.name)) return show(own);
-    const content = restrictionFeedback(restriction, handleButtonErrorPress, t);
-    show({ name: 'Feedback', params: { ...content, onClose: onClose ?? goBack } });
+    showContent((press) => restrictionFeedback(restriction, press, t), { onClose });
   }
 
   return {

@@ -1,5 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { useDebouncedPress } from '@/features/checkin';
 import { useQuery } from '@/session/graphql';
 import { keycloak } from '@/session/identity';
@@ -20,7 +18,6 @@ import {
 } from './use-paywall';
 
 function useBookingPaywall(params: PaywallParams) {
-  const navigation = useNavigation();
   const { isPaying, pay, note, track, trackView, showError, showLifted } = usePaywall(
     params,
     popToFirst,
@@ -32,19 +29,15 @@ function useBookingPaywall(params: PaywallParams) {
       if (answer?.__typename === 'BookingPaywallQuery') return trackView();
       note('warning', 'Business error fetching booking paywall', { code: answer?.code });
       if (answer?.code === NO_LIMIT_REACHED) showLifted();
-      else showError();
+      else showError(undefined, refetch);
     },
     onError(error) {
       note('error', 'Error fetching booking paywall', { error: error.message });
-      showError(error);
+      showError(error, refetch);
     },
   });
   const answer = data?.bookingPaywall;
   const screen = answer?.__typename === 'BookingPaywallQuery' ? answer.screen : undefined;
-
-  // "Try again" on the failure's screen leads back here.
-  const retry = useEffectEvent(() => !screen && refetch());
-  useEffect(() => navigation.addListener('focus', () => retry()), [navigation]);
 
   async function press(action: PaywallActionFragment, element: Pressed) {
     const actionType: string = action.__typename;

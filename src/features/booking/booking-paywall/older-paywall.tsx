@@ -13,7 +13,7 @@ const text = (key: string, params?: object) => ({
 });
 
 function useBookingPaywallFeedback(params: PaywallParams) {
-  const { isPaying, pay, track, trackView } = usePaywall(params, goBack);
+  const { isPaying, pay, track, trackView } = usePaywall(params);
   useOnMount(trackView);
 
   async function unlock(element: Pressed) {

@@ -1,16 +1,14 @@
 import { useMutation } from '@apollo/client/react';
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { copyFor } from '@/components/feedback';
+import { copyFor, useFailureScreen } from '@/components/feedback';
 import type { RouteParams } from '@/navigation/routes';
 import { type Breadcrumb, errorReports } from '@/platform/error-reports';
 import { keycloak } from '@/session/identity';
 import { messageOf } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
-import { NavigationService } from '@/shell/navigation-service';
 import { trackEvent } from '@/shell/reporting';
 import type { Fields } from '../server-records';
-import { goBack } from '../ways-out';
 import { BookingPaywallDocument as BOOKING_PAYWALL_MUTATION } from './documents.generated';
 
 export const NO_LIMIT_REACHED = 'NO_LIMIT_REACHED';
@@ -30,10 +28,11 @@ class BookingPaywallBusinessError extends Error {
   }
 }
 
-/** What both paywalls do. `onErrorClose` is where the close control of a failure leads. */
-export function usePaywall({ slotId, origin }: PaywallParams, onErrorClose: () => void) {
+/** What both paywalls do. `onErrorClose` is where the close control of a failure leads on to. */
+export function usePaywall({ slotId, origin }: PaywallParams, onErrorClose?: () => void) {
   const navigation = useNavigation();
   const { t } = useTranslation('code_cross');
+  const showFailure = useFailureScreen();
   const [mutate] = useMutation(BOOKING_PAYWALL_MUTATION);
   const [isPaying, setIsPaying] = useState(false);
 
@@ -53,19 +52,16 @@ export function usePaywall({ slotId, origin }: PaywallParams, onErrorClose: () =
     track(PAGE_VIEW);
   }
 
-  function showError(error?: unknown) {
+  function showError(error: unknown, tryAgain?: () => unknown) {
     const { title, description, buttonLabel } = copyFor(error);
-    NavigationService.navigate({
-      name: 'Feedback',
-      params: {
-        type: 'attention',
-        title: t(title),
-        description: t(description),
-        buttonLabel: t(buttonLabel),
-        onButtonPress: goBack,
-        onClose: onErrorClose,
-      },
-    });
+    showFailure(({ close }) => ({
+      type: 'attention',
+      title: t(title),
+      description: t(description),
+      buttonLabel: t(buttonLabel),
+      onButtonPress: () => close(tryAgain),
+      onClose: () => close(onErrorClose),
+    }));
   }
 
   /** In place of the paywall: a step back must not lead to one that says the same again. */

@@ -1,33 +1,18 @@
-import { feedbackErrorType, translateFeedback } from '@/components/feedback';
-import { useWhen } from '@/components/hooks';
+import { feedbackErrorType, translateFeedback, useFailedScreen } from '@/components/feedback';
 import type { ScreenProps } from '@/navigation/routes';
 import { firstErrorExtensions, useQuery } from '@/session/graphql';
 import { fieldsOf, textOf } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { useConfig } from '@/store';
-import { follow, goBack } from '../ways-out';
+import { follow } from '../ways-out';
 import { ClassDetailsDocument as CLASS_DETAILS_BFF } from './documents.bff.generated';
 import { ClassDetailsDocument as CLASS_DETAILS_FTD } from './documents.generated';
 import { useCorrectTranslation } from './use-correct-translation';
 
-export function useClassDetails({ route: { params }, navigation }: ScreenProps<'ClassDetails'>) {
+export function useClassDetails({ route: { params } }: ScreenProps<'ClassDetails'>) {
   const isFrontdoor = Boolean(useConfig('enjoymentFtdClassDetails'));
   const { t } = useTranslation('code_cross');
   const { translate } = useCorrectTranslation('class_page', isFrontdoor);
-
-  // Under the feedback this screen is empty, so it goes too.
-  const leave = () => navigation.pop(2);
-
-  function showRefusal(title = '', description = '', buttonLabel = '') {
-    navigation.navigate('Feedback', {
-      type: 'attention',
-      title,
-      description,
-      buttonLabel,
-      onButtonPress: () => follow('Explore', {}),
-      onClose: leave,
-    });
-  }
 
   const asking = {
     variables: { classId: Number.parseInt(params.classId, 10), partnerId: params.partnerId },
@@ -38,30 +23,28 @@ export function useClassDetails({ route: { params }, navigation }: ScreenProps<'
   const { data, error, loading, refetch } = isFrontdoor ? newer : older;
   const answer = data?.classDetails;
   const details = answer?.__typename === 'ClassDetails' ? answer : undefined;
-  const hasFailed = !loading && !details;
-  useWhen(hasFailed, () => {
+
+  useFailedScreen(!loading && !details, refetch, ({ close, leave }) => {
+    const refusal = (title = '', description = '', buttonLabel = '') => ({
+      type: 'attention',
+      title,
+      description,
+      buttonLabel,
+      onButtonPress: () => leave(() => follow('Explore', {})),
+      onClose: () => leave(),
+    });
     if (answer?.__typename === 'ClassError') {
-      return showRefusal(
-        translate(answer.title),
-        translate(answer.subtitle),
-        translate(answer.action),
-      );
+      return refusal(translate(answer.title), translate(answer.subtitle), translate(answer.action));
     }
     const { title, message, button } = fieldsOf(firstErrorExtensions(error)?.code);
     if (textOf(title) && textOf(button))
-      return showRefusal(textOf(title), textOf(message), textOf(button));
+      return refusal(textOf(title), textOf(message), textOf(button));
     const content = feedbackErrorType({
       error,
-      onButtonPress: () =>
-        refetch().then(
-          (again) =>
-            again.data?.classDetails?.__typename === 'ClassDetails' &&
-            !navigation.isFocused() &&
-            goBack(),
-        ),
-      onClosePress: leave,
+      onButtonPress: () => close(),
+      onClosePress: () => leave(),
     });
-    navigation.navigate('Feedback', translateFeedback(t, content));
+    return translateFeedback(t, content);
   });
 
   return {

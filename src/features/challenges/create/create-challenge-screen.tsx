@@ -2,7 +2,7 @@ import { useMutation } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { LoadingButton } from '@/components/buttons';
-import { stopTraceOn, useScreenTrace } from '@/components/hooks';
+import { stopTraceOn, useScreenTrace, useWhenInFront } from '@/components/hooks';
 import { SafeAreaView } from '@/components/wrappers';
 import { icons } from '@/design-system/assets';
 import { Box, Button, Skeleton, waiting } from '@/design-system/kit';
@@ -14,7 +14,7 @@ import { trackEvent } from '@/shell/reporting';
 import { leaveForProfile } from '../leave-for-profile';
 import { asChallengeScreen } from '../shared/as-challenge-screen';
 import { Header } from '../shared/pieces';
-import { dataOf, useShowFailure, useWhenFailed } from '../shared/use-failure';
+import { dataOf, useShowFailure } from '../shared/use-failure';
 import { CREATE_CHALLENGE_TRACES } from '../traces';
 import {
   CreateChallengeDocument,
@@ -120,7 +120,7 @@ function Wizard({
     const created = (await dataOf(send({ variables: { input } })))?.createChallenge;
     if (created?.__typename !== 'CreateChallengeSuccess') {
       // The wizard stays, with all that the member has typed.
-      return showFailure({ pop: 1, traces: [CREATE_CHALLENGE] });
+      return showFailure({ traces: [CREATE_CHALLENGE] });
     }
     stopTraceOn(CREATE_CHALLENGE, 'onCompleted');
     PerformanceTraces.startTracing(CREATE_CHALLENGE_SUCCESS_SCREEN);
@@ -174,8 +174,8 @@ function CreateChallenge(props: Props) {
   const showFailure = useShowFailure();
   const onLayout = useScreenTrace(CREATE_CHALLENGE_SCREEN);
   const { data, loading, error } = useQuery(IndividualChallengePoliciesDocument);
-  useWhenFailed(Boolean(error), () =>
-    showFailure({ pop: 2, error, traces: [CREATE_CHALLENGE_SCREEN] }),
+  useWhenInFront(Boolean(error), () =>
+    showFailure({ leaves: true, error, traces: [CREATE_CHALLENGE_SCREEN] }),
   );
 
   if (!data) return loading ? <Loading /> : null;

@@ -54,7 +54,7 @@ export function RequestItem({ item, outcome, onStatusChange }: Props) {
     trackEvent(event, { ...requestsEventParams, challenge_id: challengeId, user_id: userId });
     if (await answer) return onStatusChange(wanted);
     setState('failed');
-    showFailure({ pop: 2 });
+    showFailure({ leaves: true });
   }
 
   const buttons = (

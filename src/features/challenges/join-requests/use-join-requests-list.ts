@@ -23,7 +23,6 @@ export function useJoinRequestsList({
 
   const fail = (error?: unknown) =>
     showFailure({
-      pop: 1,
       error,
       replaces: true,
       traces: [JOIN_REQUESTS_TRACING.CHALLENGE_JOIN_REQUESTS_SCREEN],

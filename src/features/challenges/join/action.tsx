@@ -108,8 +108,8 @@ export function Action({ challengeId, details, onJoin }: Props) {
       if (!task.isWanted()) return;
       onJoin();
       if (mustAsk) setIsLocked(true);
-    } else if (task.isInFront()) {
-      showFailure({ pop: 1 });
+    } else if (task.isWanted()) {
+      showFailure({});
     }
     isPressed.current = false;
   }

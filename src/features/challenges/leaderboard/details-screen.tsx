@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { FlashList } from '@shopify/flash-list';
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { stopTraceOn, useOnMount, useScreenTrace } from '@/components/hooks';
+import { stopTraceOn, useOnMount, useScreenTrace, useWhenInFront } from '@/components/hooks';
 import { SafeAreaView } from '@/components/wrappers';
 import { Box, Divider, Text } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
@@ -14,7 +14,7 @@ import { trackEvent } from '@/shell/reporting';
 import { useConfig } from '@/store';
 import { asChallengeScreen } from '../shared/as-challenge-screen';
 import { Header, LoadingIndicator } from '../shared/pieces';
-import { useShowFailure, useWhenFailed } from '../shared/use-failure';
+import { useShowFailure } from '../shared/use-failure';
 import { LEADERBOARD_TRACES } from '../traces';
 import {
   ChallengeUserRankingCompleteDocument,
@@ -89,8 +89,12 @@ function LeaderboardDetails({ route }: ScreenProps<'LeaderboardDetails'>) {
   const showFailure = useShowFailure();
   const { rows, total, state, error, loadNext } = useRankingPages(challengeId);
   useScreenTrace(LEADERBOARD_DETAILS_SCREEN);
-  useWhenFailed(state === 'failed', () =>
-    showFailure({ pop: 2, error, traces: [LEADERBOARD_DETAILS_QUERY, LEADERBOARD_DETAILS_SCREEN] }),
+  useWhenInFront(state === 'failed', () =>
+    showFailure({
+      leaves: true,
+      error,
+      traces: [LEADERBOARD_DETAILS_QUERY, LEADERBOARD_DETAILS_SCREEN],
+    }),
   );
   if (state === 'failed') return null;
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useScreenTrace } from '@/components/hooks';
+import { useScreenTrace, useWhenInFront } from '@/components/hooks';
 import { FooterBand, SafeAreaView } from '@/components/wrappers';
 import { Box, Button, Chips, Divider, Skeleton, waiting } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
@@ -11,7 +11,7 @@ import { useConfig } from '@/store';
 import { asChallengeScreen } from '../shared/as-challenge-screen';
 import { EmptyState } from '../shared/empty-state';
 import { Header } from '../shared/pieces';
-import { useShowFailure, useWhenFailed } from '../shared/use-failure';
+import { useShowFailure } from '../shared/use-failure';
 import { CHALLENGE_LIST_COMPLETE_TRACES } from '../traces';
 import { ChallengeStatusValues } from '../vocabulary';
 import { DefaultChallengeItem } from './default-challenge-item';
@@ -76,7 +76,9 @@ function ChallengeListComplete({ route, navigation }: ScreenProps<'ChallengeList
     trackEvent(EventNames.CHALLENGE_LIST_COMPLETE_VIEW, defaultEventParams);
   }, []);
   useEffect(() => navigation.addListener('focus', () => refetch()), [navigation, refetch]);
-  useWhenFailed(hasFailed, () => showFailure({ pop: 2, error, traces: [CHALLENGE_LIST_COMPLETE] }));
+  useWhenInFront(hasFailed, () =>
+    showFailure({ leaves: true, error, traces: [CHALLENGE_LIST_COMPLETE] }),
+  );
   if (hasFailed) return null;
 
   function select(status: string) {

@@ -37,7 +37,7 @@ function DeleteChallenge({ route, navigation }: ScreenProps<'DeleteChallenge'>) 
     if (data?.deleteChallenge?.__typename !== 'DeleteChallengeSuccess') {
       // Under another screen this one stays, and its ways out must work again.
       reset();
-      return showFailure({ pop: 2, traces: [DELETE_CHALLENGE] });
+      return showFailure({ leaves: true, traces: [DELETE_CHALLENGE] });
     }
     stopTraceOn(DELETE_CHALLENGE, 'onCompleted');
     const { routes, index } = navigation.getState();

@@ -86,7 +86,6 @@ export function useChallengeExportLeaderboard(challengeId: string) {
       if (answer?.exportLeaderboard?.__typename !== 'ExportLeaderboardSuccess') {
         close();
         return showFailure({
-          pop: 1,
           traces: [EXPORT_LEADERBOARD_MUTATION, EXPORT_LEADERBOARD_SCREEN],
         });
       }

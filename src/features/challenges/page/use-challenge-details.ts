@@ -1,10 +1,11 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { useNavigation } from '@react-navigation/native';
+import { useWhenInFront } from '@/components/hooks';
 import { byFlow, firstErrorExtensions, useQuery } from '@/session/graphql';
 import { fieldsOf } from '@/shell/helpers';
 import { useConfig } from '@/store';
 import { useChallengeTrace } from '../shared/use-challenge-trace';
-import { useShowFailure, useWhenFailed } from '../shared/use-failure';
+import { useShowFailure } from '../shared/use-failure';
 import { ChallengeTraces } from '../traces';
 import type { ChallengeDetails } from './details';
 import {
@@ -59,13 +60,13 @@ export function useChallengeDetails(
   const details: ChallengeDetails | undefined =
     record?.__typename === 'ChallengeDetails' && !error ? record : undefined;
 
-  useWhenFailed(!details && !loading, () => {
+  useWhenInFront(!details && !loading, () => {
     const { status } = fieldsOf(firstErrorExtensions(error)?.response);
     if (Object.values(CLIENT_HTTP_NOT_HANDLED_ERROR_CODES).includes(Number(status)))
       return navigation.goBack();
     const exception = record?.__typename === 'ChallengeDetailsFail' && record.exception;
     showFailure({
-      pop: 2,
+      leaves: true,
       error,
       texts: exception ? businessExceptionTranslations(exception) : undefined,
     });

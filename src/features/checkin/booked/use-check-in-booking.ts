@@ -1,5 +1,6 @@
 import { useMutation } from '@apollo/client/react';
 import { useNavigation } from '@react-navigation/native';
+import { useFailureScreen } from '@/components/feedback';
 import { type Task, useTask } from '@/components/hooks';
 import { errorReports } from '@/platform/error-reports';
 import { localNotifications } from '@/platform/local-notifications';
@@ -9,7 +10,7 @@ import { useTranslation } from '@/shell/i18n';
 import { NavigationService } from '@/shell/navigation-service';
 import { breadcrumbsOf, trackEvent } from '@/shell/reporting';
 import { composeAttendanceFingerprint } from '../core/fingerprint';
-import { handleFeedback, showFeedback } from '../core/handle-feedback';
+import { handleFeedback } from '../core/handle-feedback';
 import { judged, useCheckInLocation } from '../core/location';
 import { CHECK_IN_STEPS_ORIGIN, ROUTE_NAME_BY_ORIGIN } from '../core/origins';
 import { isCheckInError } from '../core/server-records';
@@ -35,6 +36,7 @@ export function useCheckInBooking(options: CheckInBookingOptions) {
   const { uniqueAttendanceIdentifier, origin, extraTrackingParams } = options;
   const attempt = { uniqueAttendanceIdentifier, origin };
   const navigation = useNavigation();
+  const showFailure = useFailureScreen();
   const { t } = useTranslation(['booking', 'walkin', 'code_cross'], { nsMode: 'fallback' });
   const { getDefaultTrackings } = useDefaultTrackings();
   const { getLocation } = useCheckInLocation();
@@ -83,9 +85,9 @@ export function useCheckInBooking(options: CheckInBookingOptions) {
         ? { type: error.type, extraEventParams: error.extraEventParams }
         : error,
     });
-    if (!task.isInFront()) return;
+    if (!task.isWanted()) return;
     const { getFeedback } = handleFeedback({ navigation, t });
-    showFeedback(
+    showFailure(() =>
       getFeedback(
         error,
         'PV_checkin_booking_validation_generic_error',

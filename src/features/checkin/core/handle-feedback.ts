@@ -2,7 +2,7 @@ import { COPIES } from '@/components/feedback';
 import type { RouteParams } from '@/navigation/routes';
 import { errorReports } from '@/platform/error-reports';
 import { firstErrorExtensions } from '@/session/graphql';
-import { getFromTokensOrNull, keycloak } from '@/session/identity';
+import { keycloak } from '@/session/identity';
 import { isNetworkErrorOrTimeout } from '@/session/network';
 import { fieldsOf, messageOf } from '@/shell/helpers';
 import type { Translate } from '@/shell/i18n';
@@ -39,12 +39,6 @@ function hasRoute(navigation: Navigation | undefined, name: string): boolean {
 // The handlers run on the feedback screen, when the screen that built them may be gone.
 export const goToAttendance = () => NavigationService.navigate({ name: 'Attendance' });
 const goBack = () => NavigationService.goBack();
-
-export function showFeedback(params: CheckInFeedback) {
-  // A sign-out cuts off what was under way, and that failure must not cover the signed-out home.
-  if (!getFromTokensOrNull()) return;
-  NavigationService.navigate({ name: 'Feedback', params });
-}
 
 /** Builds what the feedback screen is opened with when a step of a check-in fails. */
 export function handleFeedback({ navigation, t }: Caller) {

@@ -1,11 +1,10 @@
-import { copyFor } from '@/components/feedback';
+import { copyFor, useFailureScreen } from '@/components/feedback';
 import type { RouteName } from '@/navigation/routes';
 import { errorReports } from '@/platform/error-reports';
 import { firstErrorExtensions } from '@/session/graphql';
 import { fieldsOf, filledTextOf } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { NavigationService, toDestination } from '@/shell/navigation-service';
-import { showFeedback } from './handle-feedback';
 
 type Handler = () => void;
 
@@ -21,6 +20,7 @@ export function useFeedback({
   routeParams,
   feedbackType = 'attention',
 }: FeedbackParams) {
+  const showFailure = useFailureScreen();
   const { t } = useTranslation(['attendance', 'code_cross'], { nsMode: 'fallback' });
 
   function handleCloseButtonPress() {
@@ -35,14 +35,14 @@ export function useFeedback({
       category: 'handle-error-get-location',
       message: 'Feedback Error Get Location',
     });
-    showFeedback({
+    showFailure(() => ({
       type: 'attention',
       title: t('checkin.get_geolocation_error.title'),
       description: t('checkin.get_geolocation_error.description'),
       buttonLabel: t('checkin.get_geolocation_error.button_label'),
       onButtonPress: handlers.handleCtaButtonPressLocation ?? handleCloseButtonPress,
       onClose: handlers.handleCloseButtonXPress ?? handleCloseButtonPress,
-    });
+    }));
   }
 
   function handleErrorFeedback(failure: {
@@ -53,14 +53,14 @@ export function useFeedback({
     const copy = copyFor(failure.error);
     const code = fieldsOf(firstErrorExtensions(failure.error)?.code);
     const said = Array.isArray(code.restrictions) ? fieldsOf(code.restrictions[0]) : code;
-    showFeedback({
+    showFailure(() => ({
       type: feedbackType,
       title: filledTextOf(said.title) ?? t(copy.title),
       description: filledTextOf(said.message) ?? t(copy.description),
       buttonLabel: filledTextOf(said.button) ?? t(copy.buttonLabel),
       onButtonPress: failure.onButtonPress ?? handleCloseButtonPress,
       onClose: failure.onClose ?? handleCloseButtonPress,
-    });
+    }));
   }
 
   return { handleCloseButtonPress, handleErrorGetLocation, handleErrorFeedback };

@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { useFailureScreen } from '@/components/feedback';
 import { errorReports } from '@/platform/error-reports';
 import { isNetworkError } from '@/session/network';
 import { useUser } from '@/session/user-provider';
 import { messageOf } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { useConfig } from '@/store/use-config';
-import { goToAttendance, handleFeedback, showFeedback } from '../core/handle-feedback';
+import { goToAttendance, handleFeedback } from '../core/handle-feedback';
 import { GENERIC_ERROR_VIEW, useValidationParams } from '../tracking';
 import { codeOf, useCheckIn, useStepsParams } from './context';
 import { useCheckInSSE, useDynamicCodesSSE } from './streams';
@@ -15,6 +16,7 @@ import { useCheckInWalkInTransactionQuery } from './use-transaction-query';
 /** Everything that changes a ticket while the member only holds it up. */
 export function useLiveTicket() {
   const navigation = useNavigation();
+  const showFailure = useFailureScreen();
   const { t } = useTranslation(['attendance', 'walkin', 'code_cross'], { nsMode: 'fallback' });
   const { user } = useUser();
   const { partner } = useStepsParams();
@@ -33,12 +35,12 @@ export function useLiveTicket() {
       errorMessage: messageOf(error),
       ...trackingParams,
     };
-    showFeedback({
+    showFailure(() => ({
       ...feedback,
       // Without a ticket there is nothing to close it onto.
       onClose: checkInWalkIn ? feedback.onClose : feedback.onClose && goToAttendance,
       trackEvent: { name: GENERIC_ERROR_VIEW, params },
-    });
+    }));
   }
 
   const { refetch } = useCheckInWalkInTransactionQuery({ handleError });

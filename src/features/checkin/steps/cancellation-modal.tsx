@@ -1,14 +1,14 @@
 import { useMutation } from '@apollo/client/react';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { useFailureScreen } from '@/components/feedback';
 import { DynamicBottomSheetModal, type DynamicBottomSheetModalHandle } from '@/components/sheets';
 import { Box, Button, Divider, Text } from '@/design-system/kit';
 import { PerformanceTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
-import { NavigationService } from '@/shell/navigation-service';
 import { trackEvent } from '@/shell/reporting';
 import { TRACES } from '@/shell/tables';
-import { goToAttendance, handleFeedback, showFeedback } from '../core/handle-feedback';
+import { goToAttendance, handleFeedback } from '../core/handle-feedback';
 import { wordsOf } from '../core/server-records';
 import { useCheckIn, useTicketNames } from '../state/context';
 import { CheckInCancellationDocument } from '../state/documents.generated';
@@ -18,6 +18,7 @@ const LABEL = 'modal_cancel_checkin_validation';
 
 function useCancellation() {
   const navigation = useNavigation();
+  const showFailure = useFailureScreen();
   const { t } = useTranslation(['walkin', 'code_cross'], { nsMode: 'fallback' });
   const params = { ...useValidationParams(), screen: 'checkin_canceled', label: LABEL };
   const [mutate, { loading }] = useMutation(CheckInCancellationDocument);
@@ -29,7 +30,7 @@ function useCancellation() {
 
   function fail(error: unknown) {
     const feedback = handleFeedback({ navigation, t }).getFeedback(error);
-    showFeedback({ ...feedback, trackEvent: { name: GENERIC_ERROR_VIEW, params } });
+    showFailure(() => ({ ...feedback, trackEvent: { name: GENERIC_ERROR_VIEW, params } }));
   }
 
   function cancel(transactionId: string) {
@@ -47,9 +48,7 @@ function useCancellation() {
         onButtonPress: leaveBy('explore_selected'),
         trackEvent: { name: 'PV_checkin_canceled', params },
       };
-      // A member who has left meanwhile keeps the screen that they went to.
-      if (navigation.isFocused()) NavigationService.replace({ name: 'Feedback', params: feedback });
-      else showFeedback(feedback);
+      showFailure(() => feedback, { replaces: true });
     }, fail);
   }
 

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
+import { useFailureScreen } from '@/components/feedback';
 import { NavigationHeader } from '@/components/headers';
 import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import { LoadingAnimation } from '@/design-system/assets';
@@ -21,41 +22,35 @@ function CheckInUsage({ route, navigation }: ScreenProps<'CheckInUsage'>) {
   const { origin = 'Attendance', plan } = route.params ?? {};
   const { t } = useTranslation('product_restrictions');
   const { getCustomError } = useFrontdoorCustomError('product_restrictions');
+  const showFailure = useFailureScreen();
   const isFocused = useIsFocused();
 
   function onNavigationPress() {
     if (origin === 'partner_page') {
-      // The failure's screen may lie above this one, and goes too.
-      const { routes } = navigation.getState();
-      return navigation.pop(routes.length - routes.findIndex(({ key }) => key === route.key) + 1);
+      return navigation.pop(2);
     }
     if (origin === 'Explore') return openExplore({ origin: 'checkin_usage', plan });
     const { name } = toDestination(origin) ?? { name: 'Attendance' };
     NavigationService.getRef()?.navigate<string>(name, undefined, { merge: true, pop: true });
   }
 
-  function showFailure(error: unknown) {
-    if (!navigation.isFocused()) return;
-    const handlers = {
-      onButtonPress: () => NavigationService.goBack(),
-      onClose: onNavigationPress,
-    };
-    navigation.navigate(
-      'Feedback',
-      getCustomError({
+  const fail = (error: unknown) =>
+    showFailure(({ close }) => {
+      // The screen asks again whenever it is in front.
+      const handlers = { onButtonPress: () => close(), onClose: () => close(onNavigationPress) };
+      return getCustomError({
         error,
         customError: handlers,
         networkError: handlers,
         unknownError: handlers,
-      }),
-    );
-  }
+      });
+    });
 
   const [load, { data, loading }] = useLazyQuery(CheckInUsageDocument, {
     fetchPolicy: 'no-cache',
-    onError: showFailure,
+    onError: fail,
     onCompleted({ usages }) {
-      if (usages?.__typename === 'UsagesError') showFailure(usages);
+      if (usages?.__typename === 'UsagesError') fail(usages);
     },
   });
   useEffect(() => {

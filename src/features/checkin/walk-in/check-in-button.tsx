@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
+import { useFailureScreen } from '@/components/feedback';
 import type { Task } from '@/components/hooks';
 import { Box, Button } from '@/design-system/kit';
 import { fieldsOf, PerformanceTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { TRACES } from '@/shell/tables';
 import { useConfig } from '@/store/use-config';
-import { handleFeedback, showFeedback } from '../core/handle-feedback';
+import { handleFeedback } from '../core/handle-feedback';
 import { trackPosition, useCheckInLocation } from '../core/location';
 import { CHECK_IN_ERROR_TYPE, type CheckInError } from '../core/server-records';
 import { useDebouncedPress } from '../core/use-debounced-press';
@@ -19,6 +20,7 @@ import { useCheckInValidation } from './use-check-in-validation';
 
 export function CheckInButton() {
   const navigation = useNavigation();
+  const showFailure = useFailureScreen();
   const { t } = useTranslation(['walkin', 'code_cross'], { nsMode: 'fallback' });
   const { screenState, setScreenState } = useCheckIn();
   const { partner } = useStepsParams();
@@ -30,7 +32,7 @@ export function CheckInButton() {
   async function navigateToFeedback(error: unknown, task: Task) {
     const feedback = handleFeedback({ navigation, t }).getFeedback(error);
     const { position } = await getLocation();
-    if (!task.isInFront()) return;
+    if (!task.isWanted()) return;
     const params = {
       ...trackPosition(position),
       ...feedback.trackEvent?.params,
@@ -40,7 +42,7 @@ export function CheckInButton() {
       checkin_status: 'request',
     };
     const name = position?.mocked ? 'PV_feedback_user_mocked_gps' : GENERIC_ERROR_VIEW;
-    showFeedback({ ...feedback, trackEvent: { name, params } });
+    showFailure(() => ({ ...feedback, trackEvent: { name, params } }));
   }
 
   async function onBusinessError(error: CheckInError, task: Task) {

@@ -1,6 +1,13 @@
 import { useMutation } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
-import { Button, ButtonContent, ButtonText, COPIES, FeedbackAlert } from '@/components/feedback';
+import {
+  Button,
+  ButtonContent,
+  ButtonText,
+  COPIES,
+  FeedbackAlert,
+  useFailureScreen,
+} from '@/components/feedback';
 import { useTask, useWhen } from '@/components/hooks';
 import { NavigationModalHeader } from '@/components/modal-header';
 import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
@@ -9,7 +16,6 @@ import { useQuery } from '@/session/graphql';
 import { isNetworkErrorOrTimeout } from '@/session/network';
 import { LoadingView, useUser } from '@/session/user-provider';
 import { useTranslation } from '@/shell/i18n';
-import { NavigationService } from '@/shell/navigation-service';
 import { trackEvent } from '@/shell/reporting';
 import {
   ReactivationSubscriptionFromPauseDocument,
@@ -25,24 +31,32 @@ function PausedPlanFeedbackModal({ route, navigation }: ScreenProps<'PausedPlanF
   const { t } = useTranslation('subscription_management');
   const { refetch: refetchUser } = useUser();
   const { data, loading, error } = useQuery(UserConditionsDocument, { fetchPolicy: 'no-cache' });
-  const [send, { loading: isResuming }] = useMutation(ReactivationSubscriptionFromPauseDocument);
+  const [send, { loading: isResuming }] = useMutation(ReactivationSubscriptionFromPauseDocument, {
+    // The check-in tab underneath tells of the pause.
+    refetchQueries: ['userConditions'],
+  });
+  const showFailure = useFailureScreen();
   const [hasSucceeded, setHasSucceeded] = useState(false);
   const order = data?.user?.orders?.[0];
   const hasFailed = !loading && !order;
   const { params } = route;
   const begin = useTask();
 
-  const feedbackOf = (failure: unknown) => ({
-    type: 'attention',
-    title: t('membership.error.generic.title'),
-    description: t('membership.error.generic.subtitle'),
-    buttonLabel: t('membership.error.generic.secondary_button'),
-    onButtonPress: () => NavigationService.goBack(),
-    ...(isNetworkErrorOrTimeout(failure) && {
-      title: t(COPIES.network.title, { ns: 'code_cross' }),
-      description: t(COPIES.network.description, { ns: 'code_cross' }),
-    }),
-  });
+  const fail = (failure: unknown, options?: { replaces: boolean }) =>
+    showFailure(
+      ({ close }) => ({
+        type: 'attention',
+        title: t('membership.error.generic.title'),
+        description: t('membership.error.generic.subtitle'),
+        buttonLabel: t('membership.error.generic.secondary_button'),
+        onButtonPress: () => close(),
+        ...(isNetworkErrorOrTimeout(failure) && {
+          title: t(COPIES.network.title, { ns: 'code_cross' }),
+          description: t(COPIES.network.description, { ns: 'code_cross' }),
+        }),
+      }),
+      options,
+    );
 
   useEffect(() => {
     if (params?.cameFrom !== 'booking') return;
@@ -50,7 +64,7 @@ function PausedPlanFeedbackModal({ route, navigation }: ScreenProps<'PausedPlanF
   }, [params]);
 
   // In this screen's place: going back from the failure would otherwise find a blank modal.
-  useWhen(hasFailed, () => navigation.replace('Feedback', feedbackOf(error)));
+  useWhen(hasFailed && !hasSucceeded, () => fail(error, { replaces: true }));
 
   function resume(orderId: string) {
     trackEvent('resume_paused_to_continue', RESUME);
@@ -62,9 +76,7 @@ function PausedPlanFeedbackModal({ route, navigation }: ScreenProps<'PausedPlanF
         setHasSucceeded(true);
         refetchUser();
       },
-      (failure) => {
-        if (task.isInFront()) navigation.navigate('Feedback', feedbackOf(failure));
-      },
+      (failure) => task.isWanted() && fail(failure),
     );
   }
 
@@ -75,7 +87,8 @@ function PausedPlanFeedbackModal({ route, navigation }: ScreenProps<'PausedPlanF
 
   function goHome() {
     trackEvent('ok_resume_subscription_success', SUCCESS);
-    navigation.replace('Home');
+    // The home that is open keeps its tabs.
+    navigation.popTo('Home');
   }
 
   if (hasSucceeded) return <SuccessFeedback onButtonPress={goHome} />;

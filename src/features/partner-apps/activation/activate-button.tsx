@@ -1,7 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import { use } from 'react';
 import { LoadingButton } from '@/components/buttons';
-import { feedbackErrorType } from '@/components/feedback';
+import { feedbackErrorType, useFailureScreen } from '@/components/feedback';
 import { useOpenExternalUrl } from '@/components/links';
 import { Box, Button } from '@/design-system/kit';
 import { useUserAccount } from '@/features/plans';
@@ -11,7 +10,7 @@ import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
 import { useConfig } from '@/store';
 import { AppTrackerContext } from '../tracking';
-import { useFailureFeedback } from '../use-failure-feedback';
+import { useFailureContent } from '../use-failure-content';
 import { AppActivationLinkDocument as APP_ACTIVATION_LINK } from './documents.generated';
 
 interface ActivateButtonProps {
@@ -31,9 +30,9 @@ export function ActivateButton({
   origin,
 }: ActivateButtonProps) {
   const { t } = useTranslation(['partner_apps', 'code_cross'], { nsMode: 'fallback' });
-  const navigation = useNavigation();
   const trackerParams = use(AppTrackerContext);
-  const showFailure = useFailureFeedback();
+  const showFailure = useFailureScreen();
+  const contentOf = useFailureContent();
   const { handleSuspendedAccount } = useUserAccount({ origin: 'partner-app-activation' });
   const openExternalUrl = useOpenExternalUrl({
     sentryEnabledToggleConfig: 'enableAppPageUrlLogToSentry',
@@ -52,8 +51,9 @@ export function ActivateButton({
     onError(failure) {
       const errorType = feedbackErrorType({ error: failure }).trackEvent?.name;
       trackEvent('app_activate_status', { ...trackerParams, status: false, error_type: errorType });
-      const goBack = () => navigation.goBack();
-      showFailure(failure, { retry: goBack, leave: goBack });
+      showFailure(({ close }) =>
+        contentOf(failure, { retry: () => close(), leave: () => close() }),
+      );
     },
   });
 

@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, FlatList } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useFailureScreen } from '@/components/feedback';
 import { useOnForeground, useWhen } from '@/components/hooks';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import { Box, Divider } from '@/design-system/kit';
@@ -12,7 +13,7 @@ import { AccessInfoService } from '@/session/tokens';
 import { useMinAppVersionCheck } from '@/session/version-gate';
 import { OpenAppTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
-import { useFailureFeedback } from '../use-failure-feedback';
+import { useFailureContent } from '../use-failure-content';
 import { AppsListDocument as GET_APPS_LIST } from './documents.generated';
 import { Footer } from './footer';
 import { Header } from './header';
@@ -41,7 +42,8 @@ function AppsList({ navigation }: ScreenProps<'AppsList'>) {
   const { t } = useTranslation(['apps_list', 'code_cross', 'partner_apps'], { nsMode: 'fallback' });
   const { bottom } = useSafeAreaInsets();
   const isFocused = useIsFocused();
-  const showFailure = useFailureFeedback();
+  const showFailure = useFailureScreen();
+  const contentOf = useFailureContent();
   const [scrollY] = useState(() => new Animated.Value(0));
   const [clientType] = useState(() => AccessInfoService.getClientType());
   const { data, error, refetch } = useQuery(GET_APPS_LIST);
@@ -56,18 +58,13 @@ function AppsList({ navigation }: ScreenProps<'AppsList'>) {
     if (isFocused) trackView({ clientType, mainCategory });
   }, [isFocused, clientType, mainCategory]);
 
-  // A member who has gone on meanwhile is told on coming back.
-  const reported = useRef<unknown>(undefined);
-  useWhen(isFocused && error, () => {
-    if (reported.current === error) return;
-    reported.current = error;
+  useWhen(error, () => {
     trackError(commonTrackParams);
     errorReports.addBreadcrumb({ message: 'apps_list_error', level: 'warning', data: { error } });
-    const askAgain = () => {
-      navigation.navigate(APPS_LIST_SCREEN_NAME);
-      refetch();
-    };
-    showFailure(error, { retry: askAgain, leave: askAgain });
+    return showFailure(({ close }) => {
+      const askAgain = () => close(refetch);
+      return contentOf(error, { retry: askAgain, leave: askAgain });
+    });
   });
 
   function open(slug: string, track: typeof trackListItemPress) {

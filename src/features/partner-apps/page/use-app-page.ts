@@ -1,6 +1,6 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { useWhen } from '@/components/hooks';
+import { useFailedScreen } from '@/components/feedback';
 import type { RouteParams } from '@/navigation/routes';
 import { useQuery } from '@/session/graphql';
 import { useUser } from '@/session/user-provider';
@@ -8,35 +8,25 @@ import { openExplore } from '@/shell/navigation-service';
 import { trackEvent } from '@/shell/reporting';
 import { useConfig } from '@/store';
 import { trackerParamsOf } from '../tracking';
-import { useFailureFeedback } from '../use-failure-feedback';
+import { useFailureContent } from '../use-failure-content';
 import { AppPageDocument as APP_PAGE } from './documents.generated';
 
 const payFirst = { enabled: true, label: { key: 'activate' } };
 
-function useFailure(
-  error: unknown,
-  hasFailed: boolean,
-  { slug, plan, origin }: RouteParams['AppPage'],
-) {
+function useFailure(failure: unknown, { slug, plan, origin }: RouteParams['AppPage']) {
   const navigation = useNavigation();
-  const showFailure = useFailureFeedback();
+  const contentOf = useFailureContent();
 
-  function leave() {
-    // Members with apps only, or without an employer, have no Explore to go to.
-    const { routeNames = [] } = navigation.getState() ?? {};
-    const hasExplore = routeNames.some((name) => name === 'Explore' || name === 'Home');
-    navigation.dispatch(StackActions.popToTop());
-    if (origin !== 'AppsList' && hasExplore) {
-      openExplore({ origin: 'app_page', plan });
-    }
+  function goToStart() {
+    if (navigation.canGoBack()) navigation.dispatch(StackActions.popToTop());
+    if (origin !== 'AppsList') openExplore({ origin: 'app_page', plan });
   }
 
-  function retry() {
-    navigation.goBack();
-    navigation.dispatch(StackActions.replace('AppPage', { plan, slug }));
-  }
+  const openAgain = () => navigation.dispatch(StackActions.replace('AppPage', { plan, slug }));
 
-  useWhen(hasFailed, () => showFailure(error, { retry, leave }));
+  useFailedScreen(failure, openAgain, ({ close, leave }) =>
+    contentOf(failure, { retry: () => close(), leave: () => leave(goToStart) }),
+  );
 }
 
 export function useAppPage(params: RouteParams['AppPage']) {
@@ -51,7 +41,7 @@ export function useAppPage(params: RouteParams['AppPage']) {
   const page = data?.appPage;
   const hasFailed = !loading && !page;
   const plan = params.plan ?? user?.planInformation;
-  useFailure(error, hasFailed, params);
+  useFailure(hasFailed && (error ?? new Error('The answer is empty')), params);
 
   useEffect(() => {
     if (!page || !user) return;

@@ -32,19 +32,15 @@ export function useAboutPartner(
   useFirstContentTrace(ABOUT_PARTNER_TRACES.TO_FIRST_CONTENT, { data, error });
 
   const leave = () => returnToPartnerPage(navigation, { partnerId, plan });
-  const again = {
-    onClose: leave,
-    onButtonPress: () => navigation.navigate('AboutPartner', params),
-  };
-  useFailureFeedback(
-    failure,
-    {
+  useFailureFeedback(failure, refetch, (ways) => {
+    const onClose = () => ways.leave(leave);
+    const again = { onClose, onButtonPress: () => ways.close() };
+    return {
       networkError: again,
       customError: again,
-      unknownError: { onClose: leave, onButtonPress: leave },
-    },
-    refetch,
-  );
+      unknownError: { onClose, onButtonPress: onClose },
+    };
+  });
 
   return { page, hasFailed: Boolean(failure), leave };
 }

@@ -1,3 +1,4 @@
+import type { WaysOut } from '@/components/feedback';
 import { useOnFocus } from '@/components/hooks';
 import type { ScreenProps } from '@/navigation/routes';
 import { useQuery } from '@/session/graphql';
@@ -10,15 +11,17 @@ import { PARTNER_NOT_FOUND, returnToPartnerPage } from '../shared/ways-out';
 import { PARTNER_OPENING_HOURS_TRACES } from '../traces';
 import { OpeningHoursDocument as PARTNER_OPENING_HOURS } from './documents.generated';
 
-function handlersFor({ route: { params }, navigation }: ScreenProps<'PartnerOpeningHours'>) {
+function handlersFor(
+  { route: { params }, navigation }: ScreenProps<'PartnerOpeningHours'>,
+  ways: WaysOut,
+) {
   const { partnerId, plan } = params;
-  const goToExplore = () =>
-    openExplore({ origin: 'partner_opening_hours', plan: toRoutePlan(plan) });
-  // Closing only the feedback would ask again, and hold a member without a connection here.
-  const leave = () => returnToPartnerPage(navigation, { partnerId, plan });
-  const retry = () => navigation.navigate('PartnerOpeningHours', params);
+  const explore = () =>
+    ways.leave(() => openExplore({ origin: 'partner_opening_hours', plan: toRoutePlan(plan) }));
+  const leave = () => ways.leave(() => returnToPartnerPage(navigation, { partnerId, plan }));
+  const retry = () => ways.close();
   const unlessGone = (handler: () => void) => (code: string) =>
-    code === PARTNER_NOT_FOUND ? goToExplore() : handler();
+    code === PARTNER_NOT_FOUND ? explore() : handler();
   return {
     networkError: { onClose: leave, onButtonPress: retry },
     customError: { onClose: unlessGone(leave), onButtonPress: unlessGone(retry) },
@@ -39,7 +42,7 @@ export function useOpeningHours(props: ScreenProps<'PartnerOpeningHours'>) {
     PerformanceTraces.startTracing(PARTNER_OPENING_HOURS_TRACES.TO_FIRST_CONTENT);
   });
   useFirstContentTrace(PARTNER_OPENING_HOURS_TRACES.TO_FIRST_CONTENT, { data, error });
-  useFailureFeedback(failure, handlersFor(props), refetch);
+  useFailureFeedback(failure, refetch, (ways) => handlersFor(props, ways));
 
   return { hours, hasFailed: Boolean(failure) };
 }

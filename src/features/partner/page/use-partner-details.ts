@@ -1,8 +1,9 @@
+import type { WaysOut } from '@/components/feedback';
 import type { RouteParams } from '@/navigation/routes';
 import { useQuery } from '@/session/graphql';
 import { useUser } from '@/session/user-provider';
 import { PerformanceTraces } from '@/shell/helpers';
-import { NavigationService, openExplore } from '@/shell/navigation-service';
+import { openExplore } from '@/shell/navigation-service';
 import { EXPLORE_TRACE_KEYS } from '@/shell/tables';
 import { useConfig } from '@/store';
 import { toRoutePlan } from '../shared/route-plan';
@@ -17,21 +18,16 @@ function goToExplore() {
   openExplore({ origin: 'partner_page' });
 }
 
-function handlersFor({ partnerId, slug, shareId, plan }: Params) {
-  const retry = () =>
-    partnerId || slug
-      ? NavigationService.navigate({
-          name: 'PartnerPage',
-          params: { partnerId, slug, shareId, plan },
-        })
-      : openExplore({ origin: 'partner_page' });
+function handlersFor({ close, leave }: WaysOut, isNamed: boolean) {
+  const explore = () => leave(goToExplore);
+  const retry = () => (isNamed ? close() : explore());
   return {
-    networkError: { onClose: goToExplore, onButtonPress: retry },
+    networkError: { onClose: explore, onButtonPress: retry },
     customError: {
-      onClose: goToExplore,
-      onButtonPress: (code: string) => (code === PARTNER_NOT_FOUND ? goToExplore() : retry()),
+      onClose: explore,
+      onButtonPress: (code: string) => (code === PARTNER_NOT_FOUND ? explore() : retry()),
     },
-    unknownError: { onClose: goToExplore, onButtonPress: goToExplore },
+    unknownError: { onClose: explore, onButtonPress: explore },
   };
 }
 
@@ -60,7 +56,9 @@ export function usePartnerDetails(params: Params, returnProfessionalPhotos: bool
     notifyOnNetworkStatusChange: true,
   });
   const refusal = data?.partnerDetails?.__typename === 'PartnerError' ? data.partnerDetails : null;
-  useFailureFeedback(loading ? undefined : (error ?? refusal), handlersFor(params), refetch);
+  useFailureFeedback(!loading && (error ?? refusal), refetch, (ways) =>
+    handlersFor(ways, Boolean(id || slug)),
+  );
 
   return { data, error, variables, plan };
 }

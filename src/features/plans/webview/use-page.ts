@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { WebViewHandle } from '@/platform/web-view';
 import { type ActionTokenParams, keycloak } from '@/session/identity';
@@ -25,7 +24,6 @@ export function usePage(
   config: PageConfig,
   customTracing?: string,
 ) {
-  const navigation = useNavigation();
   const errorFeedback = useErrorFeedback();
   const [url, setUrl] = useState<string>();
   const [ready, setReady] = useState(false);
@@ -39,10 +37,7 @@ export function usePage(
   function fail(tryAgain: () => void) {
     stopWebviewTraces();
     setHasFailed(true);
-    // A member who has gone on meanwhile is not called back.
-    if (!navigation.isFocused()) return;
     errorFeedback.navigate(() => {
-      navigation.goBack();
       setHasFailed(false);
       tryAgain();
     });

@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { Spinner } from '@/components/animations';
 import { getErrorCause, NetworkOrUnknownErrorAlert } from '@/components/error-boundary';
-import { useAnnouncement, useWhen } from '@/components/hooks';
+import { useAnnouncement, useOnRefocus, useWhen } from '@/components/hooks';
 import { DIMENS } from '@/components/style-constants';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import { Box, waiting } from '@/design-system/kit';
@@ -25,6 +25,14 @@ const NAMESPACES = [
 ] as const;
 
 export const prepare = () => loadNamespaces(NAMESPACES);
+
+/** Whoever looks again after a failure may have a connection by now. */
+function Failure({ error, refetch }: { error: unknown; refetch: () => unknown }) {
+  useOnRefocus(refetch);
+  return (
+    <NetworkOrUnknownErrorAlert errorCause={getErrorCause(error)} onRefresh={() => refetch()} />
+  );
+}
 
 /** Stands beside the list, so that nothing is asked again before the first answer has come. */
 function Initiator({ refetch }: { refetch: () => unknown }) {
@@ -63,7 +71,7 @@ function PerformanceProfile({ route }: ScreenProps<'Profile'>) {
     return (
       <Box flex={1} bg="white">
         <ProfileBar showsLogo={showsLogo} />
-        <NetworkOrUnknownErrorAlert errorCause={getErrorCause(error)} onRefresh={() => refetch()} />
+        <Failure error={error} refetch={refetch} />
       </Box>
     );
   }

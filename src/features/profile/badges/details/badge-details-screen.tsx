@@ -19,7 +19,7 @@ import { BADGE_DETAILS_TRACES } from '../../traces';
 import { usePageView } from '../../tracking';
 import { BadgeDetailsDocument } from '../documents.generated';
 import { BadgePicture } from '../shared';
-import { useFailureScreen } from '../use-failure-screen';
+import { useBadgesFailure } from '../use-badges-failure';
 
 const TRACE = BADGE_DETAILS_TRACES.BADGE_DETAILS_SCREEN;
 const PICTURE_SIZE = 232;
@@ -66,7 +66,7 @@ function BadgeDetails({ route, navigation }: ScreenProps<'BadgeDetails'>) {
   const reportsScreenshots = useConfig('enableBadgeScreenshotDetection');
   const canShare = useConfig('enableShareBadges');
   const captureArea = useRef<PictureAreaHandle>(null);
-  const { data, loading, error } = useQuery(BadgeDetailsDocument, {
+  const { data, loading, error, refetch } = useQuery(BadgeDetailsDocument, {
     variables: { badgeId: route.params.badgeId },
   });
   const badge = data?.badgeDetails?.__typename === 'BadgeDetails' ? data.badgeDetails : undefined;
@@ -75,16 +75,19 @@ function BadgeDetails({ route, navigation }: ScreenProps<'BadgeDetails'>) {
 
   const onLayout = useScreenTrace(TRACE);
   usePageView(badge && pageview);
-  useFailureScreen(TRACE, error ? 'onError' : isRefused ? 'badgeDetailsFail' : undefined, error);
+  useBadgesFailure(
+    TRACE,
+    error ? 'onError' : isRefused ? 'badgeDetailsFail' : undefined,
+    error,
+    refetch,
+  );
 
   if (error || isRefused) return null;
 
   function onPressBack() {
     trackEvent(EventNames.GO_BACK, eventParams);
-    const below = navigation.getState().routes.at(-2);
-    const tab = below?.state?.routes.at(below.state.index ?? -1)?.name;
-    if ((below?.name === 'Home' && tab === 'Profile') || below?.name === 'BadgesList')
-      navigation.goBack();
+    const below = navigation.getState().routes.at(-2)?.name;
+    if (below === 'Home' || below === 'BadgesList') navigation.goBack();
     else navigation.replace('BadgesList');
   }
 

@@ -13,7 +13,7 @@ import { BADGES_LIST_TRACES } from '../../traces';
 import { usePageView } from '../../tracking';
 import { BadgesListDocument } from '../documents.generated';
 import { type Badge, openBadge } from '../shared';
-import { useFailureScreen } from '../use-failure-screen';
+import { useBadgesFailure } from '../use-badges-failure';
 import { BadgeItem, ComingSoon, GRID_INSETS, LoadingSkeleton, NUMBER_OF_COLUMNS } from './pieces';
 
 const TRACE = BADGES_LIST_TRACES.BADGES_LIST_SCREEN;
@@ -44,7 +44,12 @@ function BadgesList({ navigation }: ScreenProps<'BadgesList'>) {
   const onLayout = useScreenTrace(TRACE);
   useWhen(useIsFocused(), refetch);
   usePageView(badges && pageview);
-  useFailureScreen(TRACE, error ? 'onError' : isRefused ? 'badgesListFail' : undefined, error);
+  useBadgesFailure(
+    TRACE,
+    error ? 'onError' : isRefused ? 'badgesListFail' : undefined,
+    error,
+    refetch,
+  );
 
   if (error || isRefused) return null;
   if (!badges) return <LoadingSkeleton />;

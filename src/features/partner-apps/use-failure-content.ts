@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { handleCustomError, translateFeedback } from '@/components/feedback';
 import { useTranslation } from '@/shell/i18n';
 
@@ -9,8 +8,8 @@ interface WaysOn {
   leave(): void;
 }
 
-export function useFailureFeedback() {
-  const navigation = useNavigation();
+/** What every failure of the wellness apps says. */
+export function useFailureContent() {
   const { t } = useTranslation(['partner_apps', 'code_cross'], { nsMode: 'fallback' });
 
   return (error: unknown, { retry, leave }: WaysOn) => {
@@ -21,6 +20,6 @@ export function useFailureFeedback() {
       networkError: passing,
       unknownError: { onButtonPress: leave, onClose: leave },
     });
-    navigation.navigate('Feedback', translateFeedback(t, content));
+    return translateFeedback(t, content);
   };
 }

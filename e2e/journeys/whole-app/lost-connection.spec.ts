@@ -1,0 +1,88 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from '../../support';
+import { ironworks } from '../partner/partners';
+
+/** The app loads these ahead, each known by what only it holds. */
+const loadedAhead = (page: Page, ...marks: string[]) =>
+  Promise.all(
+    marks.map((mark) =>
+      page.waitForResponse(
+        async (answer) =>
+          answer.url().includes('/static/js/async/') && (await answer.text()).includes(mark),
+        { timeout: 0 },
+      ),
+    ),
+  );
+
+const FEEDBACK = 'onUnmount';
+const ITS_DRAWING = 'M53.3 117.2C52.3';
+const PARTNER_PAGE = 'PartnerPage_ScrollView';
+const PROFILE = 'profile-sections';
+
+test('Without a connection a partner says so, lets go, and comes with the connection', async ({
+  app,
+  backend,
+  context,
+  page,
+}) => {
+  const loaded = loadedAhead(page, FEEDBACK, ITS_DRAWING, PARTNER_PAGE);
+  await app.signIn('sub');
+  await app.press('Explore');
+  await loaded;
+  const partner = app.seeText(ironworks.name);
+  const drawing = page.locator(`path[d^="${ITS_DRAWING}"]`);
+  await expect(partner).toBeVisible();
+
+  await context.setOffline(true);
+  await partner.click();
+  await expect(drawing).toBeVisible();
+  await app.press('Close window');
+  await expect(partner).toBeVisible();
+
+  await partner.click();
+  await expect(drawing).toBeVisible();
+  await context.setOffline(false);
+  await app.press('Try again');
+  await expect(app.see(PARTNER_PAGE)).toBeVisible();
+  await page.goBack();
+  await expect(partner).toBeVisible();
+  await backend.screen('Explore');
+});
+
+test('Without a connection the profile says so, and comes with the connection', async ({
+  app,
+  context,
+  page,
+}) => {
+  const loaded = loadedAhead(page, PROFILE);
+  await app.signIn('sub');
+  await loaded;
+  await context.setOffline(true);
+  await app.press('Profile');
+  await expect(app.see('error_screen_network')).toBeVisible();
+  await context.setOffline(false);
+  await expect(app.see(PROFILE)).toBeVisible();
+});
+
+test('Without a connection a plan says so, and the other plans come back', async ({
+  app,
+  context,
+  page,
+}) => {
+  const loaded = loadedAhead(page, FEEDBACK, ITS_DRAWING);
+  await app.signIn('mem');
+  await loaded;
+  const plans = page.locator('iframe:visible').last().contentFrame();
+  const seeFlow = plans.getByRole('link', { name: 'See Flow' });
+  await expect(seeFlow).toBeVisible();
+
+  await context.setOffline(true);
+  await plans.getByRole('link', { name: 'Your profile' }).click();
+  await expect(app.see('error_screen_network')).toBeVisible();
+  await app.press('Back to the previous screen');
+  await seeFlow.click();
+  await expect(app.seeText('You’re offline')).toBeVisible();
+  await context.setOffline(false);
+  await app.press('Try again');
+  await expect(seeFlow).toBeVisible();
+});

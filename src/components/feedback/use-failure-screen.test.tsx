@@ -1,0 +1,100 @@
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  StackActions,
+} from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react-native';
+import type { RouteParams } from '@/navigation/routes';
+import { tokenStore } from '@/session/tokens';
+import { useFailureScreen } from './use-failure-screen';
+
+const Stack = createNativeStackNavigator<RouteParams>();
+const container = createNavigationContainerRef<RouteParams>();
+
+const texts = { type: 'attention', title: 'Down', description: '', buttonLabel: 'Try again' };
+const again = jest.fn();
+let fail: (options?: { replaces?: boolean }) => void;
+
+function Failing() {
+  const showFailure = useFailureScreen();
+  fail = (options) =>
+    showFailure(
+      ({ close, leave }) => ({
+        ...texts,
+        onButtonPress: () => close(again),
+        onClose: () => leave(),
+      }),
+      options,
+    );
+  return null;
+}
+
+const Nothing = () => null;
+const open = () => container.getRootState()?.routes.map(({ name }) => name);
+const go = (action: Parameters<typeof container.dispatch>[0]) =>
+  act(() => container.dispatch(action));
+
+/** On the feedback that shows. */
+const press = (control: 'onButtonPress' | 'onClose') =>
+  act(() => {
+    const { params = {} } = container.getCurrentRoute() ?? {};
+    Reflect.get(params, control)();
+  });
+
+/** The failing screen is opened last, over another one. */
+beforeEach(() => {
+  again.mockClear();
+  render(
+    <NavigationContainer ref={container}>
+      <Stack.Navigator initialRouteName="Home">
+        <Stack.Screen name="Home" component={Nothing} />
+        <Stack.Screen name="BadgesList" component={Failing} />
+        <Stack.Screen name="Settings" component={Nothing} />
+        <Stack.Screen name="Feedback" component={Nothing} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  go(StackActions.push('BadgesList'));
+});
+
+test('trying again uncovers the screen that failed; leaving takes it away, once', () => {
+  act(() => fail());
+  expect(open()).toEqual(['Home', 'BadgesList', 'Feedback']);
+  press('onButtonPress');
+  expect(open()).toEqual(['Home', 'BadgesList']);
+  expect(again).toHaveBeenCalledTimes(1);
+
+  act(() => fail());
+  const { params = {} } = container.getCurrentRoute() ?? {};
+  act(() => Reflect.get(params, 'onClose')());
+  go(StackActions.push('Settings'));
+  act(() => Reflect.get(params, 'onClose')());
+  expect(open()).toEqual(['Home', 'Settings']);
+});
+
+test('in the place of the screen that failed, it is all there is to leave', () => {
+  act(() => fail({ replaces: true }));
+  expect(open()).toEqual(['Home', 'Feedback']);
+  press('onClose');
+  expect(open()).toEqual(['Home']);
+});
+
+test('a late failure waits until its screen is in front', () => {
+  go(StackActions.push('Settings'));
+  act(() => fail());
+  expect(open()).toEqual(['Home', 'BadgesList', 'Settings']);
+  go(StackActions.pop());
+  expect(open()).toEqual(['Home', 'BadgesList', 'Feedback']);
+});
+
+test.each([
+  ['its screen has closed', () => go(StackActions.popToTop())],
+  ['its member has signed out', () => act(() => tokenStore.remove())],
+])('a late failure is dropped if %s', async (_, end) => {
+  go(StackActions.push('Settings'));
+  act(() => fail());
+  await end();
+  go(StackActions.popTo('BadgesList'));
+  expect(open()).not.toContain('Feedback');
+});

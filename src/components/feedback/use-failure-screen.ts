@@ -1,0 +1,90 @@
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useRef } from 'react';
+import { useOnFocus, useWhen, useWhenInFront } from '@/components/hooks';
+import type { RouteParams } from '@/navigation/routes';
+import { tokenStore } from '@/session/tokens';
+
+/** What a failure's controls do. Only the first press counts: after it the failure is gone. */
+export interface WaysOut {
+  /** Closes the failure. The screen under it is in front again, and may try again there. */
+  close(then?: () => unknown): void;
+  /** Closes the screen that failed too, so that no way back leads into it. A first screen stays. */
+  leave(then?: () => unknown): void;
+}
+
+type Describe = (ways: WaysOut) => RouteParams['Feedback'];
+
+/**
+ * Opens the route "Feedback" over the screen that failed, and over no other:
+ *
+ *     const showFailure = useFailureScreen();
+ *     showFailure(({ close, leave }) => ({
+ *       ...texts,
+ *       onButtonPress: () => close(refetch),
+ *       onClose: () => leave(),
+ *     }));
+ *
+ * If the member looks at another screen by then, the failure waits until they are back, and is
+ * dropped if the failed screen has closed or its member has signed out. `replaces` puts it in the
+ * failed screen's place.
+ */
+export function useFailureScreen() {
+  const navigation = useNavigation();
+  const { key } = useRoute();
+  const waiting = useRef<() => void>(undefined);
+
+  useOnFocus(() => {
+    const open = waiting.current;
+    waiting.current = undefined;
+    open?.();
+  });
+
+  function wayOut(): WaysOut {
+    let isGone = false;
+    const pop = (countOf: () => number) => (then?: () => unknown) => {
+      if (isGone) return;
+      isGone = true;
+      navigation.dispatch(StackActions.pop(countOf()));
+      then?.();
+    };
+    return {
+      close: pop(() => 1),
+      leave: pop(() => {
+        const { type, routes } = navigation.getState() ?? { routes: [] };
+        const place = routes.findIndex((route) => route.key === key);
+        // A tab stays, and so does the screen that a stack begins with.
+        return type === 'stack' && place >= 0 ? routes.length - Math.max(place, 1) : 1;
+      }),
+    };
+  }
+
+  return (describe: Describe, { replaces = false } = {}) => {
+    const isSameSession = tokenStore.followSession();
+    const open = () => {
+      if (!isSameSession()) return;
+      const put = replaces ? StackActions.replace : StackActions.push;
+      navigation.dispatch(put('Feedback', describe(wayOut())));
+    };
+    if (navigation.isFocused()) open();
+    else waiting.current = open;
+  };
+}
+
+/**
+ * The same for a screen that can't have what it should show. `failure` is empty while a request runs.
+ * Whoever comes back to the screen wants another try, so for "Try again" a mere `close` is enough.
+ */
+export function useFailedScreen(failure: unknown, retry: () => unknown, describe: Describe): void {
+  const showFailure = useFailureScreen();
+  const isTold = useRef(false);
+  const hasFailed = Boolean(failure);
+
+  useWhenInFront(hasFailed, () => {
+    if (isTold.current) return retry();
+    isTold.current = true;
+    showFailure(describe);
+  });
+  useWhen(!hasFailed, () => {
+    isTold.current = false;
+  });
+}
