@@ -5,7 +5,7 @@ import type { Booking, BookingStatus } from '../../world/attendance/types';
 import { findSlot, isHeldIn } from '../../world/catalogue/slots';
 import type { Slot } from '../../world/catalogue/types';
 import { findPlan } from '../../world/plans';
-import { hourText, momentText } from '../base';
+import { hourText, isoTime, momentText } from '../base';
 
 /** A class as one member's screen knows it. */
 export interface SlotView {
@@ -47,12 +47,15 @@ export function viewOf(context: GatewayContext, asked: Asked): SlotView | undefi
 export const hoursText = (context: GatewayContext, slot: Slot) =>
   `${hourText(context, slot.startsAt)} – ${hourText(context, slot.endsAt)}`;
 
-/** What the texts about a class may name. */
+/** What the texts about a class may name. The app asks again once an `_at` has passed. */
 export const namesOf = (context: GatewayContext, slot: Slot) => ({
   class_name: slot.gymClass.name,
   partner: slot.partner.name,
   plan: findPlan(slot.product.minimumPlanId)?.name ?? '',
   starts: momentText(context, slot.startsAt),
+  starts_at: isoTime(slot.startsAt),
   opens: momentText(context, slot.bookingOpensAt),
+  opens_at: isoTime(slot.bookingOpensAt),
   free_until: momentText(context, slot.freeCancellationUntil),
+  free_until_at: isoTime(slot.freeCancellationUntil),
 });

@@ -1,11 +1,22 @@
 import type { GatewayContext } from '../../gateways/context';
+import { CHECK_IN_OPENS_BEFORE } from '../../world/attendance/check-ins';
 import type { Slot } from '../../world/catalogue/types';
-import { hourText, textsOf } from '../base';
+import { hourText, isoTime, textsOf } from '../base';
 
 export const t = textsOf('attendance');
 
-export const todayFromTo = (context: GatewayContext, key: string, from: number, until: number) =>
+export const fromTo = (context: GatewayContext, key: string, from: number, until: number) =>
   t(key, { startTime: hourText(context, from), endTime: hourText(context, until) });
+
+/** The ticket reads otherwise once the check-in opens, and at the start and the end of the class. */
+export const classToday = (context: GatewayContext, slot: Slot) =>
+  t('fast_checkin.today', {
+    startTime: hourText(context, slot.startsAt),
+    endTime: hourText(context, slot.endsAt),
+    check_in_opens_at: isoTime(slot.startsAt - CHECK_IN_OPENS_BEFORE),
+    starts_at: isoTime(slot.startsAt),
+    ends_at: isoTime(slot.endsAt),
+  });
 
 export const kindOf = ({ gymClass: { virtual } }: Slot) => ({
   isVirtual: virtual,

@@ -13,11 +13,12 @@ import {
   clockText,
   type Day,
   HOUR,
+  instantOf,
   MINUTE,
   wallTimeOf,
   weekdayOf,
 } from '../../world/local-time';
-import { dateText, hourText, textsOf } from '../base';
+import { dateText, hourText, isoTime, textsOf } from '../base';
 import { partnerNotFound } from './not-found';
 
 const t = textsOf('partner_page');
@@ -46,25 +47,29 @@ export function openingOption(
   const opening = openingAt(partner, wallTimeOf(now(world), world.timeZone));
   const status = (key: string, params?: Record<string, string>) =>
     t(`options.opening_hours.status.${key}`, params);
+  /** Until then the status stands. */
+  const at = (day: Day, minutes: number) => isoTime(instantOf(day, minutes, world.timeZone));
   const open = { type: 'OPEN', title: status('open.title') };
 
   switch (opening.state) {
     case 'always-open':
       return { ...open, subtitle: t('opening_hours_page.24_hours') };
     case 'open': {
-      const nextCloseHour = timeText(language, opening.hours.closes);
-      return { ...open, subtitle: status('open.next_close_hour', { nextCloseHour }) };
+      const { closes } = opening.hours;
+      const words = { nextCloseHour: timeText(language, closes), until: at(today(world), closes) };
+      return { ...open, subtitle: status('open.next_close_hour', words) };
     }
     case 'closed': {
       const nextOpenHour = timeText(language, opening.hours.opens);
       const nextOpenDay = dayName(language, opening.day);
+      const until = at(opening.day, opening.hours.opens);
       return {
         type: 'CLOSED',
         title: status('closed.title'),
         subtitle:
           opening.inDays === 0
-            ? status('closed.next_open_hour', { nextOpenHour })
-            : status('closed.next_open_date', { nextOpenDay, nextOpenHour }),
+            ? status('closed.next_open_hour', { nextOpenHour, until })
+            : status('closed.next_open_date', { nextOpenDay, nextOpenHour, until }),
       };
     }
     case 'temporarily-closed':

@@ -5,6 +5,7 @@ export { ERRORED, LOADING, READY, useAsyncStorage } from './use-async-storage';
 export { useBackPress } from './use-back-press';
 export { useCustomSafeAreaInsets } from './use-custom-safe-area-insets';
 export { useDeviceOrientation } from './use-device-orientation';
+export { useKeptTrue } from './use-kept-true';
 export { stopLoadingTrace, useLoadingTrace } from './use-loading-trace';
 export { useOnFocus, useOnRefocus } from './use-on-focus';
 export { useOnForeground } from './use-on-foreground';

@@ -11,11 +11,13 @@ import {
   traceRequestMiddleware,
 } from './common-links';
 import type { LinkStore } from './link-store';
+import { ageLink } from './refresh';
 
 export function configureClient(store: LinkStore) {
   const client = new ApolloClient({
     link: ApolloLink.from([
       sessionLink,
+      ageLink,
       traceRequestMiddleware,
       sentryLink,
       retryLink,

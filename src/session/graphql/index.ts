@@ -8,4 +8,4 @@ export { firstErrorExtensions } from './first-error';
 export { pagePagination } from './page-pagination';
 export { mapper, persistenceFilter, persistor } from './persistence';
 export { useLazyQuery } from './use-lazy-query';
-export { useQuery } from './use-query';
+export { type QueryState, useQuery } from './use-query';

@@ -2,6 +2,7 @@ import type { DefaultContext, OperationVariables, TypedDocumentNode } from '@apo
 import { useLazyQuery as useClientLazyQuery } from '@apollo/client/react';
 import { useLayoutEffect, useMemo, useRef } from 'react';
 import { type Answer, announce, type QueryEvents, settle } from './answer';
+import { refreshing } from './refresh';
 import type { QueryState, SharedOptions } from './use-query';
 
 interface LazyQueryOptions<Data, Variables> extends SharedOptions<Data> {
@@ -72,5 +73,8 @@ export function useLazyQuery(
     };
   }, [execute, refetch, fetchMore]);
 
-  return [run, { data, previousData, error, loading, called, networkStatus, ...again }];
+  return [
+    run,
+    { data, previousData, error, loading, called, networkStatus, ...again, ...refreshing(result) },
+  ];
 }

@@ -12,6 +12,7 @@ import { useQuery as useClientQuery } from '@apollo/client/react';
 import { canonicalStringify } from '@apollo/client/utilities';
 import { useEffect, useEffectEvent, useMemo } from 'react';
 import { type Answer, announce, type QueryEvents, settle } from './answer';
+import { refreshing } from './refresh';
 
 export interface SharedOptions<Data> extends QueryEvents<Data> {
   fetchPolicy?: WatchQueryFetchPolicy;
@@ -38,6 +39,10 @@ export interface QueryState<Data, Variables extends OperationVariables> {
   networkStatus: NetworkStatus;
   refetch(variables?: Partial<Variables>): Promise<Answer<Data>>;
   fetchMore(options: ObservableQuery.FetchMoreOptions<Data, Variables>): Promise<Answer<Data>>;
+  /** Asks again unnoticed: what is on show stays until there is an answer, and after a failure. */
+  refresh(): Promise<Answer<Data>>;
+  /** When what is on show was asked for; nothing where an earlier run of the app did. */
+  answeredAt(): number | undefined;
 }
 
 interface QueryResult<Data, Variables extends OperationVariables>
@@ -83,6 +88,7 @@ export function useQuery(
     networkStatus,
     loading: loading && !isQuiet,
     ...useSettled(refetch, fetchMore),
+    ...refreshing(result),
     startPolling: result.startPolling,
     stopPolling: result.stopPolling,
   };

@@ -1,2 +1,3 @@
 export { formatDate, formatDay, formatMoment, toDate } from './format';
 export { loadDateLocale } from './locale';
+export { momentsIn } from './moments';

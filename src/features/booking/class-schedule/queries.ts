@@ -1,3 +1,4 @@
+import { useKeptTrue } from '@/components/hooks';
 import { classScheduleFilters, exploreDeviceLocation } from '@/features/explore';
 import { CLASS_SCHEDULE_TRACES } from '@/features/partner';
 import type { RouteParams } from '@/navigation/routes';
@@ -34,11 +35,13 @@ export function useClassAvailability(params: ScheduleParams) {
 export function useClassSchedule(params: ScheduleParams) {
   const filters = useAppSelector(classScheduleFilters.getResultListFiltersVariable);
   const hasFilters = useAppSelector(classScheduleFilters.getFilters).length > 0;
-  const { data, error, loading, refetch } = useQuery(EXPLORE_CLASS_SCHEDULE_RESULT_LIST_GQL, {
+  const schedule = useQuery(EXPLORE_CLASS_SCHEDULE_RESULT_LIST_GQL, {
     variables: { ...usePlace(params), filters },
     skip: !hasFilters,
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
   });
+  useKeptTrue(schedule);
+  const { data, error, loading, refetch } = schedule;
   return { data: data?.exploreClassSchedule?.schedule.items, error, loading, refetch };
 }

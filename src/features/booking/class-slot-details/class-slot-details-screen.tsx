@@ -41,6 +41,7 @@ function Slot({ params }: { params: SlotParams }) {
     uniqueAttendanceIdentifier,
     defaultTrackData,
     refetch,
+    refresh,
     onConfirmBookingCompleted,
   } = useSlotDetails(params);
   const hasScreenReader = useScreenReader();
@@ -80,6 +81,7 @@ function Slot({ params }: { params: SlotParams }) {
     partnerName: params.partnerName ?? ownWordsOf(t, heading.navigationHeader.title.value),
     uniqueAttendanceIdentifier,
     shareParams,
+    refresh,
   };
   const hasExpired = expired !== undefined && expired.id === uniqueAttendanceIdentifier;
   const trackEnd = () =>

@@ -1,9 +1,13 @@
+import type { Answer } from '@/session/graphql';
 import type { Fields } from '../server-records';
 import type {
   ConfirmBookingFieldsFragment,
   SlotActionFragment,
 } from './actions/documents.generated';
-import type { ClassSlotDetailsFieldsFragment } from './documents.generated';
+import type {
+  ClassSlotDetailsFieldsFragment,
+  ClassSlotDetailsQueryQuery,
+} from './documents.generated';
 
 export type SlotDetails = ClassSlotDetailsFieldsFragment;
 
@@ -21,6 +25,8 @@ export interface SlotFacts {
   origin?: string;
   partnerName?: string;
   shareParams?: SlotDetails['shareParams'];
+  /** Asks how things stand now, and shows it. */
+  refresh: () => Promise<Answer<ClassSlotDetailsQueryQuery>>;
 }
 
 export interface Tracked {

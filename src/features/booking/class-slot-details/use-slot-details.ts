@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useWhen } from '@/components/hooks';
+import { useKeptTrue, useWhen } from '@/components/hooks';
 import { setVariables } from '@/features/plans';
 import { useQuery } from '@/session/graphql';
 import { useExperimentTracker } from '@/shell/experiments';
@@ -31,7 +31,7 @@ export function useSlotDetails({ slotId, uniqueAttendanceIdentifier, origin }: S
   const isFocused = useIsFocused();
   const { handleErrorFeedback, handleFrontdoorRestrictionErrorFeedback } = useFeedback();
   const [bookedId, setBookedId] = useState<string>();
-  const { data, previousData, error, loading, refetch } = useQuery(CLASS_SLOT_DETAILS, {
+  const slot = useQuery(CLASS_SLOT_DETAILS, {
     variables: {
       slotId: slotId ?? null,
       uniqueAttendanceIdentifier: uniqueAttendanceIdentifier ?? null,
@@ -42,6 +42,9 @@ export function useSlotDetails({ slotId, uniqueAttendanceIdentifier, origin }: S
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
   });
+  const { data, previousData, error, loading, refetch, refresh } = slot;
+  // What cancelling costs, and whether the member can check in, changes with the clock.
+  useKeptTrue(slot);
   // Only events need the member, so a failure here keeps nobody from the class.
   const member = useQuery(CLASS_SLOT_DETAILS_USER);
   const user = member.data?.user;
@@ -97,6 +100,7 @@ export function useSlotDetails({ slotId, uniqueAttendanceIdentifier, origin }: S
     uniqueAttendanceIdentifier: bookedId ?? uniqueAttendanceIdentifier,
     defaultTrackData,
     refetch: () => refetch(),
+    refresh,
     onConfirmBookingCompleted,
   };
 }

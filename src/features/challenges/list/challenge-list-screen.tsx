@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useScreenTrace, useWhenInFront } from '@/components/hooks';
+import { useKeptTrue, useScreenTrace, useWhenInFront } from '@/components/hooks';
 import { FooterBand, SafeAreaView } from '@/components/wrappers';
 import { Box, Button, Chips, Divider, Skeleton, waiting } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
@@ -61,10 +61,12 @@ function ChallengeListComplete({ route, navigation }: ScreenProps<'ChallengeList
   }
   const filter = filterStatusList.find(({ value }) => value === selected) ?? ALL;
 
-  const { data, loading, error, refetch } = useQuery(EligibleChallengesDocument, {
+  const challenges = useQuery(EligibleChallengesDocument, {
     variables: { filters: { status: filter.statuses } },
     fetchPolicy: 'cache-and-network',
   });
+  useKeptTrue(challenges);
+  const { data, loading, error, refetch } = challenges;
   const answer = data?.listEligibleChallenges;
   const rows =
     answer?.__typename === 'ListEligibleChallengesSuccess'

@@ -1,6 +1,6 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { useNavigation } from '@react-navigation/native';
-import { useWhenInFront } from '@/components/hooks';
+import { useKeptTrue, useWhenInFront } from '@/components/hooks';
 import { byFlow, firstErrorExtensions, useQuery } from '@/session/graphql';
 import { fieldsOf } from '@/shell/helpers';
 import { useConfig } from '@/store';
@@ -46,7 +46,7 @@ export function useChallengeDetails(
     : GET_CHALLENGE_DETAILS;
   const enableManageParticipantsRequests = useConfig('enableManageParticipantsRequests');
 
-  const { data, loading, error, refetch } = useQuery(documentFor(`challenges-${origin}`), {
+  const challenge = useQuery(documentFor(`challenges-${origin}`), {
     variables: { challengeId, settings: { enableManageParticipantsRequests } },
     notifyOnNetworkStatusChange: true,
     onCompleted(answer) {
@@ -54,6 +54,8 @@ export function useChallengeDetails(
       if (record?.__typename === 'ChallengeDetails') onDetails(record);
     },
   });
+  useKeptTrue(challenge);
+  const { data, loading, error, refetch } = challenge;
   useChallengeTrace({ trace: ChallengeTraces.CHALLENGE, loading });
 
   const record = recordOf(data);
@@ -72,5 +74,5 @@ export function useChallengeDetails(
     });
   });
 
-  return { details, loading, refetch };
+  return { details, loading, refetch, refresh: challenge.refresh };
 }

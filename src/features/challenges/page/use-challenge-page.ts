@@ -40,7 +40,12 @@ export function useChallengePage(screen: ScreenProps<'ChallengePage'>) {
   const asksForHealthData = useConfig('enableAskHealthPermissions');
   const { checkPermissions } = useChallengePermissions();
 
-  const { details, loading, refetch } = useChallengeDetails(challengeId, origin, (answer) => {
+  const {
+    details,
+    loading,
+    refetch,
+    refresh: refreshDetails,
+  } = useChallengeDetails(challengeId, origin, (answer) => {
     if (!asksForHealthData || !checkIfIsChallengeWithHealthPermission(answer)) return;
     // After a join the permission flow is open above the page already.
     if (navigation.isFocused()) checkPermissions(answer.metric, answer.status?.value);
@@ -118,7 +123,10 @@ export function useChallengePage(screen: ScreenProps<'ChallengePage'>) {
     if (isFocused && details) onShown();
   }, [isFocused, details]);
   useOnForeground(() => {
-    if (isFocused) refetchAll();
+    if (!isFocused) return;
+    refreshDetails();
+    if (hasRanking) leaderboard.refresh();
+    manager.challengeJoinRequestsRefetch();
   });
 
   return {

@@ -1,3 +1,4 @@
+import { useKeptTrue } from '@/components/hooks';
 import { useLazyQuery, useQuery } from '@/session/graphql';
 import {
   AttendanceCheckinBookingDocument as ATTENDANCE_CHECKIN_BOOKING,
@@ -25,10 +26,12 @@ export function useAttendanceCheckinBooking() {
 
 /** For the older tab, which asks when it chooses to. */
 export function useBookingData() {
-  const [run, { data, error, loading }] = useLazyQuery(ATTENDANCE_CHECKIN_BOOKING, {
+  const [run, bookings] = useLazyQuery(ATTENDANCE_CHECKIN_BOOKING, {
     variables,
     fetchPolicy: 'network-only',
   });
+  useKeptTrue(bookings);
+  const { data, error, loading } = bookings;
   const hasBooking = Boolean(data?.attendanceCheckinBooking?.length);
   return [run, { data, error, hasBooking, loading: loading || !(data || error) }] as const;
 }

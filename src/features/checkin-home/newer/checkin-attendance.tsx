@@ -1,4 +1,4 @@
-import { useOnRefocus } from '@/components/hooks';
+import { useKeptTrue, useOnRefocus } from '@/components/hooks';
 import { BookingCardContainer } from '../bookings/booking-card-container';
 import { CheckInTicket } from '../bookings/ticket-carousel';
 import { spotlightOf, useAttendanceCheckinBooking } from '../bookings/use-bookings';
@@ -8,8 +8,10 @@ import { TitleContainer } from '../screen/title';
 import { WalkIn } from './walk-in';
 
 function TitleAndTickets() {
-  const { data, error, loading, refetch } = useAttendanceCheckinBooking();
+  const bookings = useAttendanceCheckinBooking();
+  const { data, error, loading, refetch } = bookings;
   useOnRefocus(refetch);
+  useKeptTrue(bookings);
   return (
     <>
       <TitleContainer haveBookingsFailed={Boolean(error)} />

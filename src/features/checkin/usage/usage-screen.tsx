@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useFailureScreen } from '@/components/feedback';
 import { NavigationHeader } from '@/components/headers';
+import { useKeptTrue } from '@/components/hooks';
 import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import { LoadingAnimation } from '@/design-system/assets';
 import { Box, Divider, List, waiting } from '@/design-system/kit';
@@ -46,17 +47,19 @@ function CheckInUsage({ route, navigation }: ScreenProps<'CheckInUsage'>) {
       });
     });
 
-  const [load, { data, loading }] = useLazyQuery(CheckInUsageDocument, {
+  const [load, usage] = useLazyQuery(CheckInUsageDocument, {
     fetchPolicy: 'no-cache',
     onError: fail,
     onCompleted({ usages }) {
       if (usages?.__typename === 'UsagesError') fail(usages);
     },
   });
+  useKeptTrue(usage);
   useEffect(() => {
     if (isFocused) void load();
   }, [isFocused, load]);
 
+  const { data, loading } = usage;
   const groups = data?.usages?.__typename === 'Usages' ? data.usages.restrictionGroup : undefined;
   const asOneElement = os === 'android' && {
     accessible: true,
@@ -71,12 +74,12 @@ function CheckInUsage({ route, navigation }: ScreenProps<'CheckInUsage'>) {
         title={t('usage_restrictions.screen_title')}
         onPress={onNavigationPress}
       />
-      {loading && (
+      {loading && !groups && (
         <Box flex={1} alignItems="center" justifyContent="center" {...waiting()}>
           <LoadingAnimation size={48} />
         </Box>
       )}
-      {!loading && groups && (
+      {groups && (
         <List
           {...asOneElement}
           data={groups}

@@ -28,7 +28,7 @@ export function useExploreWidgets({ saveCache = false } = {}) {
   };
   const skip = !record.ready || Boolean(record.forceLoading);
 
-  const { data, error, loading } = useQuery(ExploreWidgetsV2Document, {
+  const query = useQuery(ExploreWidgetsV2Document, {
     variables,
     skip,
     context: { trace: EXPLORE_TRACE_KEYS.LOAD_WIDGETS },
@@ -42,6 +42,7 @@ export function useExploreWidgets({ saveCache = false } = {}) {
     },
   });
 
+  const { data, error, loading } = query;
   const answer = skip || error ? undefined : data?.exploreWidgetsV2;
   const metadata = useMemo((): ExploreMetadata => {
     const leading =
@@ -51,6 +52,7 @@ export function useExploreWidgets({ saveCache = false } = {}) {
   }, [answer]);
 
   return {
+    query,
     widgets: answer?.widgets ?? NO_WIDGETS,
     metadata,
     events: NO_EVENTS,

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { accessibilityKinds, useAccessibility } from '@/components/hooks';
+import { accessibilityKinds, useAccessibility, useKeptTrue } from '@/components/hooks';
 import { LikelyNext } from '@/components/stack';
 import { Box } from '@/design-system/kit';
 import { os } from '@/platform/os';
@@ -46,10 +46,11 @@ export function Content() {
   const isScreenReaderOn = useAccessibility(accessibilityKinds.screenReader);
   const isMapActive = useExploreOrigin() === OriginType.MAP;
 
-  const query = useExploreWidgets({ saveCache: true });
+  const answer = useExploreWidgets({ saveCache: true });
+  useKeptTrue(answer.query);
   // Waiting for the position can take seconds, and is part of the search as the member sees it.
   const isReady = useExploreReady();
-  const exploreWidgets = isReady ? query : { ...query, loading: true };
+  const exploreWidgets = isReady ? answer : { ...answer, loading: true };
   const { widgets, metadata, events, loading, error } = exploreWidgets;
 
   const useFiltersV2 = useConfig('enableExploreFiltersV2');

@@ -1,6 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { type ComponentProps, type ReactNode, useEffect, useEffectEvent } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { useKeptTrue } from '@/components/hooks';
 import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import { Box } from '@/design-system/kit';
 import { accessibility } from '@/platform/accessibility';
@@ -93,6 +94,7 @@ function Explore() {
   const hasSearchScreen = useConfig('enableNewExploreSearch');
   const { action } = useExploreParams();
   const preload = useRequiredPreloads();
+  useKeptTrue(preload);
   usePageViewTracker();
 
   const arrive = useEffectEvent(() => {

@@ -11,7 +11,10 @@ import { getDefaultFilters, getDefaultPlanId } from '../state/older/default-filt
 import { useFilterGroupsOld } from '../state/older/groups';
 import { type OldFilters, setDefaultFiltersOld } from '../state/older/slice';
 import { getPlanId, transformExploreParams } from '../state/older/transform';
-import { useExploreFiltersOld } from '../state/older/use-explore-filters-old';
+import {
+  useExploreFiltersOld,
+  useExploreFiltersStateOld,
+} from '../state/older/use-explore-filters-old';
 import { useRouteDate, useRoutePlanId } from '../state/route-params';
 import {
   getSimilarPartnerStorage,
@@ -157,8 +160,24 @@ function useSetInitialState() {
   }, [isSettled, isPlanKnown, deviceLocation, dispatch]);
 }
 
+/** Who searches by their own plan goes on to search by it once it has become another. */
+function useFollowOwnPlan() {
+  const { userPlanId } = useExploreUser();
+  const { plans } = useExploreFiltersStateOld();
+  const { updateAction } = useExploreFiltersOld();
+  const known = useRef(userPlanId);
+  const follow = useEffectEvent(() => {
+    const isChosen = Boolean(known.current) && getPlanId(plans) === known.current;
+    if (userPlanId && plans && isChosen)
+      updateAction({ ...plans, value: { id: userPlanId } }, false, false);
+    known.current = userPlanId;
+  });
+  useEffect(() => follow(), [userPlanId]);
+}
+
 /** Draws nothing: it turns the route into the first search, and again with each new navigation. */
 export function InitialState() {
   useSetInitialState();
+  useFollowOwnPlan();
   return null;
 }

@@ -1,6 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useFailedScreen } from '@/components/feedback';
+import { useOnForeground } from '@/components/hooks';
 import type { RouteParams } from '@/navigation/routes';
 import { useQuery } from '@/session/graphql';
 import { useUser } from '@/session/user-provider';
@@ -32,10 +33,12 @@ function useFailure(failure: unknown, { slug, plan, origin }: RouteParams['AppPa
 export function useAppPage(params: RouteParams['AppPage']) {
   const { slug = '', shareId, origin } = params;
   const { user, userHasPlan } = useUser();
-  const { data, error, loading } = useQuery(APP_PAGE, {
+  const { data, error, loading, refresh } = useQuery(APP_PAGE, {
     variables: { slug },
     fetchPolicy: 'no-cache',
   });
+  // The member activates the app outside, and comes back to it active.
+  useOnForeground(() => data && refresh());
   const enableSuspended = useConfig('enableSuspended');
   const enableButton = useConfig('enablePartnerAppsSuspendedActivateButton');
   const page = data?.appPage;

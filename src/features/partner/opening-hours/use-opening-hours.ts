@@ -1,5 +1,5 @@
 import type { WaysOut } from '@/components/feedback';
-import { useOnFocus } from '@/components/hooks';
+import { useKeptTrue, useOnFocus } from '@/components/hooks';
 import type { ScreenProps } from '@/navigation/routes';
 import { useQuery } from '@/session/graphql';
 import { PerformanceTraces } from '@/shell/helpers';
@@ -30,10 +30,12 @@ function handlersFor(
 }
 
 export function useOpeningHours(props: ScreenProps<'PartnerOpeningHours'>) {
-  const { data, error, loading, refetch } = useQuery(PARTNER_OPENING_HOURS, {
+  const query = useQuery(PARTNER_OPENING_HOURS, {
     variables: { id: props.route.params.partnerId },
     notifyOnNetworkStatusChange: true,
   });
+  useKeptTrue(query);
+  const { data, error, loading, refetch } = query;
   const answer = data?.partnerOpeningHours;
   const hours = answer?.__typename === 'PartnerOpeningHours' ? answer : undefined;
   const failure = !loading && !hours && (error ?? answer ?? new Error('The answer is empty'));

@@ -1,4 +1,5 @@
 import type { WaysOut } from '@/components/feedback';
+import { useKeptTrue } from '@/components/hooks';
 import type { RouteParams } from '@/navigation/routes';
 import { useQuery } from '@/session/graphql';
 import { useUser } from '@/session/user-provider';
@@ -50,11 +51,13 @@ export function usePartnerDetails(params: Params, returnProfessionalPhotos: bool
     filters: { id, slug },
   };
 
-  const { data, error, loading, refetch } = useQuery(PARTNER_DETAILS, {
+  const page = useQuery(PARTNER_DETAILS, {
     variables,
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
   });
+  useKeptTrue(page);
+  const { data, error, loading, refetch } = page;
   const refusal = data?.partnerDetails?.__typename === 'PartnerError' ? data.partnerDetails : null;
   useFailureFeedback(!loading && (error ?? refusal), refetch, (ways) =>
     handlersFor(ways, Boolean(id || slug)),

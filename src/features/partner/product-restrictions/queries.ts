@@ -1,3 +1,4 @@
+import { useKeptTrue } from '@/components/hooks';
 import { useQuery } from '@/session/graphql';
 import {
   PartnerBasicDataDocument as PARTNER_BASIC_DATA,
@@ -5,10 +6,12 @@ import {
 } from './documents.generated';
 
 export function usePartnerProductRestrictions(id: string) {
-  const { data, error, loading, refetch } = useQuery(PartnerProductRestrictionDocument, {
+  const restrictions = useQuery(PartnerProductRestrictionDocument, {
     variables: { filters: { id } },
     fetchPolicy: 'cache-first',
   });
+  useKeptTrue(restrictions);
+  const { data, error, loading, refetch } = restrictions;
   return { error, loading, refetch, products: data?.partner?.products };
 }
 

@@ -6,6 +6,7 @@ import { NavigationService, openExplore } from '@/shell/navigation-service';
 import { useFeedback } from '../../booking-feedback/use-feedback';
 import { wordsOf } from '../../server-records';
 import { goHome } from '../../ways-out';
+import type { SlotFacts } from '../model';
 import {
   CancelBookedAttendanceDocument as CANCEL_BOOKING,
   BookingAttendanceDocument as MIREL_BOOKING,
@@ -67,19 +68,33 @@ export function useConfirmBooking(onCompleted?: (uniqueAttendanceIdentifier: str
   return { confirmBookingValidation };
 }
 
+function warnsOfLateCancel(answer: Awaited<ReturnType<SlotFacts['refresh']>>) {
+  const slot = answer.data?.classSlotDetails;
+  const action = slot?.__typename === 'ClassSlotDetails' ? slot.footer?.secondaryAction : undefined;
+  return (
+    action?.__typename === 'ClassSlotDetailsActionCancelBooking' &&
+    Boolean(action.bottomSheet?.lateCancelledWarning)
+  );
+}
+
 export function useCancelBooking({
   uniqueAttendanceIdentifier,
-}: {
-  uniqueAttendanceIdentifier?: string;
-}) {
+  refresh,
+}: Pick<SlotFacts, 'uniqueAttendanceIdentifier' | 'refresh'>) {
   const [mutate] = useMutation(CANCEL_BOOKING);
   const forgetBookings = useForgetBookings();
   const { t } = useTranslation('booking');
   const { handleErrorFeedback } = useFeedback();
   const { handleNotifications } = useCIBLocalNotifications();
 
-  async function cancelBookingHandler() {
+  async function cancelBookingHandler({ hasWarned }: { hasWarned: boolean }) {
     if (!uniqueAttendanceIdentifier) return;
+    if (!hasWarned) {
+      // Free a minute ago, it may now count as a missed class: then the member reads that first.
+      const answer = await refresh();
+      if (answer.error) return handleErrorFeedback({ error: answer.error });
+      if (warnsOfLateCancel(answer)) return;
+    }
     const answer = await mutate({ variables: { uniqueAttendanceIdentifier } })
       .then(({ data }) => data?.cancelBookedAttendance ?? noAnswer('cancelBookedAttendance'))
       .finally(forgetBookings)

@@ -55,7 +55,7 @@ export function useClassSlotDetailsActionHandler(options: Options) {
   const { slotId, uniqueAttendanceIdentifier, origin, partnerName, defaultTrackData } = options;
   const { t } = useTranslation('booking');
   const [isLoading, run] = useWork();
-  const { cancelBookingHandler } = useCancelBooking({ uniqueAttendanceIdentifier });
+  const { cancelBookingHandler } = useCancelBooking(options);
   const { confirmBookingValidation } = useConfirmBooking(options.onConfirmBookingCompleted);
   const { handleBookingCalendarEvents } = useBookingCalendarEvents();
   const { shouldValidateCheckInRequirements, validateRequirements } =
@@ -114,7 +114,9 @@ export function useClassSlotDetailsActionHandler(options: Options) {
       case 'ClassSlotDetailsActionCancelBooking':
         return run(() => {
           track({ action_type: 'cancel_booking' }, action);
-          return cancelBookingHandler();
+          return cancelBookingHandler({
+            hasWarned: Boolean(action.bottomSheet?.lateCancelledWarning),
+          });
         });
       case 'ClassSlotDetailsActionCheckinBooking':
         return run(() => {

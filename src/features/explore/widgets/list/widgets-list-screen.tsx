@@ -4,9 +4,11 @@ import { useWhen } from '@/components/hooks';
 import { Box, useNivra } from '@/design-system/kit';
 import { OutOfReach } from '@/platform/out-of-reach';
 import { useTranslation } from '@/shell/i18n';
+import { useAppSelector } from '@/store';
 import type { Widget } from '../../query/types';
 import type { useExploreWidgets } from '../../query/use-explore-widgets';
 import { WIDGET_IDS } from '../../results/widget-ids';
+import { getExploreVariables } from '../../state/selectors';
 import { TRACK_EVENT } from '../../tracking/events';
 import type { ExploreEvent } from '../../tracking/use-track-event';
 import type { ScrollEvent } from '../types';
@@ -35,8 +37,21 @@ const viewabilityRules = [
   { viewAreaCoveragePercentThreshold: VIEWABLE_PERCENT },
 ];
 
-const keyOf = ({ id, metadata }: Widget) =>
-  metadata?.searchId ? `${id}-${metadata.searchId}` : id;
+const keyOf = ({ id }: Widget) => id;
+
+/**
+ * Another search opens at its top, also when its answer is already here. The same one, asked again,
+ * keeps what the member has scrolled to.
+ */
+function useFirstSearchId(searchId: string | null | undefined) {
+  // By what it holds: a position that is the same again makes no other search.
+  const search = JSON.stringify(useAppSelector(getExploreVariables));
+  const [first, setFirst] = useState({ search, searchId });
+  if (first.search !== search || !first.searchId) {
+    if (first.search !== search || searchId) setFirst({ search, searchId });
+  }
+  return first.searchId;
+}
 
 /** A list takes its rules and their handler once, for its whole life. */
 function useViewability(handler: OnViewable) {
@@ -77,8 +92,9 @@ export function WidgetsListScreen({
   const { searchId } = metadata;
   const list = useRef<FlatList<Widget>>(null);
   const lastOffset = useRef(0);
-  const [viewed, setViewed] = useState({ searchId, ids: new Set<string>() });
-  if (viewed.searchId !== searchId) setViewed({ searchId, ids: new Set() });
+  const firstSearchId = useFirstSearchId(searchId);
+  const [viewed, setViewed] = useState({ firstSearchId, ids: new Set<string>() });
+  if (viewed.firstSearchId !== firstSearchId) setViewed({ firstSearchId, ids: new Set() });
 
   const {
     localWidgets = widgets,
@@ -150,8 +166,7 @@ export function WidgetsListScreen({
     <PageWidgets value={localWidgets}>
       {widgets.length > 1 ? (
         <Rows
-          // Another search opens at its top, also when its answer is already here.
-          key={searchId}
+          key={firstSearchId}
           ref={list}
           testID="widgets-list"
           data={localWidgets}
@@ -172,7 +187,7 @@ export function WidgetsListScreen({
           onLayout={({ nativeEvent }) => story.noteViewport(nativeEvent.layout.height)}
         />
       ) : (
-        <Box testID="widgets-list" flex={1} bg="white">
+        <Box key={firstSearchId} testID="widgets-list" flex={1} bg="white">
           {widgets.map((item, index) => renderWidget({ item, index }))}
         </Box>
       )}

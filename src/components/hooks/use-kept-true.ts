@@ -1,0 +1,59 @@
+import { useIsFocused } from '@react-navigation/native';
+import { isSameDay } from 'date-fns/isSameDay';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { appState } from '@/platform/app-state';
+import type { QueryState } from '@/session/graphql';
+import { momentsIn } from '@/shell/dates';
+import { useOnRefocus } from './use-on-focus';
+import { useOnForeground } from './use-on-foreground';
+
+/** Going to and fro asks nothing; who was away for longer may meet old news. */
+const AWHILE_MS = 60_000;
+
+/** The clock is looked at, since a timer for the moment itself stands still while the phone sleeps. */
+const LOOK_MS = 10_000;
+
+/** At the moment itself the server, a breath behind, would still answer as before. */
+const SERVER_LAG_MS = 1000;
+
+/**
+ * Keeps what a screen shows true for as long as somebody looks at it:
+ *
+ *     const schedule = useQuery(ClassScheduleDocument, { variables });
+ *     useKeptTrue(schedule);
+ *
+ * Asks again on the return to the app or to the screen after a while, on another day, and once a
+ * moment has passed that the answer names. Content stays until the new answer is there, and if none
+ * comes. A covered screen asks nothing.
+ */
+export function useKeptTrue(
+  query: Pick<QueryState<unknown, Record<string, never>>, 'data' | 'refresh' | 'answeredAt'>,
+): void {
+  const isFocused = useIsFocused();
+  const triedAt = useRef(0);
+  const moments = momentsIn(query.data);
+
+  const look = useEffectEvent((isReturn: boolean) => {
+    if (!query.data || !isFocused || appState.current() !== 'active') return;
+    const now = Date.now();
+    const last = query.answeredAt() ?? 0;
+    const hasPassed = (moment: number) =>
+      last < moment + SERVER_LAG_MS && moment + SERVER_LAG_MS <= now;
+    const isOld = isReturn
+      ? now - last >= AWHILE_MS
+      : now - triedAt.current >= AWHILE_MS && (!isSameDay(now, last) || moments.some(hasPassed));
+    if (!isOld) return;
+    triedAt.current = now;
+    query.refresh();
+  });
+
+  useOnForeground(() => look(true));
+  useOnRefocus(() => look(true));
+  const isShown = isFocused && Boolean(query.data);
+  useEffect(() => {
+    if (!isShown) return;
+    look(false);
+    const timer = setInterval(() => look(false), LOOK_MS);
+    return () => clearInterval(timer);
+  }, [isShown]);
+}
