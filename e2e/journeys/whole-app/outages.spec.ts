@@ -93,6 +93,7 @@ async function goThroughOutages(app: App, row: Row, scene: Scene) {
       await outage.end();
       if (returns) {
         await expect(find(app, row.shows)).toBeVisible();
+        if (scene.visitor === 'nobody') await app.forgetEverything();
         await app.open();
       }
       ask = returns ? await approach(app, row, scene) : () => takeWayOut(app, row, scene, kind);
