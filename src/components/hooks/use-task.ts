@@ -37,12 +37,13 @@ export interface Task {
 export function useTask(isOpen = true): () => Task {
   const navigation = use(NavigationContext);
   const latest = useRef<object>(null);
-  useEffect(
-    () => () => {
+  useEffect(() => {
+    // Work can begin before the opening itself has been dealt with, and must not end with that.
+    if (!isOpen) return;
+    return () => {
       latest.current = null;
-    },
-    [isOpen],
-  );
+    };
+  }, [isOpen]);
 
   return () => {
     const isSameSession = tokenStore.followSession();

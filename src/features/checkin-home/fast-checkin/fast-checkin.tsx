@@ -29,7 +29,9 @@ export function FastCheckin() {
     fetchPolicy: 'network-only',
     context: { trace: TRACES.FAST_CHECKIN_QUERY },
   });
-  const record = loading || error ? undefined : data?.attendanceFastCheckin;
+  // Stays while it is asked for again, as on the return from the system's question for the position:
+  // a check-in that the sheet has begun would end with it.
+  const record = error ? undefined : data?.attendanceFastCheckin;
   const fastCheckin = record?.type?.label && record.partner.id ? record : undefined;
 
   useOnRefocus(refetch);
@@ -40,7 +42,7 @@ export function FastCheckin() {
 
   const isDue = Boolean(fastCheckin) && isFocused && isSplashOver;
   const isVisible = usePrompt(isDue && !isClosed, ['Attendance']);
-  useWhen(isDue, () => {
+  useWhen(isDue && !loading, () => {
     setClosed(false);
     noteFastCheckin('Fast CheckIn modal opened');
     if (fastCheckin) send(getFastCheckInTrackings({ fastCheckin }).pvModalConfirmFastCheckin);
