@@ -5,7 +5,7 @@ import { getPlanRowLayout } from '../filters/shared/plan-rows';
 import { moveStoryDown } from '../query/story-order';
 import { addClosedSuggestion } from './closed-suggestions';
 import { classScheduleFilters, exploreFilters } from './filter-model/selectors';
-import { createDateFilter } from './older/dates';
+import { createDateFilter, getDatesFromDateFilter } from './older/dates';
 import { getDefaultFilters } from './older/default-filters';
 import { transformExploreParams } from './older/transform';
 import { addLastVisitedFacilityId, setCustomLocation } from './small-slices';
@@ -108,6 +108,12 @@ test('a link sets the filters that its group offers, and ignores the rest', () =
     { key: 'virtual', value: [true] },
     { key: 'activities', value: ['Swimming', 'pool'] },
   ]);
+});
+
+test.each([undefined, 'class'])('a link of an earlier day searches today: %s', (entity) => {
+  const date = { startDate: at(1, 20, 18), endDate: at(1, 20, 20) };
+  const { startDate, endDate } = getDatesFromDateFilter(getDefaultFilters({ entity, date }).time);
+  expect([startDate, endDate]).toEqual([new Date(at(1, 31, 18)), new Date(at(1, 31, 20))]);
 });
 
 test('a time filter made from nothing is whole', () => {

@@ -92,7 +92,7 @@ export function getDefaultFilters(sources: DefaultFilterSources): OldFilters {
     filters.plans = { key: 'plans', component: 'plans_list', value };
   }
   if (entity) filters[FILTER_ENTITY_KEY] = getEntityFilter(entity);
-  if (date) filters.time = createDateFilter(date, 'getTimeFilter');
+  if (date) filters.time = renewDateFilter(createDateFilter(date, 'getTimeFilter'));
   if (entity === 'class') filters = addDefaultFilters(filters, offered, date, 'createDateFilter');
   for (const filter of getSubFilters(subFilter ?? '', offered)) filters[filter.key] = filter;
 
