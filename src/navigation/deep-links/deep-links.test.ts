@@ -143,6 +143,13 @@ test.each(everyLink)('%s opens what it names', async (link, forMember, forSigned
   expect(signedOut.slice(0, 1)).toEqual(forSignedOut ? [expected(forSignedOut)] : []);
 });
 
+test('a login that a sign-up outside the app offers leads to the login of the app', async () => {
+  const callback = 'vantora://keycloak_authorizer?code=offered';
+  expect(await follow(callback)).not.toContainEqual(expected(login));
+  await follow(`${urlConfig.deepLinkPrefix}sign-up/link/?token=a`);
+  expect(await follow(callback)).toContainEqual(expected(login));
+});
+
 const home: Result = ['Home', {}];
 const oddLinks: [address: string, member: Result | null][] = [
   ['vantora://', null],

@@ -1,6 +1,7 @@
 import { COLORS } from '@/components/style-constants';
 import { inAppBrowser, type PageOptions } from '@/platform/in-app-browser';
 import { links } from '@/platform/links';
+import { expectActionToken } from '@/session/identity';
 import urlConfig, { type WebPage } from '@/shell/config';
 import { messageOf } from '@/shell/helpers';
 import { trackEvent } from '@/shell/reporting';
@@ -19,6 +20,8 @@ const look: PageOptions = { toolbar: 'white', controls: COLORS.cornflower_blue }
 /** Shows a page of the service over the app, or in the system's browser where that cannot be. */
 export async function open({ url, page = 'home', headers, inAppBrowserOptions }: OpenOptions) {
   const address = url || urlConfig.enduser.webviewRedirect({ path: page });
+  // Android's browser counts as closed as soon as it has opened.
+  expectActionToken();
   try {
     if (!(await inAppBrowser.isAvailable())) {
       await links.open(address);

@@ -8,7 +8,7 @@ import {
 } from '@/shell/navigation-service';
 import { logger } from '@/shell/reporting';
 import { store } from '@/store';
-import { takeActionToken } from './handed-over-login';
+import { isVisitOpen, takeActionToken } from './handed-over-login';
 import { getUrlParams, handleInAppBrowser, handleLoginError, logIn } from './login';
 import { openLoginWebview } from './login-page';
 import { answerSignIn, followNewLogin } from './sign-in';
@@ -52,8 +52,9 @@ async function authorize({ scheme, path }: LinkContext) {
   if (!exchange) {
     logger.warning('A sign-in callback that nobody asked for was ignored');
     const state = store.getState();
-    // The sign-up in the system's browser also offers a login, which is not the app's own.
-    if (state.browser.open && !isUserLogged(state)) {
+    // The sign-up in the system's browser also offers a login, which is not the app's own and has no
+    // `state`.
+    if (!params.state && isVisitOpen() && !isUserLogged(state)) {
       handleInAppBrowser(state)();
       await openLoginWebview();
     }

@@ -13,9 +13,12 @@ export function expectActionToken(): void {
   isDue = () => isSameSession() && Date.now() < end;
 }
 
+/** Whether a page of the service that the app opened may still be in sight. */
+export const isVisitOpen = () => store.getState().browser.open || isDue();
+
 /** Any site can send an action token, and with somebody else's it would change the account. */
 export function takeActionToken(): boolean {
-  const isExpected = store.getState().browser.open || isDue();
+  const isExpected = isVisitOpen();
   isDue = () => false;
   return isExpected;
 }
