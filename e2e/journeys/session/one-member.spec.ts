@@ -159,3 +159,19 @@ test('A sign-out without a connection is finished when it is back', async ({
   );
   expect(refresh.status()).toBe(400);
 });
+
+test('A sign-out that is noted too late does not end the next session', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await signIn(app);
+  const note = 'default/COOKIES_LEFT_BY_SIGN_OUT';
+  await page.evaluate((name) => localStorage.setItem(name, 'true'), note);
+  await page.reload();
+  await expect
+    .poll(() => page.evaluate((name) => localStorage.getItem(name), note))
+    .not.toBe('true');
+  const paths = (await backend.log('rest')).map(({ path }) => String(path));
+  expect(paths.filter((path) => path.endsWith('/logout'))).toEqual([]);
+});

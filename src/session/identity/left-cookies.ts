@@ -12,7 +12,7 @@ const { SIGN_OUT_OF_SESSION: SIGN_OUT_OF, COOKIES_LEFT_BY_SIGN_OUT: COOKIES_LEFT
 
 function openSession() {
   try {
-    return tokenStore.get().access_info.session_state;
+    return tokenStore.get().access_info;
   } catch {
     return undefined;
   }
@@ -20,7 +20,7 @@ function openSession() {
 
 /** The tokens go only after the server was told, and the app may be closed before that. */
 export function noteSignOut(): void {
-  const session = openSession();
+  const session = openSession()?.session_state;
   if (session) set(SIGN_OUT_OF, session);
 }
 
@@ -28,7 +28,7 @@ export const forgetSignOut = () => remove(SIGN_OUT_OF);
 
 /** Whether the stored session is one that its member has left. */
 export function isSignOutUnfinished(): boolean {
-  const session = openSession();
+  const session = openSession()?.session_state;
   return session !== undefined && get(SIGN_OUT_OF) === session;
 }
 
@@ -68,6 +68,8 @@ let finishing: Promise<void> | undefined;
 /** Does what a sign-out had to leave undone. */
 export async function finishSignOut(): Promise<void> {
   if (!getBoolean(COOKIES_LEFT)) return;
+  // A window that was still removing them may have noted it after a sign-in in another one.
+  if (openSession()) return forgetLeftCookies();
   finishing ??= endSessionOfCookies()
     .catch((error) => logger.warning('The session that was left could not be ended', error))
     .then(removeSessionCookies)
