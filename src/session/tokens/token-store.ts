@@ -134,10 +134,14 @@ function isCurrentTokenExpired() {
   }
 }
 
+/**
+ * Ends the session without asking the server. The device's clock may have been put right since it was
+ * measured, so the token must have expired by either reckoning.
+ */
 function isRefreshTokenExpired() {
   try {
-    const { refresh_token } = get().access_info;
-    return hasExpired(decodeToken(refresh_token), current?.clockAhead ?? 0);
+    const claims = decodeToken(get().access_info.refresh_token);
+    return [0, current?.clockAhead ?? 0].every((clockAhead) => hasExpired(claims, clockAhead));
   } catch {
     return false;
   }

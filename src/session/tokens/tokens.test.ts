@@ -31,6 +31,14 @@ describe('the stored session', () => {
     }
   });
 
+  test('outlasts the moment at which a slow clock is put right', () => {
+    openSession({ iat: inSeconds(5 * 3600) });
+    tokenStore.get();
+    expect(tokenStore.isRefreshTokenExpired()).toBe(false);
+    jest.useFakeTimers({ now: Date.now() + 601_000 });
+    expect(tokenStore.isRefreshTokenExpired()).toBe(true);
+  });
+
   test('keeps its slug and tells the web pages when it changes', async () => {
     const first = openSession();
     const { access_info } = tokenStore.get();
