@@ -14,7 +14,7 @@ import { hasConnection } from '@/session/network';
 import { getPosition } from '@/session/permissions';
 import { readUserCountry } from '@/session/user';
 import urlConfig from '@/shell/config';
-import { addParams } from '@/shell/helpers';
+import { addParams, getParams } from '@/shell/helpers';
 import { NavigationService } from '@/shell/navigation-service';
 import { logger } from '@/shell/reporting';
 import { store, useAppSelector } from '@/store';
@@ -42,6 +42,10 @@ const initial: PageState = { url: '', isLoading: true, canGoBack: false, isAtTop
 
 const { deepLinkPrefix, enduser } = urlConfig;
 const [loginPage = ''] = enduser.webviewLogin('').split('?');
+
+/** The web site signs in at the same address, for itself, and is led back to its own pages. */
+const isLoginForApp = (address: string) =>
+  address.startsWith(loginPage) && getParams(address).redirect_uri?.startsWith(deepLinkPrefix);
 
 /** What the web view screen knows of its page and does for it. */
 export function usePage({ navigation, route }: ScreenProps<'Webview'>) {
@@ -101,7 +105,7 @@ export function usePage({ navigation, route }: ScreenProps<'Webview'>) {
       return isOpened;
     }
     // The app takes no code but that of the login page which it opens itself.
-    if (!params.isLogin && next.startsWith(loginPage)) {
+    if (!params.isLogin && isLoginForApp(next)) {
       executePostMessageEvent({ event: 'openLogin', data: undefined });
       return false;
     }

@@ -7,6 +7,7 @@ import { ThemeProvider } from '@/design-system/theme';
 import type { RouteParams } from '@/navigation/routes';
 import { links } from '@/platform/links';
 import { addSuccess } from '@/session/permissions';
+import urlConfig from '@/shell/config';
 import { customAlert } from '@/store';
 import WebviewScreen from './web-view-screen';
 
@@ -84,6 +85,12 @@ test('a link inside the page is loaded with what the service needs to know, a fo
     uri: 'https://partner.test/a',
     headers: { 'App-Version': '1.0.0', 'Accept-Language': 'en-US' },
   });
+});
+
+test('the web site may sign in for itself', async () => {
+  await show({ url: help });
+  expect(follow(urlConfig.enduser.webviewLogin(help))).toBe(false);
+  expect(page().props.source.uri).toContain(`redirect_uri=${help}`);
 });
 
 test.each([
