@@ -88,6 +88,15 @@ test('a late failure waits until its screen is in front', () => {
   expect(open()).toEqual(['Home', 'BadgesList', 'Feedback']);
 });
 
+test('what fails again under an open failure does not open when that is closed', () => {
+  act(() => fail());
+  act(() => fail());
+  press('onButtonPress');
+  expect(open()).toEqual(['Home', 'BadgesList']);
+  act(() => fail());
+  expect(open()).toEqual(['Home', 'BadgesList', 'Feedback']);
+});
+
 test.each([
   ['its screen has closed', () => go(StackActions.popToTop())],
   ['its member has signed out', () => act(() => tokenStore.remove())],

@@ -25,17 +25,20 @@ type Describe = (ways: WaysOut) => RouteParams['Feedback'];
  *     }));
  *
  * If the member looks at another screen by then, the failure waits until they are back, and is
- * dropped if the failed screen has closed or its member has signed out. `replaces` puts it in the
- * failed screen's place.
+ * dropped if the failed screen has closed or its member has signed out. What fails again under an
+ * open failure, as a poll does, is dropped too: closing that one must not open the next. `replaces`
+ * puts it in the failed screen's place.
  */
 export function useFailureScreen() {
   const navigation = useNavigation();
   const { key } = useRoute();
   const waiting = useRef<() => void>(undefined);
+  const isTold = useRef(false);
 
   useOnFocus(() => {
     const open = waiting.current;
     waiting.current = undefined;
+    isTold.current = false;
     open?.();
   });
 
@@ -44,6 +47,7 @@ export function useFailureScreen() {
     const pop = (countOf: () => number) => (then?: () => unknown) => {
       if (isGone) return;
       isGone = true;
+      isTold.current = false;
       navigation.dispatch(StackActions.pop(countOf()));
       then?.();
     };
@@ -63,10 +67,11 @@ export function useFailureScreen() {
     const open = () => {
       if (!isSameSession()) return;
       const put = replaces ? StackActions.replace : StackActions.push;
+      isTold.current = true;
       navigation.dispatch(put('Feedback', describe(wayOut())));
     };
     if (navigation.isFocused()) open();
-    else waiting.current = open;
+    else if (!isTold.current) waiting.current = open;
   };
 }
 
