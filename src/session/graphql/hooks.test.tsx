@@ -8,6 +8,7 @@ import { UserProviderDocument } from '../user-provider/documents.generated';
 import { firstErrorExtensions, possibleTypes, useLazyQuery, useQuery } from '.';
 import { createCache } from './cache';
 import { isForFrontdoor } from './gateway';
+import { ageLink } from './refresh';
 
 const Gym: TypedDocumentNode<{ gym: string }, { id: string }> =
   gql`query Gym($id: ID!) { gym(id: $id) }`;
@@ -28,7 +29,7 @@ function setUp() {
         });
       }),
   );
-  const client = new ApolloClient({ link, cache: createCache() });
+  const client = new ApolloClient({ link: ageLink.concat(link), cache: createCache() });
   return {
     client,
     waiting,
@@ -77,6 +78,25 @@ test('a query calls back for each request, and asks again without hiding its dat
 
   rerender('c');
   expect(result.current).toMatchObject({ loading: true, data: undefined });
+});
+
+test('a refresh that is refused leaves the data on show, as old as it was', async () => {
+  const { wrapper, answer } = setUp();
+  const { result } = renderHook(() => useQuery(Gym, { variables: { id: 'a' } }), { wrapper });
+  await answer({ data: { gym: 'Forge' } });
+  const askedAt = Number(result.current.answeredAt());
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(askedAt + 60_000);
+
+  const refused = await begin(() => result.current.refresh());
+  await answer(refusal);
+  expect((await refused.ended).error?.message).toBe('No');
+  expect(result.current.data).toEqual({ gym: 'Forge' });
+  expect(result.current.answeredAt()).toBe(askedAt);
+
+  await begin(() => result.current.refresh());
+  await answer({ data: { gym: 'Forge' } });
+  expect(result.current.answeredAt()).toBe(askedAt + 60_000);
+  clock.mockRestore();
 });
 
 test('an on-demand query tells that it loads, keeps its options and resolves on a failure', async () => {

@@ -9,11 +9,18 @@ const answeredAt = new Map<string, number>();
 const keyOf = (name = '', variables: OperationVariables = {}) =>
   name + canonicalStringify(variables);
 
-/** Notes how old an answer is, whoever asked for it and however long the cache keeps it. */
+/**
+ * Notes how old an answer is, whoever asked for it and however long the cache keeps it. A refusal
+ * leaves the earlier answer on show, and so its age.
+ */
 export const ageLink = new ApolloLink((operation, forward) => {
   const key = keyOf(operation.operationName, operation.variables);
   const askedAt = Date.now();
-  return forward(operation).pipe(tap(() => answeredAt.set(key, askedAt)));
+  return forward(operation).pipe(
+    tap(({ errors }) => {
+      if (!errors?.length) answeredAt.set(key, askedAt);
+    }),
+  );
 });
 
 interface Shown {
