@@ -31,10 +31,7 @@ function PausedPlanFeedbackModal({ route, navigation }: ScreenProps<'PausedPlanF
   const { t } = useTranslation('subscription_management');
   const { refetch: refetchUser } = useUser();
   const { data, loading, error } = useQuery(UserConditionsDocument, { fetchPolicy: 'no-cache' });
-  const [send, { loading: isResuming }] = useMutation(ReactivationSubscriptionFromPauseDocument, {
-    // The check-in tab underneath tells of the pause.
-    refetchQueries: ['userConditions'],
-  });
+  const [send, { loading: isResuming }] = useMutation(ReactivationSubscriptionFromPauseDocument);
   const showFailure = useFailureScreen();
   const [hasSucceeded, setHasSucceeded] = useState(false);
   const order = data?.user?.orders?.[0];
