@@ -82,6 +82,8 @@ export const BottomSheet: BottomSheets['BottomSheet'] = ({
       handleIndicatorStyle={{ backgroundColor: indicatorColor }}
       backgroundStyle={background}
       style={{ marginTop }}
+      // However it closes, a second press must not reach what lies under it.
+      onAnimate={arrive}
       onChange={(index) => setIsOpen(index >= 0)}
       onDismiss={() => {
         isPresented.current = false;
