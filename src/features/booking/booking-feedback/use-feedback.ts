@@ -40,10 +40,9 @@ export function useFeedback() {
   const hasLimits = useConfig('enableNewProductRestrictionsFeatures');
   const hasLimitScreen = useConfig('enableNewProductRestrictionsFeedback');
 
-  /** An answer may come after the member has moved on, and must not take that screen's place. */
+  /** An answer that comes after the member has moved on covers nothing. */
   function show(destination: Destination) {
     if (navigation.isFocused()) NavigationService.replace(destination);
-    else NavigationService.navigate(destination);
   }
 
   /** Answers whether the button leads anywhere. */
