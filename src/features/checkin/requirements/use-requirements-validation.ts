@@ -1,5 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
+import { type Task, useTask } from '@/components/hooks';
 import { errorReports } from '@/platform/error-reports';
 import { NavigationService } from '@/shell/navigation-service';
 import { breadcrumbsOf } from '@/shell/reporting';
@@ -78,11 +79,14 @@ async function askService(client: ApolloClient, partnerId: string): Promise<Requ
 
 async function validate(
   check: (partnerId: string) => Promise<RequirementsCheck>,
+  task: Task,
   ...[slot, name, category, returnScreen, onRequirement, onNoRequirement]: Validation
 ) {
   const { slotId, partner_id: partnerId, class_id: classId, product_id: productId } = slot;
   try {
     const { hasCheckinRequirement, url } = await check(partnerId);
+    // Who has left the class by then neither books it nor meets the form elsewhere.
+    if (!task.isInFront()) return;
     if (!hasCheckinRequirement) return onNoRequirement?.({ slotId, classId, partnerId, productId });
     errorReports.addBreadcrumb({
       category,
@@ -104,6 +108,7 @@ async function validate(
 /** Whether a partner still wants its own form filled in before a check-in or a booking. */
 export function useCheckInRequirementsValidation() {
   const client = useApolloClient();
+  const begin = useTask();
   const shouldValidateCheckInRequirements = useConfig('enableCheckInRequirementsValidation');
 
   async function getPartnerRegistrationForm(partnerId: string): Promise<RequirementsCheck> {
@@ -118,6 +123,6 @@ export function useCheckInRequirementsValidation() {
     shouldValidateCheckInRequirements,
     getPartnerRegistrationForm,
     validateRequirements: (...validation: Validation) =>
-      validate(getPartnerRegistrationForm, ...validation),
+      validate(getPartnerRegistrationForm, begin(), ...validation),
   };
 }
