@@ -1,4 +1,5 @@
 import { useApolloClient, useMutation } from '@apollo/client/react';
+import { useTask } from '@/components/hooks';
 import { composeAttendanceFingerprint } from '@/features/checkin';
 import { useCIBLocalNotifications } from '@/features/notifications';
 import { useTranslation } from '@/shell/i18n';
@@ -68,9 +69,10 @@ export function useConfirmBooking(onCompleted?: (uniqueAttendanceIdentifier: str
   return { confirmBookingValidation };
 }
 
-function warnsOfLateCancel(answer: Awaited<ReturnType<SlotFacts['refresh']>>) {
-  const slot = answer.data?.classSlotDetails;
-  const action = slot?.__typename === 'ClassSlotDetails' ? slot.footer?.secondaryAction : undefined;
+function warnsOfLateCancel({ data }: Awaited<ReturnType<SlotFacts['refresh']>>) {
+  const slot = data?.classSlotDetails;
+  if (slot?.__typename !== 'ClassSlotDetails') return undefined;
+  const action = slot.footer?.secondaryAction;
   return (
     action?.__typename === 'ClassSlotDetailsActionCancelBooking' &&
     Boolean(action.bottomSheet?.lateCancelledWarning)
@@ -87,21 +89,28 @@ export function useCancelBooking({
   const { handleErrorFeedback } = useFeedback();
   const { handleNotifications } = useCIBLocalNotifications();
 
+  const begin = useTask();
+
   async function cancelBookingHandler({ hasWarned }: { hasWarned: boolean }) {
     if (!uniqueAttendanceIdentifier) return;
+    const task = begin();
     if (!hasWarned) {
       // Free a minute ago, it may now count as a missed class: then the member reads that first.
       const answer = await refresh();
-      if (answer.error) return handleErrorFeedback({ error: answer.error });
-      if (warnsOfLateCancel(answer)) return;
+      const isLate = warnsOfLateCancel(answer);
+      if (isLate === undefined) {
+        return handleErrorFeedback({ error: answer.error ?? new Error('The class is not known') });
+      }
+      if (isLate || !task.isWanted()) return;
     }
     const answer = await mutate({ variables: { uniqueAttendanceIdentifier } })
       .then(({ data }) => data?.cancelBookedAttendance ?? noAnswer('cancelBookedAttendance'))
       .finally(forgetBookings)
       .catch((error) => handleErrorFeedback({ error }));
-    if (!answer) return;
+    if (!answer || !task.isSameSession()) return;
     // No list is not an empty one, which would take the reminders of other bookings too.
     if (answer.checkinBookingNotifications) handleNotifications(answer.checkinBookingNotifications);
+    if (!task.isInFront()) return;
     NavigationService.navigate({
       name: 'Feedback',
       params: {
