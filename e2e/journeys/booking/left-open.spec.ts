@@ -49,6 +49,7 @@ test('Cancelling never costs more than the member has read', async ({ app, backe
   await app.press('Yes, cancel booking');
   await expect(app.seeText('This is a late cancellation')).toBeVisible();
   expect(await backend.operations('cancelBookedAttendance')).toEqual([]);
+  await app.waitOutDoublePress();
   await app.press('Yes, cancel booking');
   await expect(app.seeText('Booking canceled')).toBeVisible();
 });

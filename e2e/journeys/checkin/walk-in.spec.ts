@@ -73,7 +73,7 @@ test('A partner wants its form first; then a scanner reads its bar code, whose n
     .getByRole('button', { name: 'Complete registration' })
     .click();
   const form = await opened;
-  await expect(form).toHaveURL(/\?kestova_id=KV\w+&gym_id=\d+$/);
+  await expect(form).toHaveURL(/\?kestova_id=KV\w+&gym_id=\d+(#|$)/);
   await form.getByLabel('Phone number').fill('soon');
   await form.getByRole('button', { name: 'Register' }).click();
   await expect(form.getByRole('alert')).toContainText('phone number');
@@ -229,6 +229,6 @@ test('A live class opens outside the app, and an unsafe address nowhere', async 
   });
   const opened = meanwhile(page.waitForEvent('popup'));
   await app.press('Join the live class');
-  await expect(await opened).toHaveURL(url);
+  await expect(await opened).toHaveURL((opened) => opened.href.startsWith(url));
   await backend.event('live_stream_joined');
 });

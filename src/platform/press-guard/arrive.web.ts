@@ -2,9 +2,12 @@ import { addPageStyle } from '../page-style';
 import { isShut, notePress, shut } from './guard';
 import type { Arrive } from './types';
 
-/** What can't be pressed yet can't be hit, and what it lies on still scrolls. */
+/**
+ * What can't be pressed yet can't be hit, and what it lies on still scrolls. Pages in a web view take
+ * their own presses, as on phones.
+ */
 const css = `
-html[data-arriving] :is(a, button, input, textarea, select, iframe, [tabindex]):not([data-always-pressable] *) {
+html[data-arriving] :is(a, button, input, textarea, select, [tabindex]):not([data-always-pressable] *) {
   pointer-events: none !important;
 }`;
 

@@ -102,8 +102,8 @@ export function useChallengePage(screen: ScreenProps<'ChallengePage'>) {
     if (details && navigation.isFocused()) redirectAfterJoin(navigation, details, isNoticeDue);
     setTimeout(() => stopLoadingTrace(ChallengeTraces.JOIN_CHALLENGE_ACTION, false));
     refresh();
-    // The answer that was under way may not know of the join yet, and asking again only shares it.
-    if (loading) refetchScores().then(refetchScores);
+    // An answer that was under way may not know of the join yet, and asking again only shares it.
+    refetchScores().then(refetchScores);
   }
 
   function goBack() {
