@@ -16,12 +16,21 @@
     else window.location.replace(back.href);
   });
 
+  /** Through all the steps of a page. One in a frame of another's may have nothing to keep it in. */
+  function remember(name) {
+    try {
+      if (name) sessionStorage.setItem('app', name);
+      return sessionStorage.getItem('app');
+    } catch {
+      return name;
+    }
+  }
+
   // A tab of its own has no line to the app in the browser but this one, and the app's window told its
   // name in the address. Where that window has gone, the app opens here; on a phone, the address
   // itself opens it.
   const [, opener] = /^#app=(.+)$/.exec(window.location.hash) ?? [];
-  if (opener) sessionStorage.setItem('app', opener);
-  const app = sessionStorage.getItem('app');
+  const app = remember(opener);
   for (const link of window.ReactNativeWebView || !app ? [] : all('a[href^="vantora:"]')) {
     link.addEventListener('click', (event) => {
       event.preventDefault();
