@@ -186,6 +186,7 @@ jest.mock('expo-notifications', () => {
     },
     cancelScheduledNotificationAsync: async (id) => void scheduled.delete(id),
     dismissNotificationAsync: async () => {},
+    dismissAllNotificationsAsync: async () => {},
     getAllScheduledNotificationsAsync: async () => [...scheduled.values()],
   };
 });

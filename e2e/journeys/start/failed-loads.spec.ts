@@ -25,7 +25,11 @@ test('An error in the first moments of the start is reported', async ({
   pageErrors.length = 0;
 });
 
-test('A module that throws as the app loads is reported', async ({ app, page, pageErrors }) => {
+test('A module that throws as the app loads is reported, and the start can be tried again', async ({
+  app,
+  page,
+  pageErrors,
+}) => {
   // The first that the screens' library looks at.
   await page.addInitScript(() => {
     Object.defineProperty(window, '__REACT_DEVTOOLS_GLOBAL_HOOK__', {
@@ -36,6 +40,10 @@ test('A module that throws as the app loads is reported', async ({ app, page, pa
   });
   await app.open();
   await reportWith(app, 'Bad module');
+  await expect(app.seeText('Something went wrong')).toBeVisible();
+  const again = page.waitForEvent('load');
+  await app.press('Try again');
+  await again;
   pageErrors.length = 0;
 });
 

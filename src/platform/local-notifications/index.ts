@@ -109,6 +109,7 @@ export const localNotifications: LocalNotifications = {
     await kit.cancelScheduledNotificationAsync(id);
     await kit.dismissNotificationAsync(id);
   },
+  clearShown: () => kit.dismissAllNotificationsAsync(),
   async getScheduled() {
     const requests = await kit.getAllScheduledNotificationsAsync();
     return requests.map((request) => ({

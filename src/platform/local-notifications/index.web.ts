@@ -29,11 +29,15 @@ function tell(event: LocalNotificationEvent) {
   for (const listener of [...foregroundListeners]) listener(event);
 }
 
+const shownOutside = new Set<Notification>();
+
 function showOutside(notification: LocalNotification) {
   if (!('Notification' in window) || Notification.permission !== 'granted') return;
   const { id, title, body } = notification;
   try {
     const shown = new Notification(title, { body, tag: id });
+    shownOutside.add(shown);
+    shown.onclose = () => shownOutside.delete(shown);
     shown.onclick = () => {
       window.focus();
       shown.close();
@@ -96,6 +100,10 @@ export const localNotifications: LocalNotifications = {
     wait(scheduled);
   },
   cancel: async (id) => forget(id),
+  async clearShown() {
+    for (const notification of shownOutside) notification.close();
+    shownOutside.clear();
+  },
   getScheduled: async () => readScheduled(),
   async getSettings() {
     const { status } = await permissions.checkNotifications();

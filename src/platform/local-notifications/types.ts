@@ -32,6 +32,8 @@ export interface LocalNotifications {
   /** Shows it at `at` (ms since 1970), or at once. The same id replaces what was scheduled. */
   schedule(notification: LocalNotification, at?: number): Promise<void>;
   cancel(id: string): Promise<void>;
+  /** Takes away those that the system still shows, pushed ones too. */
+  clearShown(): Promise<void>;
   getScheduled(): Promise<readonly { notification: LocalNotification; at: number }[]>;
   getSettings(): Promise<{ authorizationStatus: number }>;
   onForegroundEvent(listener: (event: LocalNotificationEvent) => void): () => void;

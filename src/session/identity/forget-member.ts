@@ -32,6 +32,7 @@ async function setNotificationsAside(memberId: string | undefined) {
     const all = { ...readSetAside(), [memberId]: scheduled };
     set(NOTIFICATIONS_SET_ASIDE, all, encryptedStorage);
   }
+  await localNotifications.clearShown();
   await Promise.all(
     scheduled.map(({ notification }) => localNotifications.cancel(notification.id)),
   );
