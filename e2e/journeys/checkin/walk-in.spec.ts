@@ -147,6 +147,26 @@ test('Without the stream, polling at growing delays brings the confirmation', as
   await letDeskConfirm(app);
 });
 
+test('A pending ticket keeps its code without a connection, and hears of the desk once it is back', async ({
+  app,
+  backend,
+  context,
+}) => {
+  await backend.flags({ sse_fallback_polling_interval: 300 });
+  await standAtDoor(app);
+  await requestCheckIn(app);
+  const ticket = app.see('check-in-ticket');
+  const code = await ticket.innerText();
+  await context.setOffline(true);
+  await app.comeBack();
+  await expect(app.seeText('You’re offline')).toBeVisible();
+  await expect(ticket).toHaveText(code, { useInnerText: true });
+
+  await context.setOffline(false);
+  await letDeskConfirm(app);
+  await expect(app.seeText('You’re offline')).toHaveCount(0);
+});
+
 test('A check-in that nobody confirms runs out, and says what to do', async ({ app, backend }) => {
   await standAtDoor(app, 'ironworks-gym', { deskMinutes: 60 });
   await requestCheckIn(app);

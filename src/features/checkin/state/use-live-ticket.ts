@@ -43,7 +43,7 @@ export function useLiveTicket() {
     }));
   }
 
-  const { refetch } = useCheckInWalkInTransactionQuery({ handleError });
+  const { refetch, isOffline } = useCheckInWalkInTransactionQuery({ handleError });
   const status = useCheckInSSE({ refetch });
   const codes = useDynamicCodesSSE();
 
@@ -68,5 +68,5 @@ export function useLiveTicket() {
     refetch();
   }
 
-  return { lastCustomCode: codes.lastCustomCode, onCountdownExpire };
+  return { lastCustomCode: codes.lastCustomCode, isOffline, onCountdownExpire };
 }

@@ -2,7 +2,8 @@ import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useOnForeground } from '@/components/hooks';
+import { useOnForeground, useOnReconnect } from '@/components/hooks';
+import { isNetworkErrorOrTimeout } from '@/session/network';
 import { startPolling } from '@/shell/helpers';
 import { trackEvent } from '@/shell/reporting';
 import { useConfig } from '@/store/use-config';
@@ -37,6 +38,7 @@ export function useCheckInWalkInTransactionQuery({ handleError }: Options) {
   const interval = Number.parseInt(String(useConfig('sseFallbackPollingInterval')), 10);
   const [refetches, setRefetches] = useState(0);
   const [failedWatch, setFailedWatch] = useState<string>();
+  const [isOffline, setOffline] = useState(false);
   const isOpen = useRef(true);
 
   const transactionId = uniqueAttendanceIdentifier || screenState.checkInWalkIn?.transaction.id;
@@ -48,11 +50,14 @@ export function useCheckInWalkInTransactionQuery({ handleError }: Options) {
   // No failure covers a confirmed ticket: the member may be showing it at the door, without signal.
   const receive = useEffectEvent((answer: Transaction) => {
     if (!isOpen.current) return;
+    setOffline(false);
     if (answer.__typename === 'CheckInWalkIn') setScreenState(stateOf(answer));
     else if (!isConfirmed) handleError(answer);
   });
   const fail = useEffectEvent((error: unknown) => {
     if (!isOpen.current || isConfirmed) return;
+    // Nor does a lost connection cover the code that lets the member in.
+    if (screenState.checkInWalkIn && isNetworkErrorOrTimeout(error)) return setOffline(true);
     setFailedWatch(watch);
     handleError(error, { screen: 'checkin_pending' });
   });
@@ -80,6 +85,7 @@ export function useCheckInWalkInTransactionQuery({ handleError }: Options) {
   }, [cancellationModalState]);
 
   useOnForeground(refetch);
+  useOnReconnect(refetch);
 
   // Back from the failure's "Try again", there would be nothing but the placeholder.
   const lacksTicket = hasFailed && !screenState.checkInWalkIn;
@@ -95,5 +101,5 @@ export function useCheckInWalkInTransactionQuery({ handleError }: Options) {
     });
   }, [transactionId, interval, isConfirmed, hasFailed]);
 
-  return { refetch };
+  return { refetch, isOffline };
 }

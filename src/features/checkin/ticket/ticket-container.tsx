@@ -69,7 +69,7 @@ function CardButton() {
 export function CheckInTicketContainer({ loading, ...facts }: ProductFacts & { loading: boolean }) {
   const { t } = useTranslation('attendance');
   const { state, checkInWalkIn } = useCheckIn().screenState;
-  const { lastCustomCode, onCountdownExpire } = useLiveTicket();
+  const { lastCustomCode, isOffline, onCountdownExpire } = useLiveTicket();
   const { stopTraces } = useCheckinTraces();
   const hasHeader = useConfig('enableNewProductRestrictionsFeatures');
   const [isCodeVisible, setCodeVisible] = useState(false);
@@ -107,7 +107,7 @@ export function CheckInTicketContainer({ loading, ...facts }: ProductFacts & { l
           <MoreInfo extraInfo={checkInWalkIn?.extraInfo} />
         )}
       </Box>
-      <SecondaryContainer onCountdownExpire={onCountdownExpire} />
+      <SecondaryContainer isOffline={isOffline} onCountdownExpire={onCountdownExpire} />
       {state === 'CONFIRMED' && code && (
         <IntegrationCodeContainer
           {...code}

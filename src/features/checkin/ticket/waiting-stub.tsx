@@ -1,6 +1,6 @@
 import { ActivityIndicator } from 'react-native';
 import { InaccessibleContainer } from '@/components/accessibility';
-import { Box, useNivra } from '@/design-system/kit';
+import { Box, Text, useNivra } from '@/design-system/kit';
 import { useTranslation } from '@/shell/i18n';
 import { codeOf, useCheckIn, useTicketNames } from '../state/context';
 import { spokenKeysOf } from './code-kinds';
@@ -24,8 +24,23 @@ const ROW = {
   minHeight: 64,
 } as const;
 
+function Offline() {
+  const { t } = useTranslation('code_cross');
+  return (
+    <Text.Body2 bold accessibilityLiveRegion="polite">
+      {t('feedback.network_error.title')}
+    </Text.Body2>
+  );
+}
+
+interface WaitingProps {
+  /** The desk's answer waits for the connection, and the ticket with it. */
+  isOffline: boolean;
+  onCountdownExpire(): void;
+}
+
 /** Shows that the desk is being waited for, and how much longer that can last. */
-export function SecondaryContainer({ onCountdownExpire }: { onCountdownExpire(): void }) {
+export function SecondaryContainer({ isOffline, onCountdownExpire }: WaitingProps) {
   const { t } = useTranslation('attendance');
   const { state, checkInWalkIn } = useCheckIn().screenState;
   const { partnerName } = useTicketNames();
@@ -46,17 +61,19 @@ export function SecondaryContainer({ onCountdownExpire }: { onCountdownExpire():
   }
 
   const seconds = checkInWalkIn?.transaction.timeUntilExpires;
-  if (state !== 'PENDING' || !seconds) return null;
+  if (state !== 'PENDING' || !(seconds || isOffline)) return null;
   const expiry = spokenKeysOf(codeOf(checkInWalkIn))?.expiry ?? '';
   return (
     <Stub>
       <Box {...ROW}>
-        <Loading />
-        <CountDown
-          timeUntilExpires={seconds}
-          accessibilityLabel={t(expiry, { company: partnerName, time: '' })}
-          onCountdownExpire={onCountdownExpire}
-        />
+        {isOffline ? <Offline /> : <Loading />}
+        {seconds ? (
+          <CountDown
+            timeUntilExpires={seconds}
+            accessibilityLabel={t(expiry, { company: partnerName, time: '' })}
+            onCountdownExpire={onCountdownExpire}
+          />
+        ) : null}
       </Box>
     </Stub>
   );
