@@ -60,6 +60,7 @@ export function HeaderIcon({
   wrapperStyle,
   iconBgColorSharedValue,
   notificationBadge = false,
+  testID,
   ...others
 }: HeaderIconProps) {
   const theme = useNivra();
@@ -69,6 +70,7 @@ export function HeaderIcon({
     <Box {...others} mr={mr} style={wrapperStyle}>
       <Box
         as={Pressable}
+        testID={testID}
         accessible={accessible}
         accessibilityLabel={accessibilityLabel}
         accessibilityHint={accessibilityHint}

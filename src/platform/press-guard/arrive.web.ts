@@ -3,11 +3,13 @@ import { isShut, notePress, shut } from './guard';
 import type { Arrive } from './types';
 
 /**
- * What can't be pressed yet can't be hit. Pages in a web view take their own presses, as on phones.
+ * What can't be pressed yet can't be hit, and what it lies on still scrolls. Pages in a web view take
+ * their own presses, as on phones.
  */
 const css = `
-html[data-arriving] body * { pointer-events: none !important; }
-html[data-arriving] body :is(iframe, [data-always-pressable] *) { pointer-events: auto !important; }`;
+html[data-arriving] :is(a, button, input, textarea, select, [tabindex="0"]):not([data-always-pressable] *) {
+  pointer-events: none !important;
+}`;
 
 let timer: ReturnType<typeof setTimeout> | undefined;
 let isWatching = false;

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 /**
  * A press counts for what the member saw. When a screen, sheet or message opens, closes or makes way,
  * what comes takes no press until it stands still, and not before 600 ms after the press that brought
- * it. Tabs, typing and the back key stay free, and on phones scrolling too.
+ * it. Tabs, scrolling, typing and the back key stay free.
  *
  * The frame of all screens, `Modal` and the sheets say when something arrives. Nobody else needs to.
  */
