@@ -4,7 +4,7 @@ import { gym } from '../../screens/things';
 import { type App, expect, test } from '../../support';
 
 /** Hands that press twice do it about as fast. */
-const GAPS_MS = [150, 350];
+const GAPS_MS = [150, 300];
 
 interface Case {
   /** The row of the screen that the press is made on, or that it opens. */

@@ -1,5 +1,6 @@
 import { errorReports } from '@/platform/error-reports';
 import { links } from '@/platform/links';
+import { arrive } from '@/platform/press-guard';
 import { exchangeWithin } from '@/session/network';
 import { AccessInfoService, execute, tokenStore } from '@/session/tokens';
 import urlConfig, { currentConfig } from '@/shell/config';
@@ -139,6 +140,8 @@ let latestPage: object;
 async function openUrlID(urlId: string, claimToken?: string) {
   const page = {};
   latestPage = page;
+  // The page is on its way, and a second press of what leads there is for nothing.
+  arrive();
   try {
     const { ok, text } = await requestActionToken({ url_id: urlId, claim_token: claimToken });
     if (page !== latestPage) return;
