@@ -1,6 +1,7 @@
 import { configureStore as createToolkitStore } from '@reduxjs/toolkit';
 import { createTransform, persistReducer, persistStore } from 'redux-persist';
 import urlConfig from '@/shell/config';
+import { isRecord } from '@/shell/helpers';
 import { actionSetProcessorMiddleware, encryptedStateStorage, sessionMiddlewares } from '@/store';
 import { type RootState, rootReducer } from './root-reducer';
 
@@ -19,9 +20,6 @@ const transientFields: Partial<Record<keyof RootState, readonly string[]>> = {
   user: ['isLoading', 'error', 'deeplinkUrl', 'initialUrl'],
   config: ['splashAnimationEnded'],
 };
-
-const isRecord = (value: unknown): value is object =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 const hasForm = (value: unknown, model: unknown) =>
   isRecord(model) ? isRecord(value) : !Array.isArray(model) || Array.isArray(value);

@@ -31,7 +31,6 @@ export function useKeptTrue(
 ): void {
   const isFocused = useIsFocused();
   const triedAt = useRef(0);
-  const moments = momentsIn(query.data);
 
   const look = useEffectEvent((isReturn: boolean) => {
     if (!query.data || !isFocused || appState.current() !== 'active') return;
@@ -41,7 +40,8 @@ export function useKeptTrue(
       last < moment + SERVER_LAG_MS && moment + SERVER_LAG_MS <= now;
     const isOld = isReturn
       ? now - last >= AWHILE_MS
-      : now - triedAt.current >= AWHILE_MS && (!isSameDay(now, last) || moments.some(hasPassed));
+      : now - triedAt.current >= AWHILE_MS &&
+        (!isSameDay(now, last) || momentsIn(query.data).some(hasPassed));
     if (!isOld) return;
     triedAt.current = now;
     query.refresh();

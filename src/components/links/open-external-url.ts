@@ -1,6 +1,5 @@
 import { errorReports } from '@/platform/error-reports';
 import { links } from '@/platform/links';
-import { arrive } from '@/platform/press-guard';
 import { blankSecrets } from '@/shell/helpers';
 import { logger } from '@/shell/reporting';
 
@@ -15,7 +14,6 @@ interface OpenOptions {
 type Opener = Pick<typeof links, 'open'> & Partial<Pick<typeof links, 'canOpen'>>;
 
 async function open(url: string, opener: Opener, isAsked: boolean) {
-  arrive();
   if (isAsked && opener.canOpen && !(await opener.canOpen(url))) {
     throw new Error('Nothing on this device opens this kind of address');
   }
