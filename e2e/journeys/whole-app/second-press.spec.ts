@@ -1,7 +1,7 @@
 import { type Mark, type Row, rows } from '../../screens';
 import { find, goTo, start } from '../../screens/browser';
 import { gym } from '../../screens/things';
-import { type App, expect, test } from '../../support';
+import { type App, expect, fillIn, test } from '../../support';
 
 /** Hands that press twice do it about as fast. */
 const GAPS_MS = [150, 300];
@@ -80,3 +80,16 @@ for (const { row: title, press, leadsTo, never, opens = 0 } of cases) {
     });
   }
 }
+
+test('A page in a web view takes presses from the first moment', async ({ app, page }) => {
+  await app.open();
+  await app.passWalkthrough();
+  await app.see('pre-sign-in-sign-in').click();
+  await expect(page.frameLocator('iframe').getByRole('heading').first()).toBeVisible();
+  // However slow the machine is, the app has only just opened the page.
+  await page.evaluate(() => {
+    setInterval(() => document.documentElement.setAttribute('data-arriving', ''), 1);
+  });
+  await fillIn(app, 'sub');
+  await expect(app.seeText('Ready to check in?')).toBeVisible();
+});

@@ -9,7 +9,8 @@ import type { Arrive } from './types';
 const css = `
 html[data-arriving] :is(a, button, input, textarea, select, [tabindex="0"]):not([data-always-pressable] *) {
   pointer-events: none !important;
-}`;
+}
+html[data-arriving] iframe { pointer-events: auto; }`;
 
 let timer: ReturnType<typeof setTimeout> | undefined;
 let isWatching = false;
