@@ -1,4 +1,4 @@
-import { expect, type Request, type Route } from '@playwright/test';
+import { expect, type Page, type Request, type Route } from '@playwright/test';
 import { prefixes } from '../../backend/addresses';
 import { isRecord } from '../../backend/json';
 import type { OutageKind } from '../screens/row';
@@ -38,8 +38,12 @@ async function failing({ backend }: App, names: readonly string[]): Promise<Outa
   return { until, end: backend.clearFaults };
 }
 
+/** A file of the app that is on its way would be cut off by an outage, and count as lost or broken. */
+const filesToArrive = (page: Page) => expect(page.locator('script[data-rspack]')).toHaveCount(0);
+
 /** Nobody sits a time limit out: the page's clock jumps past it. `app.setTime` must have run. */
 async function silent({ backend, page }: App, names: readonly string[]): Promise<Outage> {
+  await filesToArrive(page);
   const answerable = new Set<Request>();
   let wasAsked = false;
   let isKeptWaiting = false;
@@ -96,8 +100,7 @@ async function offline({ backend, page }: App): Promise<Outage> {
     // The journey may end while a file is on its way.
     (route) => serve(route).catch(() => undefined),
   );
-  // A file that was being loaded ahead before this would be cut off, and count as broken.
-  await expect(page.locator('script[data-rspack]')).toHaveCount(0);
+  await filesToArrive(page);
   await page.context().setOffline(true);
   return { until, end: () => page.context().setOffline(false) };
 }

@@ -58,7 +58,12 @@ async function expectTold(app: App, row: Row, outage: Outage, kind: OutageKind) 
 /** "Try again" asks again. Where the button leaves instead, the member can come anew. */
 async function takeWayOut(app: App, row: Row, scene: Scene, after: OutageKind) {
   const { leaves, returnsToPress } = row.asks ?? {};
-  for (const button of buttonsOf(row)) await find(app, button).click();
+  for (const button of buttonsOf(row)) {
+    const control = find(app, button);
+    // Online again, a screen may ask by itself just before the press.
+    if (after !== 'offline') await control.click();
+    else await control.click({ timeout: 5000 }).catch(() => expect(control).toBeHidden());
+  }
   const last = row.presses?.at(-1);
   if (leaves?.includes(after)) {
     await expectToHaveLeft(app);
