@@ -1,4 +1,4 @@
-import { REMOTE_CONFIG } from '../../src/shell/tables/remote-config';
+import { REMOTE_CONFIG } from '../../src/shell/constants/remote-config';
 import { isRecord } from '../json';
 import { startBackend } from '../testing';
 

@@ -1,4 +1,4 @@
-import { settings } from '../../src/shell/tables/config-settings';
+import { settings } from '../../src/shell/constants/config-settings';
 import type { Features } from '../gateways/feature';
 import type { JsonRecord } from '../json';
 import { pictures } from '../pictures/names';

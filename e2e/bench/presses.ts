@@ -11,7 +11,7 @@ const ROUNDS = 5;
 /** A member looks at a screen before she presses. */
 const PAUSE_MS = 2000;
 
-/** Classes lie ahead in the morning. A played clock would also play the timers and the frames. */
+/** Classes lie ahead in the morning. A fake clock would also drive the timers and the frames. */
 function zoneOfTheMorning(): string {
   const behind = ((new Date().getUTCHours() - 9 + 36) % 24) - 12;
   return `Etc/GMT${behind < 0 ? '' : '+'}${behind}`;

@@ -1,12 +1,12 @@
 export { expect } from '@playwright/test';
 export { type App, minutesUntil } from './app';
 export { type Control, type LogEntry, type MemberName, until } from './control';
+export { deviceRequests, setFakeDevice, takeScreenshot } from './fake-device';
 export { swipe } from './finger';
 export { test } from './fixtures';
 export { onFileWith } from './lazy-files';
 export { loseAnswers } from './lost-answers';
 export { meanwhile } from './meanwhile';
 export { playNotificationTray } from './notification-tray';
-export { deviceRequests, playDevice, takeScreenshot } from './played-device';
 export { readCalendarFile, scanCode } from './read-back';
 export { fillIn, signInOnPage } from './sign-in-page';

@@ -11,5 +11,5 @@ function pageBesideTheApp(name: string) {
 export const pages = {
   app: { testDir: 'e2e/journeys', webRoot: WEB_ROOT, build: () => buildWebApp(() => {}) },
   gallery: pageBesideTheApp('gallery'),
-  seams: pageBesideTheApp('seams'),
+  adapters: pageBesideTheApp('adapters'),
 };

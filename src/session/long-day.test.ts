@@ -8,7 +8,7 @@ import { openAppWith } from './testing-with-backend';
 
 const hour = 3_600_000;
 
-/** Only the clock is played: requests take the time they take. */
+/** Only the clock is fake: requests take the time they take. */
 const realTimers = [
   'hrtime',
   'nextTick',

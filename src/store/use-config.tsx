@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { ConfigAlias, ConfigValues } from '@/shell/tables';
+import type { ConfigAlias, ConfigValues } from '@/shell/constants';
 import { useAppSelector } from './hooks';
 import { initialStateRemoteConfig } from './slices/config';
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { type App, deviceRequests, expect, loseAnswers, playDevice, test } from '../../support';
+import { type App, deviceRequests, expect, loseAnswers, setFakeDevice, test } from '../../support';
 import { arrive, linkTo, MORNING, nextClass } from './classes';
 
 const later = nextClass('ironworks-gym', ({ startsAt }) => startsAt > MORNING.getTime() + 7.2e6);
@@ -73,10 +73,10 @@ test('The calendar keeps one event for each booking, also after the member delet
 
   await app.follow(`vantora://attendance/booking?unique_attendance_identifier=${first}`);
   await expect(app.see('class-slot-details')).toContainText('March 11');
-  await playDevice(page, { calendar: 'gone' });
+  await setFakeDevice(page, { calendar: 'gone' });
   await addToCalendar();
   await expect.poll(entries).toEqual([second, first]);
-  await playDevice(page, { calendar: 'deleted' });
+  await setFakeDevice(page, { calendar: 'deleted' });
   await app.see(CALENDAR).click();
   await expect.poll(entries).toEqual([second]);
 });
@@ -136,7 +136,7 @@ test.describe('with reviews asked for after a booking', () => {
 
   test('A member rates the app', async ({ app, page, backend }) => {
     await arrive(app, linkTo(later));
-    await playDevice(page);
+    await setFakeDevice(page);
     await book(app);
     await page.goBack();
     await app.press('Rate the Kestova app');

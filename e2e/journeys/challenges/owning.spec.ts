@@ -1,4 +1,4 @@
-import { expect, loseAnswers, playDevice, test } from '../../support';
+import { expect, loseAnswers, setFakeDevice, test } from '../../support';
 import { driveApp } from '../../support/app';
 import { PHONE } from '../../support/device';
 import { ids, LIST, leaveFeedback, linkTo, passHealthScreens, quickSync } from './support';
@@ -46,7 +46,7 @@ test('One member creates and approves; another asks, walks and takes the lead', 
   expect(created).toMatchObject({ type: 'solo', goal: 60_000, isPrivate: true });
 
   const other = driveApp(await (await browser.newContext(PHONE)).newPage(), backend);
-  await playDevice(other.page, { stepsPerDay: 61_000 });
+  await setFakeDevice(other.page, { stepsPerDay: 61_000 });
   await other.signIn('sub', linkTo(created?.id ?? ''));
   await other.press('Ask to join');
   await passHealthScreens(other);

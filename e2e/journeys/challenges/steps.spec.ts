@@ -1,4 +1,4 @@
-import { deviceRequests, expect, minutesUntil, playDevice, test } from '../../support';
+import { deviceRequests, expect, minutesUntil, setFakeDevice, test } from '../../support';
 import { MORNING } from '../checkin/door';
 import { ids, linkTo, passHealthScreens, playConsentDialog, quickSync } from './support';
 
@@ -16,7 +16,7 @@ test('Steps count once however often they are sent, also after a failed upload',
   backend,
   page,
 }) => {
-  await playDevice(page, { stepsPerDay: 1000, manualStepsPerDay: 50_000 });
+  await setFakeDevice(page, { stepsPerDay: 1000, manualStepsPerDay: 50_000 });
   await app.signIn('own', linkTo(ids.thousand));
   await app.press('Join challenge');
   await passHealthScreens(app);
@@ -24,7 +24,7 @@ test('Steps count once however often they are sent, also after a failed upload',
   await app.press('OK');
   await expect(app.see('own-ranking')).toContainText('21,000 steps');
 
-  await playDevice(page, { stepsPerDay: 2000 });
+  await setFakeDevice(page, { stepsPerDay: 2000 });
   await backend.fault({ match: 'saveHealthData', status: 500, times: 0 });
   await app.comeBack();
   await expect(app.seeText('Couldn’t sync. Pull down to try again.')).toBeVisible();
@@ -44,14 +44,14 @@ test('Without the step store nobody joins, and without consent nothing is read',
   backend,
   page,
 }) => {
-  await playDevice(page, { steps: 'missing' });
+  await setFakeDevice(page, { steps: 'missing' });
   await app.signIn('own', linkTo(ids.thousand));
   await app.press('Join challenge');
   await expect(app.see('downloadContainer')).toBeVisible();
   expect(await backend.operations('joinInChallenge')).toEqual([]);
   await page.goBack();
 
-  await playDevice(page, { steps: 'refused' });
+  await setFakeDevice(page, { steps: 'refused' });
   await app.press('Join challenge');
   await passHealthScreens(app);
   await app.press('OK');
@@ -72,7 +72,7 @@ test('Who takes the access back is asked once, and nothing more is read', async 
   await expect(app.seeText('Your steps are synced')).toBeVisible();
   const uploads = await backend.operations('saveHealthData');
 
-  await playDevice(page, { steps: 'refused', stepsPerDay: 9000 });
+  await setFakeDevice(page, { steps: 'refused', stepsPerDay: 9000 });
   await playConsentDialog(app);
   await app.comeBack();
   await expect(app.seeText('Couldn’t sync. Pull down to try again.')).toBeVisible();
@@ -87,13 +87,13 @@ test('Steps go up once a day as the app opens, and never for the phone’s next 
   backend,
   page,
 }) => {
-  await playDevice(page, { stepsPerDay: 1000 });
+  await setFakeDevice(page, { stepsPerDay: 1000 });
   await app.signIn('sub', 'vantora://settings');
   await app.press('Health data');
   await app.press('Sign in with Google');
   await backend.trace('save_health_data_on_app_opening');
 
-  await playDevice(page, { stepsPerDay: 2000 });
+  await setFakeDevice(page, { stepsPerDay: 2000 });
   await app.open('vantora://settings');
   await expect(app.see('settings-sign-out')).toBeVisible();
   expect(await backend.operations('saveHealthData')).toHaveLength(1);

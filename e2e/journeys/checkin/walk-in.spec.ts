@@ -1,4 +1,4 @@
-import { expect, meanwhile, playDevice, scanCode, test } from '../../support';
+import { expect, meanwhile, scanCode, setFakeDevice, test } from '../../support';
 import { letDeskConfirm, openScreen, partnerAt, requestCheckIn, standAtDoor } from './door';
 
 test.use({ deviceScaleFactor: 2 });
@@ -206,7 +206,7 @@ test('The confirmation is shared as a story, or says why not', async ({ app, bac
     ['missing', 'checkin_share_no_instagram'],
     ['failing', 'checkin_share_error'],
   ] as const) {
-    await playDevice(page, { instagram });
+    await setFakeDevice(page, { instagram });
     await app.see('check-in-share').click();
     await backend.event(event);
   }

@@ -1,4 +1,4 @@
-import { type App, deviceRequests, expect, playDevice, test } from '../../support';
+import { type App, deviceRequests, expect, setFakeDevice, test } from '../../support';
 import { arrive, linkTo, MORNING, nextClass } from '../booking/classes';
 import { letDeskConfirm, requestCheckIn, standAtDoor } from '../checkin/door';
 
@@ -22,7 +22,7 @@ for (const [storeReview, event] of [
     backend,
     page,
   }) => {
-    await playDevice(page, { storeReview });
+    await setFakeDevice(page, { storeReview });
     await checkIn(app);
     await app.see('check-in-steps-close').click();
     await app.press('Rate the Kestova app');

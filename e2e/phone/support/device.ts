@@ -1,5 +1,5 @@
 // A phone below the app's own phone bodies. On top of scripts/jest-setup.js, only what is native is
-// played here, and what a phone's engine lacks is taken away.
+// replaced here, and what a phone's engine lacks is taken away.
 import { settingsFor } from '../../../backend/addresses';
 
 declare global {

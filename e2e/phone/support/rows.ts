@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { handleNotification } from '@/features/notifications/opened/handle-notification';
-import { REMOTE_CONFIG } from '@/shell/tables';
+import { REMOTE_CONFIG } from '@/shell/constants';
 import { homeOf, type Mark, type Row, rows } from '../../screens';
 import { arrange } from '../../screens/scene';
 import { routeOnShow, signInAs, startAnew } from './app';

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { asyncStore } from '@/platform/async-store';
-import { AsyncStorageKeysDictionary } from '@/shell/tables';
+import { AsyncStorageKeysDictionary } from '@/shell/constants';
 import { useAsyncStorage } from './use-async-storage';
 import { learnInsets } from './use-custom-safe-area-insets';
 

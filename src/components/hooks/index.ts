@@ -1,4 +1,4 @@
-export { AsyncStorageKeys, AsyncStorageKeysDictionary } from '@/shell/tables';
+export { AsyncStorageKeys, AsyncStorageKeysDictionary } from '@/shell/constants';
 export { accessibilityKinds, useAccessibility } from './use-accessibility';
 export { useAnnouncement, useScreenReader } from './use-announcement';
 export { ERRORED, LOADING, READY, useAsyncStorage } from './use-async-storage';

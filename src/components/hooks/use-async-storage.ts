@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useReducer } from 'react';
 import { asyncStore } from '@/platform/async-store';
+import { AsyncStorageKeysDictionary, type AsyncStorageValues } from '@/shell/constants';
 import { logger } from '@/shell/reporting';
-import { AsyncStorageKeysDictionary, type AsyncStorageValues } from '@/shell/tables';
 
 export const LOADING = 'LOADING';
 export const READY = 'READY';

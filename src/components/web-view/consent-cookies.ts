@@ -2,10 +2,10 @@ import { os } from '@/platform/os';
 import { randomUuid } from '@/platform/random';
 import { PERMISSION_TYPE_TRACKING_TRANSPARENCY, permissionService } from '@/session/permissions';
 import { setCookie } from '@/session/tokens';
+import { StorageKeysDictionary } from '@/shell/constants';
 import { getCurrentLanguage } from '@/shell/i18n';
 import { logger } from '@/shell/reporting';
 import { get, set } from '@/shell/storage';
-import { StorageKeysDictionary } from '@/shell/tables';
 
 const { CONSENT_ID: consentIdKey } = StorageKeysDictionary;
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { appState } from '@/platform/app-state';
+import { TRACES } from '@/shell/constants';
 import { PerformanceTraces } from '@/shell/helpers';
-import { TRACES } from '@/shell/tables';
 import { CHECK_IN_STEPS_TRACE_ORIGIN } from './core/origins';
 import { type CheckInState, useCheckIn, useStepsParams } from './state/context';
 

@@ -1,7 +1,7 @@
 import { errorReports } from '@/platform/error-reports';
+import { TRACES } from '@/shell/constants';
 import { getParams, PerformanceTraces } from '@/shell/helpers';
 import { logger } from '@/shell/reporting';
-import { TRACES } from '@/shell/tables';
 import { decodeAddress } from './addresses';
 import { featureLink, type Query, reportAs } from './feature-link';
 

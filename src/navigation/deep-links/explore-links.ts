@@ -1,6 +1,6 @@
+import { EXPLORE_TRACE_KEYS, getExploreRoute } from '@/shell/constants';
 import { getParams, PerformanceTraces } from '@/shell/helpers';
 import { trackEvent } from '@/shell/reporting';
-import { EXPLORE_TRACE_KEYS, getExploreRoute } from '@/shell/tables';
 import { decodeAddress } from './addresses';
 import { featureLink, type Query, type Visit } from './feature-link';
 

@@ -1,5 +1,5 @@
+import { EXPLORE_TRACE_KEYS } from '@/shell/constants';
 import { PerformanceTraces } from '@/shell/helpers';
-import { EXPLORE_TRACE_KEYS } from '@/shell/tables';
 import { featureLink } from './feature-link';
 
 export const app = featureLink({

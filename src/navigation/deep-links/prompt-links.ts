@@ -1,6 +1,6 @@
 import { errorReports } from '@/platform/error-reports';
+import { whatsNextType } from '@/shell/constants';
 import { trackEvent } from '@/shell/reporting';
-import { whatsNextType } from '@/shell/tables';
 import { store } from '@/store';
 import { featureLink } from './feature-link';
 

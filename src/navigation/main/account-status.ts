@@ -4,10 +4,10 @@ import { useEffect, useEffectEvent } from 'react';
 import type { AccountStatus } from '@/components/stack';
 import { AccessInfoService } from '@/session/tokens';
 import { UserProviderDocument } from '@/session/user-provider';
+import { StorageKeysDictionary } from '@/shell/constants';
 import { startPolling } from '@/shell/helpers';
 import { trackEvent } from '@/shell/reporting';
 import { getBoolean, set, useStorage } from '@/shell/storage';
-import { StorageKeysDictionary } from '@/shell/tables';
 import { store } from '@/store';
 import { GetUserAccountStatusDocument } from './documents.generated';
 

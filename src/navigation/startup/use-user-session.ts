@@ -1,8 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
 import { tokenStore } from '@/session/tokens';
+import { StorageKeysDictionary } from '@/shell/constants';
 import { trackEvent } from '@/shell/reporting';
 import { get, getBoolean, set, useStorage } from '@/shell/storage';
-import { StorageKeysDictionary } from '@/shell/tables';
 
 const {
   CURRENT_PUSH_NOTIFICATION_TOKEN,

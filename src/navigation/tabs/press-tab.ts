@@ -1,6 +1,6 @@
 import { markFamilyMemberDotSeen } from '@/features/plans';
+import { EXPLORE_TRACE_KEYS } from '@/shell/constants';
 import { PerformanceTraces } from '@/shell/helpers';
-import { EXPLORE_TRACE_KEYS } from '@/shell/tables';
 import type { TabName } from './tab-bar-config';
 
 const PROFILE_TRACE = 'profile_screen';

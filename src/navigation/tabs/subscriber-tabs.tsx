@@ -3,13 +3,13 @@ import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useContext, useEffect, useState } from 'react';
 import { MirelNavigationContext } from '@/components/stack';
 import { FamilyMemberNotificationProvider } from '@/features/plans';
-import { OutOfReach } from '@/platform/out-of-reach';
+import { Inert } from '@/platform/inert';
 import { AlwaysPressable } from '@/platform/press-guard';
 import { hiddenTabStyle } from '@/platform/screen-transition';
 import { AccessInfoService } from '@/session/tokens';
 import { useMinAppVersionCheck } from '@/session/version-gate';
+import { TRACES } from '@/shell/constants';
 import { PerformanceTraces } from '@/shell/helpers';
-import { TRACES } from '@/shell/tables';
 import { useConfig } from '@/store';
 import type { RouteParams } from '../routes';
 import { entries, screensIn } from '../screens';
@@ -35,7 +35,7 @@ function useDefaultTab(): TabName {
 }
 
 function TabScene({ children }: { children: ReactNode }) {
-  return <OutOfReach when={!useIsFocused()}>{children}</OutOfReach>;
+  return <Inert when={!useIsFocused()}>{children}</Inert>;
 }
 
 /** The home of a member with a plan. */

@@ -1,5 +1,5 @@
 import { download } from '../download/index.web';
-import { playedDevice } from '../played-device/index.web';
+import { fakeDevice } from '../fake-device/index.web';
 import { randomUuid } from '../random';
 import { toCalendarFile } from './calendar-file';
 import { eventNotFound } from './not-found';
@@ -14,9 +14,9 @@ export type * from './types';
 const handedOut = new Map<string, CalendarEvent>();
 
 function handOut(uid: string, event: CalendarEvent): CalendarAnswer {
-  const { calendar: played } = playedDevice();
-  if (played === 'failing') throw new Error('The calendar does not open');
-  if (played === 'canceled') return { action: 'CANCELED' };
+  const { calendar: outcome } = fakeDevice();
+  if (outcome === 'failing') throw new Error('The calendar does not open');
+  if (outcome === 'canceled') return { action: 'CANCELED' };
   download(new File([toCalendarFile(uid, event)], `${event.title}.ics`, { type: 'text/calendar' }));
   handedOut.set(uid, event);
   return { action: 'SAVED', eventIdentifier: uid };
@@ -27,13 +27,13 @@ export const calendar: Calendar = {
   presentEventCreatingDialog: async (event) =>
     handOut(event.url ? encodeURIComponent(event.url) : randomUuid(), event),
   async presentEventEditingDialog({ eventId }) {
-    const { calendar: played } = playedDevice();
+    const { calendar: outcome } = fakeDevice();
     const event = handedOut.get(eventId);
-    if (played === 'deleted') {
+    if (outcome === 'deleted') {
       handedOut.delete(eventId);
       return { action: 'DELETED' };
     }
-    if (!event || played === 'gone') throw eventNotFound();
+    if (!event || outcome === 'gone') throw eventNotFound();
     return handOut(eventId, event);
   },
 };

@@ -6,7 +6,7 @@ import { unreadable } from './unreadable';
 
 export type * from './types';
 
-/** The phone that is played. */
+/** The phone that the browser stands in for. */
 const phones = {
   android: {
     systemName: 'Android',

@@ -1,4 +1,4 @@
-import { noteRequest, playedDevice } from '../played-device/index.web';
+import { fakeDevice, noteRequest } from '../fake-device/index.web';
 import type { ExactAlarms } from './types';
 
 export type * from './types';
@@ -6,7 +6,7 @@ export type * from './types';
 /** A page's timers need no leave. */
 export const AlarmPermission: ExactAlarms = {
   async checkAlarmPermission() {
-    const { exactAlarms } = playedDevice();
+    const { exactAlarms } = fakeDevice();
     if (exactAlarms === 'failing') throw new Error('The alarm service does not answer');
     return exactAlarms !== 'refused';
   },

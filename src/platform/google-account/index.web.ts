@@ -1,21 +1,21 @@
 import { CodedError } from '../coded-error';
-import { noteRequest, playedDevice } from '../played-device/index.web';
+import { fakeDevice, noteRequest } from '../fake-device/index.web';
 import { inProgress, noPlayServices } from './failures';
 import type { GoogleSignInClient } from './types';
 
 export { statusCodes } from './failures';
 export type * from './types';
 
-/** The played phone has two accounts, and its owner takes the other one after each sign-out. */
+/** The fake phone has two accounts, and its owner takes the other one after each sign-out. */
 let signOuts = 0;
 
 export const googleSignIn: GoogleSignInClient = {
   async hasPlayServices() {
-    if (playedDevice().googleAccount === 'no-play-services') throw noPlayServices();
+    if (fakeDevice().googleAccount === 'no-play-services') throw noPlayServices();
   },
   async signIn() {
     noteRequest('google-sign-in');
-    const { googleAccount } = playedDevice();
+    const { googleAccount } = fakeDevice();
     if (googleAccount === 'in-progress') throw inProgress();
     if (googleAccount === 'failing') throw new CodedError('INTERNAL_ERROR', 'The chooser failed');
     if (googleAccount === 'canceled') return { type: 'cancelled' };

@@ -1,2 +1,2 @@
-/** The text of the app knows two systems; in the browser a setting says which of the two is played. */
+/** The text of the app knows two systems; in the browser a setting says which of the two it stands in for. */
 export type OperatingSystem = 'android' | 'ios';

@@ -1,4 +1,4 @@
-import { playedDevice } from '../played-device/index.web';
+import { fakeDevice } from '../fake-device/index.web';
 import { answerByType, type PermissionAnswers } from './by-type';
 import { permissionNames } from './names';
 import type { DevicePermissionStatus, Permissions } from './types';
@@ -43,16 +43,16 @@ const notifications: PermissionAnswers = {
 };
 
 /** A browser needs no leave for a calendar file, or for steps that it only plays. */
-function played(name: 'calendarPermission' | 'activityPermission'): PermissionAnswers {
-  const answer = async () => playedDevice()[name] ?? 'granted';
+function answersOf(name: 'calendarPermission' | 'activityPermission'): PermissionAnswers {
+  const answer = async () => fakeDevice()[name] ?? 'granted';
   return { check: answer, request: answer };
 }
 
 const known: Record<string, PermissionAnswers> = {
   [permissionNames.location]: location,
   [permissionNames.notification]: notifications,
-  [permissionNames.calendar]: played('calendarPermission'),
-  [permissionNames.activityRecognition]: played('activityPermission'),
+  [permissionNames.calendar]: answersOf('calendarPermission'),
+  [permissionNames.activityRecognition]: answersOf('activityPermission'),
 };
 
 export const permissions: Permissions = answerByType((type) => known[type], notifications);

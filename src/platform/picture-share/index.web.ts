@@ -1,5 +1,5 @@
 import { download } from '../download/index.web';
-import { playedDevice } from '../played-device/index.web';
+import { fakeDevice } from '../fake-device/index.web';
 import { offerToShareSheet } from '../share/index.web';
 import type { InstagramShare, SharePicture } from './types';
 
@@ -37,9 +37,9 @@ function compose(background: HTMLImageElement, sticker: HTMLImageElement): strin
 
 /** No page can reach the story composer, so the member gets the finished story as one picture. */
 export const InstagramShareModule: InstagramShare = {
-  isInstagramAvailable: async () => playedDevice().instagram !== 'missing',
+  isInstagramAvailable: async () => fakeDevice().instagram !== 'missing',
   async shareToInstagram({ stickerAsset, backgroundAsset }) {
-    const { instagram } = playedDevice();
+    const { instagram } = fakeDevice();
     if (instagram === 'failing') throw new Error('The story could not be handed over');
     if (instagram === 'refused') return false;
     const url = compose(...(await Promise.all([load(backgroundAsset), load(stickerAsset)])));

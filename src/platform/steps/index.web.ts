@@ -1,4 +1,4 @@
-import { noteRequest, playedDevice } from '../played-device/index.web';
+import { fakeDevice, noteRequest } from '../fake-device/index.web';
 import { createStepsClient } from './client';
 import { hoursOf, typedIn } from './hours';
 import type { RawStepSample, Span, StepsClient } from './types';
@@ -25,7 +25,7 @@ function walked({ start, end }: Span): number {
 }
 
 function samplesOf(hour: Span, isFirstOfDay: boolean): RawStepSample[] {
-  const { stepsPerDay, manualStepsPerDay = 0 } = playedDevice();
+  const { stepsPerDay, manualStepsPerDay = 0 } = fakeDevice();
   const onceADay = (steps: number) => (isFirstOfDay ? steps : 0);
   const sample = { startDate: hour.start, endDate: hour.end, appPackageName, deviceType: 'phone' };
   const measured = stepsPerDay === undefined ? walked(hour) : onceADay(stepsPerDay);
@@ -36,27 +36,26 @@ function samplesOf(hour: Span, isFirstOfDay: boolean): RawStepSample[] {
 }
 
 function mayRead(): boolean {
-  const { steps } = playedDevice();
+  const { steps } = fakeDevice();
   if (steps === 'missing') throw new Error('Health Connect is not available');
   return steps !== 'refused';
 }
 
-/** A browser counts no steps, so it plays the phone of somebody who walks. */
+/** A browser counts no steps, so it stands in for the phone of somebody who walks. */
 export const stepsClient: StepsClient = createStepsClient({
-  isAvailable: async () => playedDevice().steps !== 'missing',
+  isAvailable: async () => fakeDevice().steps !== 'missing',
   async requestAccess() {
     noteRequest('steps-authorize');
-    if (playedDevice().steps === 'authorization-failing')
-      throw new Error('The consent did not open');
+    if (fakeDevice().steps === 'authorization-failing') throw new Error('The consent did not open');
     return mayRead();
   },
   async hasAccess() {
-    if (playedDevice().steps === 'check-failing') throw new Error('The permissions are not known');
+    if (fakeDevice().steps === 'check-failing') throw new Error('The permissions are not known');
     return mayRead();
   },
   async readHours({ start, end }) {
     noteRequest('steps-read');
-    if (playedDevice().steps === 'failing') throw new Error('The steps could not be read');
+    if (fakeDevice().steps === 'failing') throw new Error('The steps could not be read');
     return hoursOf({ start, end: Math.min(end, Date.now()) }).flatMap((hour, index) => {
       const isNewDay = new Date(hour.start).getDate() !== new Date(hour.start - 1).getDate();
       return samplesOf(hour, index === 0 || isNewDay);

@@ -1,4 +1,4 @@
-import { noteRequest, playedDevice } from '../played-device/index.web';
+import { fakeDevice, noteRequest } from '../fake-device/index.web';
 import type { InAppReview } from './types';
 
 export type * from './types';
@@ -7,7 +7,7 @@ export type * from './types';
 export const InAppReviewModule: InAppReview = {
   async requestReview() {
     noteRequest('store-review');
-    const { storeReview = 'SUCCESS' } = playedDevice();
+    const { storeReview = 'SUCCESS' } = fakeDevice();
     if (storeReview === 'failing') throw new Error('The store does not answer');
     return storeReview;
   },

@@ -1,12 +1,12 @@
 import { asyncStore } from '@/platform/async-store';
 import { localNotifications } from '@/platform/local-notifications';
-import { isRecord } from '@/shell/helpers';
-import { encryptedStorage, getRecord, remove, set } from '@/shell/storage';
 import {
   MEMBER_ASYNC_STORAGE_KEYS,
   MEMBER_STORAGE_KEYS,
   StorageKeysDictionary,
-} from '@/shell/tables';
+} from '@/shell/constants';
+import { isRecord } from '@/shell/helpers';
+import { encryptedStorage, getRecord, remove, set } from '@/shell/storage';
 import { attempt } from './steps';
 
 const { NOTIFICATIONS_SET_ASIDE } = StorageKeysDictionary;

@@ -2,9 +2,9 @@ import { connectivity } from '@/platform/connectivity';
 import { cookies } from '@/platform/cookies';
 import { cleanCookies, isTokenResponse, tokenStore } from '@/session/tokens';
 import { currentConfig } from '@/shell/config';
+import { StorageKeysDictionary } from '@/shell/constants';
 import { logger } from '@/shell/reporting';
 import { get, getBoolean, remove, set } from '@/shell/storage';
-import { StorageKeysDictionary } from '@/shell/tables';
 import { endSession } from './requests';
 
 const { SIGN_OUT_OF_SESSION: SIGN_OUT_OF, COOKIES_LEFT_BY_SIGN_OUT: COOKIES_LEFT } =

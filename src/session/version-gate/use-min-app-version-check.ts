@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import { appState } from '@/platform/app-state';
 import { device } from '@/platform/device';
+import { StorageKeysDictionary } from '@/shell/constants';
 import { NavigationService } from '@/shell/navigation-service';
 import remoteConfig from '@/shell/remote-config';
 import { trackEvent } from '@/shell/reporting';
 import { getNumber, set } from '@/shell/storage';
-import { StorageKeysDictionary } from '@/shell/tables';
 import { store } from '@/store';
 
 interface Options {

@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { type ExploreRouteOptions, getExploreRoute } from '@/shell/tables';
+import { type ExploreRouteOptions, getExploreRoute } from '@/shell/constants';
 import { containsRoute, getRef, navigate } from './navigator';
 
 /** Members with apps only, or without an employer, have no Explore: they get their first screen. */

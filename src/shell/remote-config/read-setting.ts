@@ -1,4 +1,4 @@
-import { type ConfigValue, REMOTE_CONFIG } from '@/shell/tables';
+import { type ConfigValue, REMOTE_CONFIG } from '@/shell/constants';
 
 /** Each start reads every setting twice, and a parse that fails is slow. */
 const MAY_BE_JSON = /^\s*(?:[-\d"[{]|true|false|null)/;

@@ -1,8 +1,8 @@
 import { connectivity } from '@/platform/connectivity';
 import { remoteSettings } from '@/platform/remote-settings';
+import { REMOTE_CONFIG } from '@/shell/constants';
 import { Events, emitEvent } from '@/shell/events';
 import { logger } from '@/shell/reporting';
-import { REMOTE_CONFIG } from '@/shell/tables';
 import { readSetting } from './read-setting';
 
 type Settings = Record<string, unknown>;

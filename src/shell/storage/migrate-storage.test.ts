@@ -1,5 +1,5 @@
 import { asyncStore } from '@/platform/async-store';
-import { StorageKeysDictionary } from '@/shell/tables';
+import { StorageKeysDictionary } from '@/shell/constants';
 import { get, HEALTH_DATA_MIGRATE_STORAGE, migrateStorage, remove, set, storage } from '.';
 
 const { ALLOWED_ASK_FOR_PERMISSION: agreed, SHOW_HEALTH_DATA_PERMISSION_NOTICE: notice } =

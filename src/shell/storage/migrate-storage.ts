@@ -1,7 +1,7 @@
 import { asyncStore } from '@/platform/async-store';
 import { errorReports } from '@/platform/error-reports';
 import type { FastStore } from '@/platform/fast-store';
-import { type StorageKey, StorageKeysDictionary } from '@/shell/tables';
+import { type StorageKey, StorageKeysDictionary } from '@/shell/constants';
 import { storage as defaultStorage } from './instances';
 import { set } from './values';
 

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import type { StorageKey } from '@/shell/tables';
+import type { StorageKey } from '@/shell/constants';
 import { storage } from './instances';
 import { type Guard, get, isText, readList, readRecord, set } from './values';
 

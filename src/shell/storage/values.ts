@@ -1,5 +1,5 @@
 import type { FastStore } from '@/platform/fast-store';
-import type { StorageKey } from '@/shell/tables';
+import type { StorageKey } from '@/shell/constants';
 import { storage } from './instances';
 
 type StoredValue =

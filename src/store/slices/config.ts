@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+import { type ConfigAlias, type ConfigValues, REMOTE_CONFIG } from '@/shell/constants';
 import { trackEvent } from '@/shell/reporting';
-import { type ConfigAlias, type ConfigValues, REMOTE_CONFIG } from '@/shell/tables';
 import type { AppThunk, RootState } from '../types';
 
 /**

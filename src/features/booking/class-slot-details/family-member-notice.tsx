@@ -8,8 +8,8 @@ import {
   useUpdateFamilyMemberNotification,
 } from '@/features/plans';
 import { useUser } from '@/session/user-provider';
+import { StorageKeysDictionary } from '@/shell/constants';
 import { useStorage } from '@/shell/storage';
-import { StorageKeysDictionary } from '@/shell/tables';
 import { useAppSelector } from '@/store';
 
 const journey = JourneyValues.FAMILY_MEMBER_AFTER_BOOKING;

@@ -1,6 +1,6 @@
 import { addDays } from 'date-fns/addDays';
 import { endOfDay } from 'date-fns/endOfDay';
-import { INDIVIDUAL_CHALLENGES_DEFAULTS } from '@/shell/tables';
+import { INDIVIDUAL_CHALLENGES_DEFAULTS } from '@/shell/constants';
 import {
   type ChallengeForm,
   goalTypes,

@@ -2,7 +2,7 @@ import { addDays } from 'date-fns/addDays';
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { format } from 'date-fns/format';
 import { startOfDay } from 'date-fns/startOfDay';
-import type { INDIVIDUAL_CHALLENGES_DEFAULTS } from '@/shell/tables';
+import type { INDIVIDUAL_CHALLENGES_DEFAULTS } from '@/shell/constants';
 import { ChallengeTypeValues } from '../vocabulary';
 
 export const MAX_DAILY_GOAL = 100_000;

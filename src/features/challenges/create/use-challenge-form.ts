@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { INDIVIDUAL_CHALLENGES_DEFAULTS } from '@/shell/tables';
+import { INDIVIDUAL_CHALLENGES_DEFAULTS } from '@/shell/constants';
 import { useConfig } from '@/store';
 import { ConfirmationStep, DetailsStep, PrivacyStep } from './closing-steps';
 import { DurationStep } from './duration-step';

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { consent, useActivityPermission, useHealthDataPermission } from '@/features/health-data';
 import { os } from '@/platform/os';
+import { type StorageKey, StorageKeysDictionary } from '@/shell/constants';
 import { get, set } from '@/shell/storage';
-import { type StorageKey, StorageKeysDictionary } from '@/shell/tables';
 import { useConfig } from '@/store';
 import { ChallengeStatusValues } from '../vocabulary';
 import { openGoogleFitDownload, useIsGoogleFitMissing } from './google-fit-download';

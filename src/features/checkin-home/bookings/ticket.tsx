@@ -7,10 +7,10 @@ import {
   useDebouncedPress,
   useNavigateToClassSlotDetails,
 } from '@/features/checkin';
+import { TRACES } from '@/shell/constants';
 import { PerformanceTraces } from '@/shell/helpers';
 import { NavigationService } from '@/shell/navigation-service';
 import { breadcrumbsOf } from '@/shell/reporting';
-import { TRACES } from '@/shell/tables';
 import { useTabTexts } from '../texts';
 import { send, useTrackings } from '../tracking';
 import type { BookingFragment } from './documents.generated';

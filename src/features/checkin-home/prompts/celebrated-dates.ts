@@ -1,7 +1,7 @@
 import { formatISO } from 'date-fns/formatISO';
 import { isSameMonth } from 'date-fns/isSameMonth';
+import { StorageKeysDictionary } from '@/shell/constants';
 import { getArray, set } from '@/shell/storage';
-import { StorageKeysDictionary } from '@/shell/tables';
 
 type Dates = readonly string[];
 

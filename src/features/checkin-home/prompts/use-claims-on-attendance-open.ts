@@ -6,9 +6,9 @@ import {
   hasPendingPushWhatsNext,
   type RatedPartnerDetails,
 } from '@/features/engagement';
+import { whatsNextType } from '@/shell/constants';
 import { fieldsOf } from '@/shell/helpers';
 import { loadNamespaces } from '@/shell/i18n';
-import { whatsNextType } from '@/shell/tables';
 import { isSplashAnimationEnded, useAppSelector, useConfig } from '@/store';
 import { useTabParams } from '../tracking';
 import { useDecliningUsage } from './declining-usage';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { errorReports } from '@/platform/error-reports';
-import { whatsNextType } from '@/shell/tables';
+import { whatsNextType } from '@/shell/constants';
 import { useConfig } from '@/store';
 import {
   findFirstDifferentMonthIndex,

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { TimeToFullDisplay } from '@/platform/full-display';
+import { TRACES } from '@/shell/constants';
 import { PerformanceTraces } from '@/shell/helpers';
-import { TRACES } from '@/shell/tables';
 
 export function AttendanceTraces({
   shouldRecordFullDisplay,

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Path, Rect } from 'react-native-svg';
 import { icons } from '@/design-system/assets';
 import { Box, Icon, Skeleton, Text, waiting } from '@/design-system/kit';
+import { TRACES } from '@/shell/constants';
 import { PerformanceTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
-import { TRACES } from '@/shell/tables';
 import { PartnerCardShimmer } from './partner-card';
 
 const HEIGHT = 323;

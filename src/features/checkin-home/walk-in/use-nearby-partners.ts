@@ -1,8 +1,8 @@
 import { errorReports } from '@/platform/error-reports';
 import { useLazyQuery, useQuery } from '@/session/graphql';
 import { isNetworkErrorOrTimeout } from '@/session/network';
+import { TRACES } from '@/shell/constants';
 import { breadcrumbsOf } from '@/shell/reporting';
-import { TRACES } from '@/shell/tables';
 import {
   AttendanceCheckinWalkinDocument as ATTENDANCE_CHECKIN_WALKIN_FRONTDOOR_QUERY,
   UserCountryDocument as ATTENDANCE_USER_COUNTRY_QUERY,

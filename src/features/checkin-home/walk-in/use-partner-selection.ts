@@ -3,11 +3,11 @@ import { useEffect, useRef, useState } from 'react';
 import { useCheckInRequirementsValidation } from '@/features/checkin';
 import { useUserAccount } from '@/features/plans';
 import { PLAN_STATUS, useUser } from '@/session/user-provider';
+import { TRACES } from '@/shell/constants';
 import { PerformanceTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { NavigationService } from '@/shell/navigation-service';
 import { breadcrumbsOf } from '@/shell/reporting';
-import { TRACES } from '@/shell/tables';
 import { useConfig } from '@/store';
 import type { NearbyPartnerFragment as Partner } from './documents.generated';
 

@@ -1,6 +1,6 @@
+import { StorageKeysDictionary } from '@/shell/constants';
 import { logger } from '@/shell/reporting';
 import { encryptedStorage, get, set } from '@/shell/storage';
-import { StorageKeysDictionary } from '@/shell/tables';
 
 const { LAST_VALID_LATITUDE: LATITUDE_KEY, LAST_VALID_LONGITUDE: LONGITUDE_KEY } =
   StorageKeysDictionary;

@@ -1,9 +1,9 @@
 import { differenceInMonths } from 'date-fns/differenceInMonths';
 import { InAppReviewModule } from '@/platform/store-review';
 import currentConfig from '@/shell/config';
+import { StorageKeysDictionary } from '@/shell/constants';
 import { formatDay } from '@/shell/dates';
 import { get, set } from '@/shell/storage';
-import { StorageKeysDictionary } from '@/shell/tables';
 
 const STORE_REVIEW_STORAGE_KEYS = {
   LAST_REQUEST_DATE: StorageKeysDictionary.STORE_REVIEW_LAST_REQUEST_DATE,

@@ -1,8 +1,8 @@
 import { memo, useEffect, useState } from 'react';
 import { MapMarker } from '@/platform/map';
+import { EXPLORE_TRACE_KEYS } from '@/shell/constants';
 import { PerformanceTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
-import { EXPLORE_TRACE_KEYS } from '@/shell/tables';
 import { ANIMATION_DURATION } from '../filters/shared/modal';
 import { getItemCoordinate } from '../location/map-region';
 import { useExplorePosition } from '../location/use-geolocation';

@@ -2,8 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
 import { Box } from '@/design-system/kit';
 import type { MapFailure, MapHandle, Region } from '@/platform/map';
+import { EXPLORE_TRACE_KEYS } from '@/shell/constants';
 import { PerformanceTraces } from '@/shell/helpers';
-import { EXPLORE_TRACE_KEYS } from '@/shell/tables';
 import { useAppDispatch } from '@/store';
 import {
   getInitialRegion,

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { useQuery } from '@/session/graphql';
-import { EXPLORE_TRACE_KEYS } from '@/shell/tables';
+import { EXPLORE_TRACE_KEYS } from '@/shell/constants';
 import { useAppSelector } from '@/store';
 import { EntityType } from '../state/constants';
 import { getExploreVariables } from '../state/selectors';

@@ -1,8 +1,8 @@
 import type { Destination } from '@/navigation/routes';
+import { EXPLORE_TRACE_KEYS, TRACES } from '@/shell/constants';
 import { fieldsOf, PerformanceTraces, textOf } from '@/shell/helpers';
 import { NavigationService } from '@/shell/navigation-service';
 import { logger } from '@/shell/reporting';
-import { EXPLORE_TRACE_KEYS, TRACES } from '@/shell/tables';
 import { store } from '@/store';
 import type { Attempt } from '../state/constants';
 import type { ExplorePlan } from '../state/data/member-and-plans';

@@ -11,8 +11,8 @@ import { PressableOpacity } from '@/components/result-item';
 import { icons } from '@/design-system/assets';
 import { Icon, Text } from '@/design-system/kit';
 import { accessibility } from '@/platform/accessibility';
+import { ANIMATION_DURATION } from '@/shell/constants';
 import { useTranslation } from '@/shell/i18n';
-import { ANIMATION_DURATION } from '@/shell/tables';
 import { TRACK_EVENT } from '../tracking/events';
 import { useTrackEvent } from '../tracking/use-track-event';
 

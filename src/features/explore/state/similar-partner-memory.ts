@@ -1,7 +1,7 @@
 import { differenceInDays } from 'date-fns/differenceInDays';
+import { StorageKeysDictionary } from '@/shell/constants';
 import { textOf } from '@/shell/helpers';
 import { getRecord, remove, set } from '@/shell/storage';
-import { StorageKeysDictionary } from '@/shell/tables';
 import { store } from '@/store';
 import { setVariables } from './variables';
 

@@ -1,5 +1,5 @@
+import { StorageKeysDictionary } from '@/shell/constants';
 import { getNumber, set } from '@/shell/storage';
-import { StorageKeysDictionary } from '@/shell/tables';
 import { useConfig } from '@/store';
 
 const { STORIES_COUNT } = StorageKeysDictionary;

@@ -1,6 +1,6 @@
 import { useLazyQuery } from '@/session/graphql';
+import { EXPLORE_TRACE_KEYS } from '@/shell/constants';
 import { PerformanceTraces } from '@/shell/helpers';
-import { EXPLORE_TRACE_KEYS } from '@/shell/tables';
 import { ExploreActivitiesDocument } from '../filters/loading/documents.generated';
 import { getWidgetEventMetadata } from '../results/widget-events';
 import { isTextList } from '../state/filter-model/selectors';

@@ -1,7 +1,7 @@
 import { lazy, Suspense } from 'react';
 import { isUserLogged } from '@/session/user';
+import { StorageKeysDictionary } from '@/shell/constants';
 import { useStorage } from '@/shell/storage';
-import { StorageKeysDictionary } from '@/shell/tables';
 import { useAppSelector, useConfig } from '@/store';
 
 // Without its code there is no upload at this opening; a challenge's page makes up for it.

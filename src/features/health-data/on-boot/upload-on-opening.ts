@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
+import { StorageKeysDictionary } from '@/shell/constants';
 import { PerformanceTraces } from '@/shell/helpers';
 import { logger } from '@/shell/reporting';
 import { get, set } from '@/shell/storage';
-import { StorageKeysDictionary } from '@/shell/tables';
 import { useConfig } from '@/store';
 import { consent, useConsent } from '../permission/consent';
 import { useOnMemberReturn } from '../permission/prompts';

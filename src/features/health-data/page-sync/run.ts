@@ -1,6 +1,6 @@
 import { errorReports } from '@/platform/error-reports';
+import type { ConfigValues } from '@/shell/constants';
 import { PerformanceTraces } from '@/shell/helpers';
-import type { ConfigValues } from '@/shell/tables';
 import { consent } from '../permission/consent';
 import { UPLOAD_TRACES } from '../traces';
 import type { HealthData } from '../upload/record';

@@ -1,8 +1,8 @@
 import { useSyncExternalStore } from 'react';
 import type { GoogleAccount } from '@/platform/google-account';
 import { getFromTokensOrNull } from '@/session/identity';
+import { StorageKeysDictionary } from '@/shell/constants';
 import { get, getBoolean, remove, set, storage } from '@/shell/storage';
-import { StorageKeysDictionary } from '@/shell/tables';
 
 const {
   SHOW_HEALTH_DATA_PERMISSION_NOTICE: NOTICE,

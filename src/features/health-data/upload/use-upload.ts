@@ -1,8 +1,8 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { byFlow } from '@/session/graphql';
+import { StorageKeysDictionary } from '@/shell/constants';
 import { getRecord, set } from '@/shell/storage';
-import { StorageKeysDictionary } from '@/shell/tables';
 import { useConfig } from '@/store';
 import { ERRORS, report } from '../errors';
 import { consent } from '../permission/consent';

@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useWhen } from '@/components/hooks';
 import { TABS, usePrompt } from '@/components/prompts';
 import { readUser } from '@/session/user';
+import { StorageKeysDictionary } from '@/shell/constants';
 import { wait } from '@/shell/helpers';
 import { followScreens, NavigationService } from '@/shell/navigation-service';
 import { logger } from '@/shell/reporting';
 import { get, set } from '@/shell/storage';
-import { StorageKeysDictionary } from '@/shell/tables';
 import { useAppSelector, useConfig } from '@/store';
 import { fetchNextMessage } from './requests';
 

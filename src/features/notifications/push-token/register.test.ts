@@ -4,8 +4,8 @@ import { of } from 'rxjs';
 import { push } from '@/platform/push';
 import { openSession } from '@/session/testing';
 import { tokenStore } from '@/session/tokens';
+import { StorageKeysDictionary as keys } from '@/shell/constants';
 import { get, getBoolean, remove } from '@/shell/storage';
-import { StorageKeysDictionary as keys } from '@/shell/tables';
 import { registerPushNotificationTokenOnLogin, setUpPushNotificationToken } from './register';
 
 /** A back end that remembers the flow and the token of each registration. */

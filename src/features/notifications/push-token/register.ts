@@ -4,9 +4,9 @@ import { errorReports } from '@/platform/error-reports';
 import { push } from '@/platform/push';
 import { decodeToken, type tokenStore } from '@/session/tokens';
 import { ENVS } from '@/shell/config';
+import { StorageKeysDictionary as keys } from '@/shell/constants';
 import { logger, type trackEvent } from '@/shell/reporting';
 import { get, set } from '@/shell/storage';
-import { StorageKeysDictionary as keys } from '@/shell/tables';
 import { getAppData } from './app-data';
 import {
   REGISTER_PUSH_NOTIFICATION_TOKEN,

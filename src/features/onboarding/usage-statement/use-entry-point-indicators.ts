@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
+import { StorageKeysDictionary } from '@/shell/constants';
 import { getRecord, set } from '@/shell/storage';
-import { StorageKeysDictionary } from '@/shell/tables';
 import {
   acknowledgeIndicator,
   hydrateAcknowledged,

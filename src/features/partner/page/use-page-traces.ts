@@ -3,8 +3,8 @@ import { useEffect } from 'react';
 import { useOnFocus } from '@/components/hooks';
 import type { ScreenProps } from '@/navigation/routes';
 import { onOpened } from '@/platform/screen-transition';
+import { EXPLORE_TRACE_KEYS } from '@/shell/constants';
 import { PerformanceTraces } from '@/shell/helpers';
-import { EXPLORE_TRACE_KEYS } from '@/shell/tables';
 import { useFirstContentTrace } from '../shared/use-first-content-trace';
 import { PARTNER_PAGE_TRACES } from '../traces';
 

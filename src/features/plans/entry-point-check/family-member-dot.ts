@@ -1,5 +1,5 @@
+import { StorageKeysDictionary } from '@/shell/constants';
 import { set, useStorage } from '@/shell/storage';
-import { StorageKeysDictionary } from '@/shell/tables';
 import { store, useAppSelector } from '@/store';
 import { type FamilyMemberDots, fmShowFamilyMemberDot, setVariables } from '../family-member-slice';
 

@@ -2,11 +2,11 @@ import { useEffect } from 'react';
 import { useQuery } from '@/session/graphql';
 import { keycloak } from '@/session/identity';
 import { PLAN_STATUS } from '@/session/user-provider';
+import { TRACES } from '@/shell/constants';
 import { PerformanceTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { NavigationService } from '@/shell/navigation-service';
 import { trackEvent } from '@/shell/reporting';
-import { TRACES } from '@/shell/tables';
 import { useConfig } from '@/store';
 import { UserConditionsDocument as USER_CONDITIONS } from './documents.generated';
 

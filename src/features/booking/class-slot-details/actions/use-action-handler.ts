@@ -6,10 +6,10 @@ import {
 } from '@/features/checkin';
 import { errorReports } from '@/platform/error-reports';
 import { keycloak } from '@/session/identity';
+import { TRACES } from '@/shell/constants';
 import { fieldsOf, PerformanceTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
-import { TRACES } from '@/shell/tables';
 import { type Fields, ownWordsOf, trackParamsOf } from '../../server-records';
 import { follow, goBack } from '../../ways-out';
 import { useBookingCalendarEvents } from '../calendar/use-booking-calendar-events';

@@ -1,7 +1,7 @@
 import { errorReports } from '@/platform/error-reports';
+import { StorageKeysDictionary } from '@/shell/constants';
 import { fieldsOf } from '@/shell/helpers';
 import { getArray, set } from '@/shell/storage';
-import { StorageKeysDictionary } from '@/shell/tables';
 import type { Fields } from '../../server-records';
 
 interface ReminderId {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
+import { ANIMATION_DURATION } from '@/shell/constants';
 import { useTranslation } from '@/shell/i18n';
-import { ANIMATION_DURATION } from '@/shell/tables';
 import type { FilterDefinition } from '../../state/filter-model/types';
 import { FadingPill, type PillProps } from '../shared/pill-row';
 

@@ -2,9 +2,9 @@ import { type ComponentType, useEffect, useRef } from 'react';
 import { type ScrollView, useWindowDimensions } from 'react-native';
 import { accessibility } from '@/platform/accessibility';
 import { os } from '@/platform/os';
+import { EXPLORE_TRACE_KEYS } from '@/shell/constants';
 import { PerformanceTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
-import { EXPLORE_TRACE_KEYS } from '@/shell/tables';
 import { useAllPlans, useExploreSelectedPlan } from '../../state/hooks';
 import {
   getEntityFilters,

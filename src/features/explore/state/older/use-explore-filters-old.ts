@@ -1,5 +1,5 @@
+import { ANIMATION_DURATION, EXPLORE_TRACE_KEYS } from '@/shell/constants';
 import { PerformanceTraces } from '@/shell/helpers';
-import { ANIMATION_DURATION, EXPLORE_TRACE_KEYS } from '@/shell/tables';
 import { type RootState, useAppDispatch, useAppSelector } from '@/store';
 import { ALL_PLANS_ID, FILTER_ENTITY_KEY, OriginType } from '../constants';
 import type { FilterDefinition } from '../filter-model/types';

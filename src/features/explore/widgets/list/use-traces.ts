@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { EXPLORE_TRACE_KEYS, EXPLORE_TRACES } from '@/shell/constants';
 import { PerformanceTraces } from '@/shell/helpers';
-import { EXPLORE_TRACE_KEYS, EXPLORE_TRACES } from '@/shell/tables';
 
 interface Circumstances {
   userHasPlan: boolean;

@@ -2,7 +2,7 @@ import { type Ref, useDeferredValue, useEffect, useMemo, useRef, useState } from
 import { FlatList, type FlatListProps, type ViewToken } from 'react-native';
 import { useWhen } from '@/components/hooks';
 import { Box, useNivra } from '@/design-system/kit';
-import { OutOfReach } from '@/platform/out-of-reach';
+import { Inert } from '@/platform/inert';
 import { useTranslation } from '@/shell/i18n';
 import { useAppSelector } from '@/store';
 import type { Widget } from '../../query/types';
@@ -153,11 +153,11 @@ export function WidgetsListScreen({
   if (loading || isMapActive) {
     return (
       // Under the map it is nobody's to see or hear.
-      <OutOfReach when={isMapActive}>
+      <Inert when={isMapActive}>
         <Box flex={1} bg="white" aria-hidden={isMapActive}>
           <Shimmer />
         </Box>
-      </OutOfReach>
+      </Inert>
     );
   }
 

@@ -3,9 +3,9 @@ import {
   deviceRequests,
   expect,
   meanwhile,
-  playDevice,
   readCalendarFile,
   scanCode,
+  setFakeDevice,
   takeScreenshot,
   test,
 } from '../support';
@@ -24,23 +24,23 @@ test('A scanner reads the codes, and what a code cannot hold is left out', async
     ['', 0],
   ] as const;
   for (const [value, codes] of cases) {
-    await page.evaluate((text) => window.seams.showCodes(text), value);
+    await page.evaluate((text) => window.adapters.showCodes(text), value);
     expect(await scanCode(page.getByTestId('codes'))).toEqual(Array(codes).fill(value));
   }
 });
 
 test('A card beside the screen becomes a picture and a story', async ({ app, page }) => {
   await app.open();
-  const card = await page.evaluateHandle(() => window.seams.showCard('on the card'));
+  const card = await page.evaluateHandle(() => window.adapters.showCard('on the card'));
   const shares = [
     () =>
       card.evaluate(async ({ current }) => {
         const url = (await current?.toAddress()) ?? '';
-        await window.seams.sharePicture({ url, type: 'image/png', title: 'Early bird' });
+        await window.adapters.sharePicture({ url, type: 'image/png', title: 'Early bird' });
       }),
     () =>
       card.evaluate(async ({ current }) => {
-        await window.seams.InstagramShareModule.shareToInstagram({
+        await window.adapters.InstagramShareModule.shareToInstagram({
           stickerAsset: `data:image/png;base64,${await current?.toBase64()}`,
           backgroundAsset: document.createElement('canvas').toDataURL(),
         });
@@ -70,7 +70,7 @@ test('A class becomes a file that calendars read, and the same event when asked 
   const times = { startDate: '2031-03-04T18:30:00', endDate: '2031-03-04T19:30:00+01:00' };
   const [download, answer] = await Promise.all([
     page.waitForEvent('download'),
-    page.evaluate((event) => window.seams.calendar.presentEventCreatingDialog(event), {
+    page.evaluate((event) => window.adapters.calendar.presentEventCreatingDialog(event), {
       ...texts,
       ...times,
     }),
@@ -84,16 +84,19 @@ test('A class becomes a file that calendars read, and the same event when asked 
   expect(answer).toEqual({ action: 'SAVED', eventIdentifier: uid });
 
   const edit = () =>
-    page.evaluate((eventId) => window.seams.calendar.presentEventEditingDialog({ eventId }), uid);
+    page.evaluate(
+      (eventId) => window.adapters.calendar.presentEventEditingDialog({ eventId }),
+      uid,
+    );
   const [again] = await Promise.all([page.waitForEvent('download'), edit()]);
   expect((await readCalendarFile(again)).uid).toBe(uid);
-  await playDevice(page, { calendar: 'deleted' });
+  await setFakeDevice(page, { calendar: 'deleted' });
   expect(await edit()).toEqual({ action: 'DELETED' });
-  await playDevice(page);
+  await setFakeDevice(page);
   await expect(edit()).rejects.toThrow('not found');
 });
 
-test('The played phone walks the same way twice, and can be told otherwise', async ({
+test('The fake phone walks the same way twice, and can be told otherwise', async ({
   app,
   page,
 }) => {
@@ -101,7 +104,7 @@ test('The played phone walks the same way twice, and can be told otherwise', asy
   const span = { startDate: '2025-03-29T00:00:00+01:00', endDate: '2025-04-01T00:00:00+02:00' };
   const days = () =>
     page.evaluate(async (options) => {
-      const { stepsClient } = window.seams;
+      const { stepsClient } = window.adapters;
       if (!(await stepsClient.authorize()).success) return [];
       const [source] = await stepsClient.getDailyStepCountSamples({
         ...options,
@@ -115,34 +118,34 @@ test('The played phone walks the same way twice, and can be told otherwise', asy
   expect(usual.filter((steps) => steps < 2000 || steps > 20_000)).toEqual([]);
   expect(await days()).toEqual(usual);
 
-  await playDevice(page, { steps: 'refused' });
-  await playDevice(page, { stepsPerDay: 5000, manualStepsPerDay: 7 });
+  await setFakeDevice(page, { steps: 'refused' });
+  await setFakeDevice(page, { stepsPerDay: 5000, manualStepsPerDay: 7 });
   await page.reload();
   expect(await days()).toEqual([5007, 5007, 5007]);
-  await playDevice(page, { steps: 'refused' });
+  await setFakeDevice(page, { steps: 'refused' });
   expect(await days()).toEqual([]);
   expect(await deviceRequests(page)).toEqual(['steps-authorize', 'steps-read', 'steps-authorize']);
-  await playDevice(page, { steps: 'failing' });
+  await setFakeDevice(page, { steps: 'failing' });
   await expect(days()).rejects.toThrow('could not be read');
-  await playDevice(page, { steps: 'missing' });
-  expect(await page.evaluate(() => window.seams.stepsClient.isAvailable())).toBe(false);
+  await setFakeDevice(page, { steps: 'missing' });
+  expect(await page.evaluate(() => window.adapters.stepsClient.isAvailable())).toBe(false);
 });
 
-test('The played phone goes along, until it is told not to', async ({ app, page }) => {
+test('The fake phone goes along, until it is told not to', async ({ app, page }) => {
   const answers = () =>
     page.evaluate(async () => {
-      const { seams } = window;
+      const { adapters } = window;
       return [
-        await seams.AlarmPermission.checkAlarmPermission(),
-        await seams.InAppReviewModule.requestReview(false),
-        (await seams.googleSignIn.signIn()).type,
-        await seams.permissions.request(seams.permissionNames.calendar),
-        await seams.permissions.check(seams.permissionNames.activityRecognition),
+        await adapters.AlarmPermission.checkAlarmPermission(),
+        await adapters.InAppReviewModule.requestReview(false),
+        (await adapters.googleSignIn.signIn()).type,
+        await adapters.permissions.request(adapters.permissionNames.calendar),
+        await adapters.permissions.check(adapters.permissionNames.activityRecognition),
       ];
     });
   await app.open();
   expect(await answers()).toEqual([true, 'SUCCESS', 'success', 'granted', 'granted']);
-  await playDevice(page, {
+  await setFakeDevice(page, {
     exactAlarms: 'refused',
     storeReview: 'CANCELED',
     googleAccount: 'canceled',
@@ -156,14 +159,14 @@ test('A screenshot is noticed, and a full screen is timed once', async ({ app, b
   await app.open();
   const shots = await page.evaluateHandle(() => {
     const heard: string[] = [];
-    return { heard, stop: window.seams.onScreenshot(() => heard.push('shot')) };
+    return { heard, stop: window.adapters.onScreenshot(() => heard.push('shot')) };
   });
   await takeScreenshot(page);
   await shots.evaluate(({ stop }) => stop());
   await takeScreenshot(page);
   expect(await shots.evaluate(({ heard }) => heard)).toEqual(['shot']);
 
-  await page.evaluate(() => window.seams.showFullDisplay(true));
+  await page.evaluate(() => window.adapters.showFullDisplay(true));
   await backend.trace('time_to_full_display');
 });
 
@@ -176,7 +179,7 @@ test('The date picker keeps the time of day, and takes no day beyond its limits'
     meanwhile(
       page.evaluate(() => {
         const [date, maximumDate] = [new Date('2031-03-28T23:59'), new Date('2031-04-02T00:00')];
-        return window.seams.pickDate({ date, minimumDate: date, maximumDate });
+        return window.adapters.pickDate({ date, minimumDate: date, maximumDate });
       }),
     );
   const dialog = page.getByRole('dialog', { name: 'End date' });

@@ -1,4 +1,4 @@
-// All that is named here is on `window.seams` for the journeys of this folder.
+// All that is named here is on `window.adapters` for the journeys of this folder.
 export { accessibility } from '@/platform/accessibility';
 export { analytics } from '@/platform/analytics';
 export { appState } from '@/platform/app-state';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-export interface OutOfReachProps {
+export interface InertProps {
   when: boolean;
   children: ReactNode;
 }

@@ -1,7 +1,7 @@
 import type { DevicePermissionStatus } from '../permissions';
 
 /** How the phone that a browser plays behaves. What is left out goes well. */
-export interface PlayedDevice {
+export interface FakeDevice {
   calendarPermission?: DevicePermissionStatus;
   activityPermission?: DevicePermissionStatus;
   /** "gone" is an event that the member has since deleted in the calendar. */
@@ -28,7 +28,7 @@ export type DeviceRequest =
 
 declare global {
   interface Window {
-    __KESTOVA_DEVICE__?: PlayedDevice;
+    __KESTOVA_DEVICE__?: FakeDevice;
     /** Filled only where somebody has put a list. */
     __KESTOVA_DEVICE_REQUESTS__?: DeviceRequest[];
   }

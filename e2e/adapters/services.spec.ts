@@ -14,18 +14,18 @@ const learned = (app: App, service: string, count: number) =>
 test('Events, errors and times arrive at their services', async ({ app, backend, page }) => {
   await app.open();
   await page.evaluate(async () => {
-    const { seams } = window;
-    await seams.analytics.logEvent('seam_event', { a: 1 });
-    seams.engagement.changeUser('too early');
-    seams.engagement.configure('key');
-    seams.engagement.setCustomAttribute('city', 'Dublin');
-    seams.engagement.configure('key', 'member-1');
-    seams.engagement.disable();
-    seams.engagement.changeUser('too late');
-    seams.surveys.enterScreen('Home');
-    const client = seams.createCustomerDataClient({ writeKey: 'key' });
+    const { adapters } = window;
+    await adapters.analytics.logEvent('adapter_event', { a: 1 });
+    adapters.engagement.changeUser('too early');
+    adapters.engagement.configure('key');
+    adapters.engagement.setCustomAttribute('city', 'Dublin');
+    adapters.engagement.configure('key', 'member-1');
+    adapters.engagement.disable();
+    adapters.engagement.changeUser('too late');
+    adapters.surveys.enterScreen('Home');
+    const client = adapters.createCustomerDataClient({ writeKey: 'key' });
     await client.identify('member-1', { plan: 'peak' });
-    seams.errorReports.init({
+    adapters.errorReports.init({
       dsn: 'local',
       environment: 'test',
       sampleRate: 1,
@@ -35,10 +35,12 @@ test('Events, errors and times arrive at their services', async ({ app, backend,
       finalTimeout: 1000,
       beforeSend: (event) => event,
     });
-    seams.errorReports.captureException(new Error('seam error'), { tags: { screen: 'Seam' } });
-    seams.startTrace('seam_trace').stop();
+    adapters.errorReports.captureException(new Error('adapter error'), {
+      tags: { screen: 'Adapter' },
+    });
+    adapters.startTrace('adapter_trace').stop();
   });
-  expect(await backend.event('seam_event')).toEqual({ a: 1 });
+  expect(await backend.event('adapter_event')).toEqual({ a: 1 });
   expect(await learned(app, 'engagement', 3)).toEqual([
     { attribute: 'city', value: 'Dublin' },
     { userId: 'member-1' },
@@ -47,27 +49,27 @@ test('Events, errors and times arrive at their services', async ({ app, backend,
   expect(await learned(app, 'surveys', 1)).toEqual([{ entered: 'Home' }]);
   expect((await learned(app, 'customer-data', 1))[0]?.userId).toBe('member-1');
   await until('the error', async () =>
-    JSON.stringify(await backend.log('error')).includes('seam error'),
+    JSON.stringify(await backend.log('error')).includes('adapter error'),
   );
   await until('the trace', async () =>
-    (await backend.log('trace')).some(({ name }) => name === 'seam_trace'),
+    (await backend.log('trace')).some(({ name }) => name === 'adapter_trace'),
   );
 });
 
 test('Settings and experiments follow the service', async ({ app, backend, page }) => {
-  await backend.flags({ seam_setting: 'from the service', enduser_seam: 'variation_b' });
+  await backend.flags({ adapter_setting: 'from the service', enduser_adapter: 'variation_b' });
   await app.open();
   const found = await page.evaluate(async () => {
-    const { remoteSettings, createExperimentClient } = window.seams;
-    await remoteSettings.setDefaults({ seam_setting: 'built in', other: true });
-    const before = remoteSettings.getAll().seam_setting;
+    const { remoteSettings, createExperimentClient } = window.adapters;
+    await remoteSettings.setDefaults({ adapter_setting: 'built in', other: true });
+    const before = remoteSettings.getAll().adapter_setting;
     await remoteSettings.fetch(0);
     await remoteSettings.activate();
     const client = createExperimentClient({ sdkKey: 'key', datafileRefreshMs: 60_000 });
     await client.onReady(5000);
-    const { variationKey } = client.createUser('member-1', {}).decide('enduser_seam');
+    const { variationKey } = client.createUser('member-1', {}).decide('enduser_adapter');
     client.close();
-    return [before, remoteSettings.getAll().seam_setting, variationKey];
+    return [before, remoteSettings.getAll().adapter_setting, variationKey];
   });
   expect(found).toEqual(['built in', 'from the service', 'variation_b']);
 });
@@ -77,7 +79,7 @@ test('A refused event stream says so and stays closed', async ({ app, backend, p
   const status = await page.evaluate(
     () =>
       new Promise((resolve) => {
-        const stream = window.seams.openEventStream('/streams/checkin/1/watch');
+        const stream = window.adapters.openEventStream('/streams/checkin/1/watch');
         stream.addEventListener('error', (event) => resolve(event.status));
       }),
   );
@@ -142,7 +144,7 @@ test('The in-app browser signs in under the colours it was given', async ({ app,
   const openAuth = () =>
     page.evaluate(
       ([address, colors]) =>
-        window.seams.inAppBrowser.openAuth(address, 'vantora://keycloak_authorizer', colors),
+        window.adapters.inAppBrowser.openAuth(address, 'vantora://keycloak_authorizer', colors),
       [loginPage, look] as const,
     );
 

@@ -92,7 +92,7 @@ test.describe(() => {
     await start(app);
     // A browser's own refusal counts as one that can be asked about again.
     await page.evaluate(() => {
-      const { permissions } = window.seams;
+      const { permissions } = window.adapters;
       permissions.checkMultiple = async (types) =>
         Object.fromEntries(types.map((type) => [type, 'blocked']));
     });

@@ -34,7 +34,7 @@ async function startWebViewScreen() {
   return { ...session, open: NavigationService.navigate };
 }
 
-const seams = {
+const adapters = {
   ...exposed,
   ...facilities(root),
   createElement,
@@ -45,8 +45,8 @@ const seams = {
 
 declare global {
   interface Window {
-    seams: typeof seams;
+    adapters: typeof adapters;
   }
 }
 
-window.seams = seams;
+window.adapters = adapters;

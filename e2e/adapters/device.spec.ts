@@ -14,24 +14,24 @@ test('Records outlive the page, and secrets lie encrypted', async ({ app, page }
   await app.open();
   const encryptionKey = 'a key of exactly 32 characters..';
   await page.evaluate(async (key) => {
-    window.seams.openFastStore({ id: 'plain' }).set('count', 7);
-    window.seams.openFastStore({ id: 'sealed', encryptionKey: key }).set('token', 'hush-hush');
-    await window.seams.asyncStore.setItem('note', 'kept');
+    window.adapters.openFastStore({ id: 'plain' }).set('count', 7);
+    window.adapters.openFastStore({ id: 'sealed', encryptionKey: key }).set('token', 'hush-hush');
+    await window.adapters.asyncStore.setItem('note', 'kept');
   }, encryptionKey);
   await page.reload();
   const found = await page.evaluate(async (key) => {
     const raw = Object.values(localStorage).join('\n');
     return {
-      count: window.seams.openFastStore({ id: 'plain' }).getNumber('count'),
-      token: window.seams.openFastStore({ id: 'sealed', encryptionKey: key }).getString('token'),
-      note: await window.seams.asyncStore.getItem('note'),
+      count: window.adapters.openFastStore({ id: 'plain' }).getNumber('count'),
+      token: window.adapters.openFastStore({ id: 'sealed', encryptionKey: key }).getString('token'),
+      note: await window.adapters.asyncStore.getItem('note'),
       isReadable: raw.includes('hush-hush') || raw.includes(btoa('hush-hush')),
     };
   }, encryptionKey);
   expect(found).toEqual({ count: 7, token: 'hush-hush', note: 'kept', isReadable: false });
   await page.reload();
   const withOtherKey = await page.evaluate(() =>
-    window.seams
+    window.adapters
       .openFastStore({ id: 'sealed', encryptionKey: 'another key of just as many char' })
       .getString('token'),
   );
@@ -50,21 +50,21 @@ test.describe(() => {
   test('The device tells its place, language, network and turns', async ({ app, page }) => {
     await app.open();
     const facts = await page.evaluate(async () => {
-      const { seams } = window;
+      const { adapters } = window;
       const locate = () =>
         new Promise((resolve, reject) =>
-          seams.positionKit.getCurrentPosition(({ coords }) => resolve(coords), reject),
+          adapters.positionKit.getCurrentPosition(({ coords }) => resolve(coords), reject),
         );
       await locate();
       return {
         position: await locate(),
-        permission: await seams.permissions.request(seams.permissionNames.location),
-        language: seams.locales.getLocales()[0]?.languageTag,
-        timeZone: seams.locales.getTimeZone(),
-        reduceMotion: await seams.accessibility.isReduceMotionEnabled(),
-        orientation: await seams.orientation.get(),
-        network: (await seams.connectivity.fetch()).isInternetReachable,
-        uuid: seams.randomUuid(),
+        permission: await adapters.permissions.request(adapters.permissionNames.location),
+        language: adapters.locales.getLocales()[0]?.languageTag,
+        timeZone: adapters.locales.getTimeZone(),
+        reduceMotion: await adapters.accessibility.isReduceMotionEnabled(),
+        orientation: await adapters.orientation.get(),
+        network: (await adapters.connectivity.fetch()).isInternetReachable,
+        uuid: adapters.randomUuid(),
       };
     });
     const { uuid, ...others } = facts;
@@ -83,13 +83,13 @@ test.describe(() => {
       page.evaluate(
         () =>
           new Promise((resolve) => {
-            window.seams.connectivity.subscribe(({ type }) => type === 'none' && resolve(type));
+            window.adapters.connectivity.subscribe(({ type }) => type === 'none' && resolve(type));
           }),
       ),
     );
     await page.context().setOffline(true);
     expect(await offline).toBe('none');
-    await expect(page.evaluate(() => window.seams.request('/config.json'))).rejects.toThrow(
+    await expect(page.evaluate(() => window.adapters.request('/config.json'))).rejects.toThrow(
       /Network request failed/,
     );
   });
@@ -104,7 +104,7 @@ test.describe(() => {
       page.evaluate(
         () =>
           new Promise((resolve) => {
-            window.seams.showSystemAlert('Leave?', 'Nothing is lost.', [
+            window.adapters.showSystemAlert('Leave?', 'Nothing is lost.', [
               { text: 'Stay', style: 'cancel', onPress: () => resolve('stay') },
               { text: 'Leave', onPress: () => resolve('leave') },
             ]);
@@ -116,13 +116,13 @@ test.describe(() => {
     expect(await answer).toBe('stay');
 
     const shared = await page.evaluate(async () => {
-      await window.seams.share({ message: 'Come along', url: 'https://www.kestova.test/a' });
-      return window.seams.clipboard.getString();
+      await window.adapters.share({ message: 'Come along', url: 'https://www.kestova.test/a' });
+      return window.adapters.clipboard.getString();
     });
     expect(shared).toBe('Come along https://www.kestova.test/a');
 
     const delivered = await page.evaluate(async () => {
-      const { localNotifications } = window.seams;
+      const { localNotifications } = window.adapters;
       const arrival = new Promise((resolve) => {
         localNotifications.onForegroundEvent(({ type, notification }) =>
           resolve(`${type} ${notification.id}`),
@@ -141,7 +141,7 @@ test.describe(() => {
 test('The app hears that it leaves the screen and comes back', async ({ app, page }) => {
   await app.open();
   const states = await page.evaluateHandle(() => {
-    const { appState } = window.seams;
+    const { appState } = window.adapters;
     const heard: string[] = [appState.current()];
     const stop = appState.onChange((state) => heard.push(state, appState.current()));
     return { heard, stop };
@@ -160,7 +160,7 @@ test('Push messages launch the app, open it, and arrive in use and behind it', a
   page,
 }) => {
   await app.open();
-  const launch = () => page.evaluate(() => window.seams.push.getInitialNotification());
+  const launch = () => page.evaluate(() => window.adapters.push.getInitialNotification());
   expect(await launch()).toBe(null);
   await page.evaluate(() => {
     const message = { title: 'Yoga', data: { screen: 'Settings', count: 2 } };
@@ -174,7 +174,7 @@ test('Push messages launch the app, open it, and arrive in use and behind it', a
   expect(await launch(), 'a reload starts the app as its icon does').toBe(null);
 
   const arrivals = await page.evaluateHandle(() => {
-    const { push } = window.seams;
+    const { push } = window.adapters;
     const heard: string[] = [];
     const stops = [
       push.onNotificationOpened(({ messageId }) => heard.push(`opened ${messageId}`)),
@@ -209,20 +209,20 @@ test('Push messages launch the app, open it, and arrive in use and behind it', a
     'token fresh',
   ]);
   await page.reload();
-  expect(await page.evaluate(() => window.seams.push.getToken())).toBe('fresh');
+  expect(await page.evaluate(() => window.adapters.push.getToken())).toBe('fresh');
 });
 
 test('Addresses open the app, the browser or nothing', async ({ app, page }) => {
   await app.open('vantora://badges');
-  expect(await page.evaluate(() => window.seams.links.getInitialUrl())).toBe('vantora://badges');
+  expect(await page.evaluate(() => window.adapters.links.getInitialUrl())).toBe('vantora://badges');
   expect(!page.url().includes('open='), 'a reload starts the app as its icon does').toBeTruthy();
 
   const heard = await page.evaluate(async () => {
     const urls: string[] = [];
-    const stop = window.seams.links.onUrl((url) => urls.push(url));
-    await window.seams.links.open('vantora://explore?query=yoga');
+    const stop = window.adapters.links.onUrl((url) => urls.push(url));
+    await window.adapters.links.open('vantora://explore?query=yoga');
     stop();
-    await window.seams.links.open('vantora://settings');
+    await window.adapters.links.open('vantora://settings');
     return urls;
   });
   expect(heard).toEqual(['vantora://explore?query=yoga']);
@@ -239,12 +239,12 @@ test('Addresses open the app, the browser or nothing', async ({ app, page }) => 
     '//evil.test',
   ];
   const opened = await page.evaluate(async (urls) => {
-    const results = await Promise.allSettled(urls.map((url) => window.seams.links.open(url)));
+    const results = await Promise.allSettled(urls.map((url) => window.adapters.links.open(url)));
     return urls.filter((_, index) => results[index]?.status === 'fulfilled');
   }, dangerous);
   expect(opened).toEqual([]);
 
   const popup = meanwhile(page.waitForEvent('popup'));
-  await page.evaluate(() => window.seams.links.open(`${window.location.origin}/site/help`));
+  await page.evaluate(() => window.adapters.links.open(`${window.location.origin}/site/help`));
   expect(await (await popup).evaluate(() => window.opener)).toBe(null);
 });

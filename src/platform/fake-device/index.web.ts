@@ -1,9 +1,9 @@
-import type { DeviceRequest, PlayedDevice } from './types';
+import type { DeviceRequest, FakeDevice } from './types';
 
 export type * from './types';
 
 /** Read at every use, so that the phone can change while the app runs. */
-export const playedDevice = (): PlayedDevice => window.__KESTOVA_DEVICE__ ?? {};
+export const fakeDevice = (): FakeDevice => window.__KESTOVA_DEVICE__ ?? {};
 
 export function noteRequest(request: DeviceRequest): void {
   window.__KESTOVA_DEVICE_REQUESTS__?.push(request);

@@ -17,7 +17,7 @@ declare global {
 export async function start({ open, page }: App) {
   await open();
   await page.evaluate(async () => {
-    window.screenUnderTest = await window.seams.startWebViewScreen();
+    window.screenUnderTest = await window.adapters.startWebViewScreen();
   });
 }
 

@@ -4,7 +4,7 @@ import { expect, test } from '../support';
 const centre = { latitude: 40.4168, longitude: -3.7038 };
 
 async function showMap(page: Page) {
-  const scene = await page.evaluateHandle((at) => window.seams.showMap(at), centre);
+  const scene = await page.evaluateHandle((at) => window.adapters.showMap(at), centre);
   const heard = () => scene.evaluate(({ heard }) => heard);
   // Without a graphics card the first drawing takes its time.
   const hear = (event: string) => expect.poll(heard, { timeout: 40_000 }).toContain(event);
@@ -103,7 +103,7 @@ test('The map says when it cannot be had', async ({ app, page }) => {
 test('A place is found by its first letters, and has a position', async ({ app, page }) => {
   await app.open();
   const found = await page.evaluate(async () => {
-    const { placeSearch } = window.seams;
+    const { placeSearch } = window.adapters;
     placeSearch.beginAutocompleteSession();
     const [first] = await placeSearch.getPredictions('mill');
     return {
@@ -116,6 +116,6 @@ test('A place is found by its first letters, and has a position', async ({ app, 
   expect(found.place.location.latitude).toBeCloseTo(centre.latitude, 0);
   expect(found.nothing).toEqual([]);
   await expect(
-    page.evaluate(() => window.seams.placeSearch.lookUpPlace('../none')),
+    page.evaluate(() => window.adapters.placeSearch.lookUpPlace('../none')),
   ).rejects.toThrow(/answered 40/);
 });
