@@ -28,18 +28,19 @@ const updatePermissionsOnStartup = () =>
   store.dispatch(readPermissions([PERMISSION_TYPE_LOCATION, PERMISSION_TYPE_NOTIFICATION]));
 
 /** Started one after the other; the first screen waits for none of them. */
-const background: readonly (() => unknown)[] = [
-  () => analyticsStartUp(client, tokenStore, setUpPushNotificationToken).init(),
-  () => remoteConfig.register(),
-  updatePermissionsOnStartup,
-  finishSignOutWhenOnline,
-  () => customerDataStartUp(store, () => store.dispatch(getUserAdvertisingId())).init(),
-  accessibilityReport.trackEvent,
-  () => migrateStorage(EXPLORE_MIGRATE_STORAGE),
-  () => migrateStorage(HEALTH_DATA_MIGRATE_STORAGE),
-  () => migrateStorage(PUSH_NOTIFICATION_MIGRATE_STORAGE),
-  () => migrateStorage(BOOKING_CALENDAR_EVENT_IDS_MIGRATE_STORAGE),
-];
+const background: Record<string, () => unknown> = {
+  analytics: () => analyticsStartUp(client, tokenStore, setUpPushNotificationToken).init(),
+  'remote settings': () => remoteConfig.register(),
+  permissions: updatePermissionsOnStartup,
+  'unfinished sign-out': finishSignOutWhenOnline,
+  'customer data': () =>
+    customerDataStartUp(store, () => store.dispatch(getUserAdvertisingId())).init(),
+  'accessibility report': accessibilityReport.trackEvent,
+  'older explore storage': () => migrateStorage(EXPLORE_MIGRATE_STORAGE),
+  'older health storage': () => migrateStorage(HEALTH_DATA_MIGRATE_STORAGE),
+  'older notification storage': () => migrateStorage(PUSH_NOTIFICATION_MIGRATE_STORAGE),
+  'older calendar storage': () => migrateStorage(BOOKING_CALENDAR_EVENT_IDS_MIGRATE_STORAGE),
+};
 
 function whenStateIsBack(work: () => void): void {
   if (storedState.getState().bootstrapped) {
@@ -55,10 +56,10 @@ function whenStateIsBack(work: () => void): void {
 
 /** Resolves when the first screen may be drawn. */
 export async function startUp(): Promise<void> {
-  for (const work of background) void attempt(work);
+  for (const [step, work] of Object.entries(background)) void attempt(step, work);
   // The stored state tells which screen comes first, and its code can be on the way before it.
   whenStateIsBack(preloadFirstScreen);
   whenStateIsBack(followOtherWindows);
-  await attempt(() => persistor.restore());
-  void attempt(() => localNotifications.init());
+  await attempt('stored GraphQL cache', () => persistor.restore());
+  void attempt('reminders', () => localNotifications.init());
 }

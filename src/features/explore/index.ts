@@ -11,7 +11,7 @@ export { useGeolocation } from './location/use-geolocation';
 export { useLocationPermission } from './location/use-location-permission';
 export { Tracker } from './screen/tracker';
 export { Attempt, EntityType, OriginType, QUERY_RETRY } from './state/constants';
-export { ExploreEligibilityOfferDocument as EXPLORE_PLANS_FRONTDOOR } from './state/data/documents.generated';
+export { ExploreEligibilityOfferDocument } from './state/data/documents.generated';
 export { useExploreUser, usePlanList, useQueryExplorePlans } from './state/data/member-and-plans';
 export { preloadExploreQueries } from './state/data/preload';
 export { classScheduleFilters } from './state/filter-model/selectors';

@@ -33,18 +33,18 @@ async function enableProfileSync({ access_info }: Session) {
 
 async function introduceMember({ id, isMirel, country }: Member) {
   const session = tokenStore.get();
-  await attempt(() => setSentryUser(id ?? '', isMirel ? 'mirel' : 'core'));
-  await attempt(() => enableProfileSync(session));
+  await attempt('error-report user', () => setSentryUser(id ?? '', isMirel ? 'mirel' : 'core'));
+  await attempt('profile sync', () => enableProfileSync(session));
   void keycloak.validateUser();
-  await attempt(() =>
+  await attempt('crash log', () =>
     analytics.crashLog.setAttributes({ isMirel: String(isMirel), userCountry: country }),
   );
-  await attempt(brazeDataSender);
-  if (id) await attempt(() => trackLogin(String(id)));
+  await attempt('device for messages', brazeDataSender);
+  if (id) await attempt('customer-data user', () => trackLogin(String(id)));
 }
 
 /** Tells the outside services which device they hear from, and who is signed in on it. */
 export async function introduce(member: Member | undefined) {
-  await attempt(introduceDevice);
-  if (member) await attempt(() => introduceMember(member));
+  await attempt('device', introduceDevice);
+  if (member) await attempt('member', () => introduceMember(member));
 }

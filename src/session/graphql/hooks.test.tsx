@@ -3,7 +3,7 @@ import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Observable } from 'rxjs';
-import { UserProviderDocument as OlderProfile } from '../user-provider/documents.bff.generated';
+import { UserProviderDocument as LegacyUserProviderDocument } from '../user-provider/documents.bff.generated';
 import { UserProviderDocument } from '../user-provider/documents.generated';
 import { firstErrorExtensions, possibleTypes, useLazyQuery, useQuery } from '.';
 import { createCache } from './cache';
@@ -126,7 +126,7 @@ test('an on-demand query tells that it loads, keeps its options and resolves on 
 test('a generated document knows its gateway, whatever the context says', () => {
   const { client, waiting } = setUp();
   void client.query({ query: UserProviderDocument });
-  void client.query({ query: OlderProfile, context: { frontdoor: true } });
+  void client.query({ query: LegacyUserProviderDocument, context: { frontdoor: true } });
   expect(waiting.map(({ operation }) => isForFrontdoor(operation))).toEqual([true, false]);
 });
 

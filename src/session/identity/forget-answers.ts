@@ -1,5 +1,5 @@
 import { clientContextHolder, persistor } from '@/session/graphql';
-import { attempt } from './steps';
+import { attempt } from '@/shell/reporting';
 
 /** Ends the queries on their way and drops every answer of the gateways, the stored ones included. */
 export async function forgetAnswers() {

@@ -6,8 +6,8 @@ import {
   StorageKeysDictionary,
 } from '@/shell/constants';
 import { isRecord } from '@/shell/helpers';
+import { attempt } from '@/shell/reporting';
 import { encryptedStorage, getRecord, remove, set } from '@/shell/storage';
-import { attempt } from './steps';
 
 const { NOTIFICATIONS_SET_ASIDE } = StorageKeysDictionary;
 

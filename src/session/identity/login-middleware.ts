@@ -5,11 +5,10 @@ import { clientContextHolder } from '@/session/graphql';
 import { tokenStore } from '@/session/tokens';
 import { type LoginSuccessAction, USER_LOGIN_SUCCESS } from '@/session/user';
 import { NavigationService } from '@/shell/navigation-service';
-import { setSentryUser, trackEvent } from '@/shell/reporting';
+import { attempt, setSentryUser, trackEvent } from '@/shell/reporting';
 import { trackLogin } from '@/shell/surveys';
 import type { AppMiddleware, RootState } from '@/store';
 import { restoreNotifications } from './forget-member';
-import { attempt } from './steps';
 import { getFromTokensOrNull } from './token-claims';
 
 type PushRegistration = (

@@ -10,14 +10,13 @@ import {
 } from '@/session/tokens';
 import { type AccountInfo, isUserLogged, type UserRecord } from '@/session/user';
 import { Events, emitEvent } from '@/shell/events';
-import { logger, trackEvent } from '@/shell/reporting';
+import { attempt, logger, trackEvent } from '@/shell/reporting';
 import { store } from '@/store';
 import { brazeDataSender } from './engagement';
 import { forgetAnswers } from './forget-answers';
 import { forgetMember } from './forget-member';
 import { finishSignOut, forgetLeftCookies, removeSessionCookies } from './left-cookies';
 import { endSession } from './requests';
-import { attempt } from './steps';
 import { getFromTokensOrNull, isMirelToken } from './token-claims';
 import { getUserProfile, type UserProfile } from './user-profile';
 

@@ -4,7 +4,7 @@ import { AccessInfoService, tokenStore } from '@/session/tokens';
 import { type LogoutAction, USER_LOGOUT } from '@/session/user';
 import { ENVS } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation-service';
-import { clearSentryUser, trackEvent } from '@/shell/reporting';
+import { attempt, clearSentryUser, trackEvent } from '@/shell/reporting';
 import { clearSegmentUser } from '@/shell/surveys';
 import type { AppMiddleware, RootState } from '@/store';
 import { brazeRegisterDeviceDisabled, dissociateCurrentDevice } from './engagement';
@@ -13,7 +13,6 @@ import { forgetMember } from './forget-member';
 import { keycloak } from './keycloak';
 import { forgetSignOut, noteSignOut, removeSessionCookies } from './left-cookies';
 import { followNewLogin } from './sign-in';
-import { attempt } from './steps';
 import { getFromTokensOrNull } from './token-claims';
 
 function isLogout(action: unknown): action is LogoutAction {

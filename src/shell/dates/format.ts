@@ -11,7 +11,7 @@ export function toDate(value: DateLike): Date | undefined {
   return Number.isNaN(date.getTime()) ? undefined : date;
 }
 
-function attempt(date: Date, pattern: string): string | undefined {
+function tryFormat(date: Date, pattern: string): string | undefined {
   try {
     return format(date, pattern, { locale: getDateLocale() });
   } catch {
@@ -30,14 +30,14 @@ export function formatDate(value: DateLike, pattern: string): string {
   const date = toDate(value);
   if (!date) return '';
   const isMoment = MOMENT_ONLY.test(pattern.replace(/'[^']*'/g, ''));
-  return (isMoment ? undefined : attempt(date, pattern)) ?? formatMoment(date, pattern);
+  return (isMoment ? undefined : tryFormat(date, pattern)) ?? formatMoment(date, pattern);
 }
 
 /** As `formatDate`, by a pattern with literal text in square brackets: "H[h]mm", "YYYY-MM-DD". */
 export function formatMoment(value: DateLike, pattern: string): string {
   const date = toDate(value);
   if (!date) return '';
-  return attempt(date, fromMomentPattern(pattern)) ?? attempt(date, 'Pp') ?? '';
+  return tryFormat(date, fromMomentPattern(pattern)) ?? tryFormat(date, 'Pp') ?? '';
 }
 
 /** "2026-03-09", as servers take a day. */

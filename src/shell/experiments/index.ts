@@ -3,6 +3,6 @@ export {
   experimentClient as default,
   OPTIMIZELY_UPDATE_INTERVAL,
 } from './client';
-export { OptimizelyUserDataDocument as OPTIMIZELY_USER_QUERY } from './documents.generated';
+export { OptimizelyUserDataDocument } from './documents.generated';
 export { useDecision, useExperimentTracker, withCustomOptimizely } from './experiment-context';
 export { useCustomOptimizelyUser } from './use-experiment-user';

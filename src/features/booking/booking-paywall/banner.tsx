@@ -5,7 +5,7 @@ import { useQuery } from '@/session/graphql';
 import { TextsSuspense, useTranslation } from '@/shell/i18n';
 import { NavigationService } from '@/shell/navigation-service';
 import { useConfig } from '@/store';
-import { BookingPaywallScreenDocument as BOOKING_PAYWALL_LIMIT } from './banner.documents.generated';
+import { BookingPaywallScreenDocument } from './banner.documents.generated';
 
 const noteFailure = (error: string) =>
   errorReports.addBreadcrumb({
@@ -33,7 +33,7 @@ function OnHold() {
 
 /** Heads a list of classes while the member's bookings are on hold. */
 export function BookingPaywallBanner() {
-  const { data, error } = useQuery(BOOKING_PAYWALL_LIMIT, {
+  const { data, error } = useQuery(BookingPaywallScreenDocument, {
     skip: !useConfig('enableBookingPaywallBanner'),
     fetchPolicy: 'network-only',
     onError: ({ message }) => noteFailure(message),

@@ -3,10 +3,7 @@ import { useQuery } from '@/session/graphql';
 import { keycloak } from '@/session/identity';
 import { type Fields, trackParamsOf } from '../server-records';
 import { follow, goBack, popToFirst } from '../ways-out';
-import {
-  BookingPaywallScreenDocument as BOOKING_PAYWALL_SCREEN,
-  type PaywallActionFragment,
-} from './documents.generated';
+import { BookingPaywallScreenDocument, type PaywallActionFragment } from './documents.generated';
 import { PaywallPage, Shimmer } from './paywall-page';
 import {
   NO_LIMIT_REACHED,
@@ -22,7 +19,7 @@ function useBookingPaywall(params: PaywallParams) {
     params,
     popToFirst,
   );
-  const { data, refetch } = useQuery(BOOKING_PAYWALL_SCREEN, {
+  const { data, refetch } = useQuery(BookingPaywallScreenDocument, {
     fetchPolicy: 'no-cache',
     notifyOnNetworkStatusChange: true,
     onCompleted({ bookingPaywall: answer }) {

@@ -9,7 +9,7 @@ import { messageOf } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
 import type { Fields } from '../server-records';
-import { BookingPaywallDocument as BOOKING_PAYWALL_MUTATION } from './documents.generated';
+import { BookingPaywallDocument } from './documents.generated';
 
 export const NO_LIMIT_REACHED = 'NO_LIMIT_REACHED';
 export const PAGE_VIEW = 'PV_BookingPaywallFeedback';
@@ -33,7 +33,7 @@ export function usePaywall({ slotId, origin }: PaywallParams, onErrorClose?: () 
   const navigation = useNavigation();
   const { t } = useTranslation('code_cross');
   const showFailure = useFailureScreen();
-  const [mutate] = useMutation(BOOKING_PAYWALL_MUTATION);
+  const [mutate] = useMutation(BookingPaywallDocument);
   const [isPaying, setIsPaying] = useState(false);
 
   const note = (level: Breadcrumb['level'], message: string, data?: Fields) =>

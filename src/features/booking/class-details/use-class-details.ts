@@ -5,8 +5,8 @@ import { fieldsOf, textOf } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { useConfig } from '@/store';
 import { follow } from '../ways-out';
-import { ClassDetailsDocument as CLASS_DETAILS_BFF } from './documents.bff.generated';
-import { ClassDetailsDocument as CLASS_DETAILS_FTD } from './documents.generated';
+import { ClassDetailsDocument as LegacyClassDetailsDocument } from './documents.bff.generated';
+import { ClassDetailsDocument } from './documents.generated';
 import { useCorrectTranslation } from './use-correct-translation';
 
 export function useClassDetails({ route: { params } }: ScreenProps<'ClassDetails'>) {
@@ -18,8 +18,8 @@ export function useClassDetails({ route: { params } }: ScreenProps<'ClassDetails
     variables: { classId: Number.parseInt(params.classId, 10), partnerId: params.partnerId },
     notifyOnNetworkStatusChange: true,
   };
-  const older = useQuery(CLASS_DETAILS_BFF, { ...asking, skip: isFrontdoor });
-  const newer = useQuery(CLASS_DETAILS_FTD, { ...asking, skip: !isFrontdoor });
+  const older = useQuery(LegacyClassDetailsDocument, { ...asking, skip: isFrontdoor });
+  const newer = useQuery(ClassDetailsDocument, { ...asking, skip: !isFrontdoor });
   const { data, error, loading, refetch } = isFrontdoor ? newer : older;
   const answer = data?.classDetails;
   const details = answer?.__typename === 'ClassDetails' ? answer : undefined;

@@ -5,8 +5,8 @@ import type { RouteParams } from '@/navigation/routes';
 import { useQuery } from '@/session/graphql';
 import { useAppSelector } from '@/store';
 import {
-  ExploreClassScheduleAvailabilityDocument as EXPLORE_CLASS_SCHEDULE_AVAILABILITY_GQL,
-  ExploreClassScheduleDocument as EXPLORE_CLASS_SCHEDULE_RESULT_LIST_GQL,
+  ExploreClassScheduleAvailabilityDocument,
+  ExploreClassScheduleDocument,
 } from './documents.generated';
 
 export type ScheduleParams = RouteParams['ClassSchedule'];
@@ -25,7 +25,7 @@ function usePlace({ partnerId, partnerLocation }: ScheduleParams) {
 }
 
 export function useClassAvailability(params: ScheduleParams) {
-  return useQuery(EXPLORE_CLASS_SCHEDULE_AVAILABILITY_GQL, {
+  return useQuery(ExploreClassScheduleAvailabilityDocument, {
     variables: usePlace(params),
     fetchPolicy: 'network-only',
     context: { trace: CLASS_SCHEDULE_TRACES.CLASS_SCHEDULE_QUERY },
@@ -35,7 +35,7 @@ export function useClassAvailability(params: ScheduleParams) {
 export function useClassSchedule(params: ScheduleParams) {
   const filters = useAppSelector(classScheduleFilters.getResultListFiltersVariable);
   const hasFilters = useAppSelector(classScheduleFilters.getFilters).length > 0;
-  const schedule = useQuery(EXPLORE_CLASS_SCHEDULE_RESULT_LIST_GQL, {
+  const schedule = useQuery(ExploreClassScheduleDocument, {
     variables: { ...usePlace(params), filters },
     skip: !hasFilters,
     fetchPolicy: 'network-only',

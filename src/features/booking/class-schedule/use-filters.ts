@@ -8,7 +8,7 @@ import {
 } from '@/features/explore';
 import { useQuery } from '@/session/graphql';
 import { store, useAppDispatch, useAppSelector } from '@/store';
-import { ExploreClassScheduleFiltersDocument as EXPLORE_CLASS_SCHEDULE_FILTERS_GQL } from './documents.generated';
+import { ExploreClassScheduleFiltersDocument } from './documents.generated';
 import { track } from './tracking';
 
 /** All that the filter bar takes. */
@@ -38,7 +38,7 @@ export function useLoadFilters() {
   const { getExploreActivities } = useExploreActivitiesQuery();
   const [before] = useState(() => store.getState().classScheduleFilters.filters);
 
-  const { data, error, loading, refetch } = useQuery(EXPLORE_CLASS_SCHEDULE_FILTERS_GQL, {
+  const { data, error, loading, refetch } = useQuery(ExploreClassScheduleFiltersDocument, {
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
     async onCompleted(filtersData) {

@@ -10,8 +10,8 @@ import { useFeedback } from '../booking-feedback/use-feedback';
 import { trackParamsOf } from '../server-records';
 import { goToAttendance } from '../ways-out';
 import {
-  ClassSlotDetailsQueryDocument as CLASS_SLOT_DETAILS,
-  ClassSlotDetailsUserQueryDocument as CLASS_SLOT_DETAILS_USER,
+  ClassSlotDetailsQueryDocument,
+  ClassSlotDetailsUserQueryDocument,
 } from './documents.generated';
 import type { SlotParams } from './route-params';
 
@@ -31,7 +31,7 @@ export function useSlotDetails({ slotId, uniqueAttendanceIdentifier, origin }: S
   const isFocused = useIsFocused();
   const { handleErrorFeedback, handleFrontdoorRestrictionErrorFeedback } = useFeedback();
   const [bookedId, setBookedId] = useState<string>();
-  const slot = useQuery(CLASS_SLOT_DETAILS, {
+  const slot = useQuery(ClassSlotDetailsQueryDocument, {
     variables: {
       slotId: slotId ?? null,
       uniqueAttendanceIdentifier: uniqueAttendanceIdentifier ?? null,
@@ -46,7 +46,7 @@ export function useSlotDetails({ slotId, uniqueAttendanceIdentifier, origin }: S
   // What cancelling costs, and whether the member can check in, changes with the clock.
   useKeptTrue(slot);
   // Only events need the member, so a failure here keeps nobody from the class.
-  const member = useQuery(CLASS_SLOT_DETAILS_USER);
+  const member = useQuery(ClassSlotDetailsUserQueryDocument);
   const user = member.data?.user;
   const isMemberSettled = Boolean(user) || !member.loading;
 

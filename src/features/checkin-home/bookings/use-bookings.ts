@@ -1,7 +1,7 @@
 import { useKeptTrue } from '@/components/hooks';
 import { useLazyQuery, useQuery } from '@/session/graphql';
 import {
-  AttendanceCheckinBookingDocument as ATTENDANCE_CHECKIN_BOOKING,
+  AttendanceCheckinBookingDocument,
   type AttendanceCheckinBookingQuery,
 } from './documents.generated';
 
@@ -16,17 +16,20 @@ export function spotlightOf(data: BookingData | undefined) {
 
 /** Whatever another section has fetched; never asks, and so never fails. */
 export function useKeptBookings() {
-  return useQuery(ATTENDANCE_CHECKIN_BOOKING, { variables, fetchPolicy: 'cache-only' });
+  return useQuery(AttendanceCheckinBookingDocument, { variables, fetchPolicy: 'cache-only' });
 }
 
 /** All who watch share one answer, and one request while there is none. */
 export function useAttendanceCheckinBooking() {
-  return useQuery(ATTENDANCE_CHECKIN_BOOKING, { variables, notifyOnNetworkStatusChange: true });
+  return useQuery(AttendanceCheckinBookingDocument, {
+    variables,
+    notifyOnNetworkStatusChange: true,
+  });
 }
 
 /** For the older tab, which asks when it chooses to. */
 export function useBookingData() {
-  const [run, bookings] = useLazyQuery(ATTENDANCE_CHECKIN_BOOKING, {
+  const [run, bookings] = useLazyQuery(AttendanceCheckinBookingDocument, {
     variables,
     fetchPolicy: 'network-only',
   });

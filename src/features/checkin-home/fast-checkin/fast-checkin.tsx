@@ -6,7 +6,7 @@ import { useQuery } from '@/session/graphql';
 import { TRACES } from '@/shell/constants';
 import { SplashManager } from '@/shell/helpers';
 import { send, useTrackings } from '../tracking';
-import { AttendanceFastCheckinDocument as ATTENDANCE_FAST_CHECKIN_QUERY } from './documents.generated';
+import { AttendanceFastCheckinDocument } from './documents.generated';
 import { FastCheckinSheet, noteFastCheckin } from './sheet';
 
 function useIsSplashOver(): boolean {
@@ -25,7 +25,7 @@ export function FastCheckin() {
   const isSplashOver = useIsSplashOver();
   const { getFastCheckInTrackings } = useTrackings();
   const [isClosed, setClosed] = useState(false);
-  const { data, error, loading, refetch } = useQuery(ATTENDANCE_FAST_CHECKIN_QUERY, {
+  const { data, error, loading, refetch } = useQuery(AttendanceFastCheckinDocument, {
     fetchPolicy: 'network-only',
     context: { trace: TRACES.FAST_CHECKIN_QUERY },
   });

@@ -11,18 +11,19 @@ import { useTranslation } from '@/shell/i18n';
 import { NavigationService } from '@/shell/navigation-service';
 import { trackEvent } from '@/shell/reporting';
 import { useConfig } from '@/store';
-import {
-  ScheduledDowngradeDocument as SCHEDULED_DOWNGRADE,
-  UserConditionsDocument as USER_CONDITIONS,
-} from './documents.generated';
+import { ScheduledDowngradeDocument, UserConditionsDocument } from './documents.generated';
 import { type AlertButton, planAlertOf } from './plan-alert';
 
 function usePlanAlert() {
   const isFocused = useIsFocused();
   const asksForDowngrade = !useConfig('enableDowngradeScheduledFromUserQuery');
   const enableSuspended = useConfig('enableSuspended');
-  const { data, error, refetch } = useQuery(USER_CONDITIONS, { fetchPolicy: 'network-only' });
-  const [askForDowngrade, asked] = useLazyQuery(SCHEDULED_DOWNGRADE, { fetchPolicy: 'no-cache' });
+  const { data, error, refetch } = useQuery(UserConditionsDocument, {
+    fetchPolicy: 'network-only',
+  });
+  const [askForDowngrade, asked] = useLazyQuery(ScheduledDowngradeDocument, {
+    fetchPolicy: 'no-cache',
+  });
 
   useOnForeground(refetch);
   useOnRefocus(refetch);

@@ -1,10 +1,7 @@
 import { setPendingPushDecliningUsage } from '@/features/engagement';
 import { errorReports } from '@/platform/error-reports';
 import { useAppDispatch, useConfig } from '@/store';
-import {
-  PartnerDetailsDocument as DECLINING_USAGE_PARTNER_DETAILS,
-  DecliningUsageStructureDocument as DECLINING_USAGE_STRUCTURE,
-} from './documents.generated';
+import { DecliningUsageStructureDocument, PartnerDetailsDocument } from './documents.generated';
 import { useAsk } from './use-ask';
 
 /** The partner and the words for a push that invites the member back. */
@@ -22,7 +19,7 @@ export function useDecliningUsage() {
   return async function findNudge(partnerId: string, variant: string) {
     if (!isOn) return undefined;
     const partner = await ask({
-      query: DECLINING_USAGE_PARTNER_DETAILS,
+      query: PartnerDetailsDocument,
       variables: { partnerId },
       // Kept, these few fields would take the place of the partner's whole page.
       fetchPolicy: 'no-cache',
@@ -31,7 +28,10 @@ export function useDecliningUsage() {
     if (!page) return giveUp(partner.error ?? `No data for ${partnerId}`);
     if (page.__typename !== 'PartnerPage' || !page.details) return undefined;
 
-    const { data, error } = await ask({ query: DECLINING_USAGE_STRUCTURE, variables: { variant } });
+    const { data, error } = await ask({
+      query: DecliningUsageStructureDocument,
+      variables: { variant },
+    });
     const structure = data?.decliningUsageStructure?.partnerDetailsStructure;
     if (!structure) return giveUp(error ?? 'Error on decliningUsageStructure query');
     return {

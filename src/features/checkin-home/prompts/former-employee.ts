@@ -6,17 +6,17 @@ import { ELIGIBILITY_TYPES } from '@/session/user-provider';
 import { logger } from '@/shell/reporting';
 import { useConfig } from '@/store';
 import {
-  FesAnnoucementUserDataDocument as FES_ANNOUNCEMENT_USER_DATA,
+  FesAnnoucementUserDataDocument,
   FesAnnouncementDocument,
-  UpdateEmailClaimUserDataDocument as UPDATE_EMAIL_CLAIM_USER_DATA,
   UpdateEmailClaimDocument,
+  UpdateEmailClaimUserDataDocument,
 } from './documents.generated';
 import { useAsk } from './use-ask';
 
 /** A notice that a former employee sees until they close it, and again when they leave once more. */
 function useNotice(
   key: 'SHOW_CLAIM_FES' | 'SHOW_EMAIL_CLAIM_FES',
-  userData: typeof FES_ANNOUNCEMENT_USER_DATA,
+  userData: typeof FesAnnoucementUserDataDocument,
 ) {
   const type = useQuery(userData).data?.user?.membership?.eligibility?.eligibilityType;
   const [flag, , isLoading] = useAsyncStorage(key);
@@ -37,7 +37,7 @@ function useNotice(
 export function useClaimFES() {
   const ask = useAsk();
   const settings = useConfig('claimFESSettings');
-  const { isDue } = useNotice('SHOW_CLAIM_FES', FES_ANNOUNCEMENT_USER_DATA);
+  const { isDue } = useNotice('SHOW_CLAIM_FES', FesAnnoucementUserDataDocument);
   async function find() {
     if (!isDue) return undefined;
     return (await ask({ query: FesAnnouncementDocument, variables: { settings } })).data
@@ -51,7 +51,7 @@ export function useEmailClaimFES() {
   const ask = useAsk();
   const settings = useConfig('claimFESSettings');
   const [announcement] = useAsyncStorage('SHOW_CLAIM_FES');
-  const notice = useNotice('SHOW_EMAIL_CLAIM_FES', UPDATE_EMAIL_CLAIM_USER_DATA);
+  const notice = useNotice('SHOW_EMAIL_CLAIM_FES', UpdateEmailClaimUserDataDocument);
   const isDue = notice.isDue && announcement === 'never';
   async function find() {
     if (!isDue) return undefined;

@@ -6,10 +6,10 @@ import { errorReports } from '@/platform/error-reports';
 import { fieldsOf } from '@/shell/helpers';
 import { store, useConfig } from '@/store';
 import {
-  PartnerCheckInDocument as PUSH_PARTNER_CHECKIN,
-  PushPartnerDetailsDocument as PUSH_PARTNER_DETAILS,
-  RatingsStimulusDocument as RATING_STIMULUS,
-  RegisterNotificationDocument as REGISTER_NOTIFICATION,
+  PartnerCheckInDocument,
+  PushPartnerDetailsDocument,
+  RatingsStimulusDocument,
+  RegisterNotificationDocument,
 } from './documents.generated';
 import { useRatingsObservabilityTracking } from './ratings-observability';
 import { useAsk } from './use-ask';
@@ -18,7 +18,7 @@ export const useTabNavigation = () => useNavigation<NavigationProp<RouteParams, 
 
 /** Tells the server that the member has been asked, so that it does not ask again. */
 export function useRegisterNotification() {
-  const [register] = useMutation(REGISTER_NOTIFICATION);
+  const [register] = useMutation(RegisterNotificationDocument);
   return (partnerId: string) => {
     register({ variables: { input: { partnerId, type: 'bottomsheet' } } }).catch((error) =>
       errorReports.captureException(error),
@@ -34,7 +34,7 @@ export function useRatingStimulus({ mayCelebrate }: { mayCelebrate: boolean }) {
   return async function findVisitToRate() {
     if (!fieldsOf(stimulus).enable || mayCelebrate) return undefined;
     const { data } = await ask({
-      query: RATING_STIMULUS,
+      query: RatingsStimulusDocument,
       variables: { settings: { stimulus } },
       fetchPolicy: 'no-cache',
     });
@@ -63,7 +63,7 @@ export function usePushRating() {
   async function fetchDetails(push: Push) {
     const { partnerId, transactionalId } = push;
     const checkIn = await ask({
-      query: PUSH_PARTNER_CHECKIN,
+      query: PartnerCheckInDocument,
       variables: { input: { transactionalId } },
     });
     if (checkIn.error) errorReports.captureException(checkIn.error);
@@ -71,7 +71,7 @@ export function usePushRating() {
     steps.trackRequestPartnerCheckinEnded(!checkIn.error);
 
     const { data, error } = await ask({
-      query: PUSH_PARTNER_DETAILS,
+      query: PushPartnerDetailsDocument,
       variables: { input: { partnerId } },
     });
     steps.trackRequestPushPartnerDetailsEnded(!error);

@@ -3,20 +3,17 @@ import { useLazyQuery, useQuery } from '@/session/graphql';
 import { isNetworkErrorOrTimeout } from '@/session/network';
 import { TRACES } from '@/shell/constants';
 import { breadcrumbsOf } from '@/shell/reporting';
-import {
-  AttendanceCheckinWalkinDocument as ATTENDANCE_CHECKIN_WALKIN_FRONTDOOR_QUERY,
-  UserCountryDocument as ATTENDANCE_USER_COUNTRY_QUERY,
-} from './documents.generated';
+import { AttendanceCheckinWalkinDocument, UserCountryDocument } from './documents.generated';
 
 export const noteWalkIn = breadcrumbsOf('check-in-walk-in');
 
 export type NearbyPartners = ReturnType<typeof useAttendanceCheckinWalkin>;
 
 export function useAttendanceCheckinWalkin() {
-  const profile = useQuery(ATTENDANCE_USER_COUNTRY_QUERY);
+  const profile = useQuery(UserCountryDocument);
   const country = profile.data?.user?.country;
   const [run, { data, previousData, error, loading }] = useLazyQuery(
-    ATTENDANCE_CHECKIN_WALKIN_FRONTDOOR_QUERY,
+    AttendanceCheckinWalkinDocument,
     {
       fetchPolicy: 'network-only',
       context: { trace: TRACES.CHECKIN_WALKIN_QUERY },

@@ -11,7 +11,7 @@ import { trackEvent } from '@/shell/reporting';
 import { useConfig } from '@/store';
 import { AppTrackerContext } from '../tracking';
 import { useFailureContent } from '../use-failure-content';
-import { AppActivationLinkDocument as APP_ACTIVATION_LINK } from './documents.generated';
+import { AppActivationLinkDocument } from './documents.generated';
 
 interface ActivateButtonProps {
   eligibilityType: string;
@@ -45,7 +45,7 @@ export function ActivateButton({
     trackEvent('app_activate_status', { ...trackerParams, status: true });
   }
 
-  const [askForLink, { data, loading, error }] = useLazyQuery(APP_ACTIVATION_LINK, {
+  const [askForLink, { data, loading, error }] = useLazyQuery(AppActivationLinkDocument, {
     fetchPolicy: 'no-cache',
     onCompleted: (answer) => open(answer.appActivationLink?.url),
     onError(failure) {

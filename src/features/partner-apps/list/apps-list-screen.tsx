@@ -14,7 +14,7 @@ import { useMinAppVersionCheck } from '@/session/version-gate';
 import { OpenAppTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { useFailureContent } from '../use-failure-content';
-import { AppsListDocument as GET_APPS_LIST } from './documents.generated';
+import { AppsListDocument } from './documents.generated';
 import { Footer } from './footer';
 import { Header } from './header';
 import { RESPONSE_WITH_ACTIVATED_APPS } from './placeholders';
@@ -46,7 +46,7 @@ function AppsList({ navigation }: ScreenProps<'AppsList'>) {
   const contentOf = useFailureContent();
   const [scrollY] = useState(() => new Animated.Value(0));
   const [clientType] = useState(() => AccessInfoService.getClientType());
-  const { data, error, refetch } = useQuery(GET_APPS_LIST);
+  const { data, error, refetch } = useQuery(AppsListDocument);
   const loading = !data?.appsList;
   const list = data?.appsList ?? RESPONSE_WITH_ACTIVATED_APPS;
   const mainCategory = list.nonActivated[0]?.mainCategory;

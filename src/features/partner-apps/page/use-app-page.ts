@@ -10,7 +10,7 @@ import { trackEvent } from '@/shell/reporting';
 import { useConfig } from '@/store';
 import { trackerParamsOf } from '../tracking';
 import { useFailureContent } from '../use-failure-content';
-import { AppPageDocument as APP_PAGE } from './documents.generated';
+import { AppPageDocument } from './documents.generated';
 
 const payFirst = { enabled: true, label: { key: 'activate' } };
 
@@ -33,7 +33,7 @@ function useFailure(failure: unknown, { slug, plan, origin }: RouteParams['AppPa
 export function useAppPage(params: RouteParams['AppPage']) {
   const { slug = '', shareId, origin } = params;
   const { user, userHasPlan } = useUser();
-  const { data, error, loading, refresh } = useQuery(APP_PAGE, {
+  const { data, error, loading, refresh } = useQuery(AppPageDocument, {
     variables: { slug },
     fetchPolicy: 'no-cache',
   });

@@ -6,14 +6,14 @@ import { useFailureFeedback } from '../shared/use-failure-feedback';
 import { useFirstContentTrace } from '../shared/use-first-content-trace';
 import { returnToPartnerPage } from '../shared/ways-out';
 import { ABOUT_PARTNER_TRACES } from '../traces';
-import { AboutPartnerDocument as ABOUT_PARTNER } from './documents.generated';
+import { AboutPartnerDocument } from './documents.generated';
 
 export function useAboutPartner(
   { route: { params }, navigation }: ScreenProps<'AboutPartner'>,
   includeTexts: boolean,
 ) {
   const { partnerId, plan } = params;
-  const { data, error, loading, refetch } = useQuery(ABOUT_PARTNER, {
+  const { data, error, loading, refetch } = useQuery(AboutPartnerDocument, {
     variables: {
       id: partnerId,
       includeDescription: includeTexts,

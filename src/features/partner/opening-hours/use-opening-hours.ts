@@ -9,7 +9,7 @@ import { useFailureFeedback } from '../shared/use-failure-feedback';
 import { useFirstContentTrace } from '../shared/use-first-content-trace';
 import { PARTNER_NOT_FOUND, returnToPartnerPage } from '../shared/ways-out';
 import { PARTNER_OPENING_HOURS_TRACES } from '../traces';
-import { OpeningHoursDocument as PARTNER_OPENING_HOURS } from './documents.generated';
+import { OpeningHoursDocument } from './documents.generated';
 
 function handlersFor(
   { route: { params }, navigation }: ScreenProps<'PartnerOpeningHours'>,
@@ -30,7 +30,7 @@ function handlersFor(
 }
 
 export function useOpeningHours(props: ScreenProps<'PartnerOpeningHours'>) {
-  const query = useQuery(PARTNER_OPENING_HOURS, {
+  const query = useQuery(OpeningHoursDocument, {
     variables: { id: props.route.params.partnerId },
     notifyOnNetworkStatusChange: true,
   });

@@ -8,12 +8,12 @@ import { trackEvent } from '@/shell/reporting';
 import { placeText } from '../shared/spoken-list';
 import { SilentPress } from '../shared/track-click-event';
 import { PARTNER_PAGE_TRACES, stopWithResult } from '../traces';
-import { PartnerActivitiesDocument as PARTNER_ACTIVITIES } from './documents.generated';
+import { PartnerActivitiesDocument } from './documents.generated';
 import { PartnerTrackerContextRef } from './tracker-context';
 
 function usePartnerActivities(id: string) {
   const trace = PARTNER_PAGE_TRACES.TO_ACTIVITIES_LOADED;
-  return useQuery(PARTNER_ACTIVITIES, {
+  return useQuery(PartnerActivitiesDocument, {
     variables: { id },
     fetchPolicy: 'cache-and-network',
     onCompleted: ({ partner }) => stopWithResult(trace, partner),

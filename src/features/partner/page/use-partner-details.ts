@@ -10,7 +10,7 @@ import { useConfig } from '@/store';
 import { toRoutePlan } from '../shared/route-plan';
 import { useFailureFeedback } from '../shared/use-failure-feedback';
 import { PARTNER_NOT_FOUND } from '../shared/ways-out';
-import { PartnerDetailsDocument as PARTNER_DETAILS } from './documents.generated';
+import { PartnerDetailsDocument } from './documents.generated';
 
 type Params = RouteParams['PartnerPage'];
 
@@ -51,7 +51,7 @@ export function usePartnerDetails(params: Params, returnProfessionalPhotos: bool
     filters: { id, slug },
   };
 
-  const page = useQuery(PARTNER_DETAILS, {
+  const page = useQuery(PartnerDetailsDocument, {
     variables,
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,

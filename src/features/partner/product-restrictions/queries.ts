@@ -1,9 +1,6 @@
 import { useKeptTrue } from '@/components/hooks';
 import { useQuery } from '@/session/graphql';
-import {
-  PartnerBasicDataDocument as PARTNER_BASIC_DATA,
-  PartnerProductRestrictionDocument,
-} from './documents.generated';
+import { PartnerBasicDataDocument, PartnerProductRestrictionDocument } from './documents.generated';
 
 export function usePartnerProductRestrictions(id: string) {
   const restrictions = useQuery(PartnerProductRestrictionDocument, {
@@ -16,7 +13,7 @@ export function usePartnerProductRestrictions(id: string) {
 }
 
 export function usePartnerName(id: string) {
-  const { data } = useQuery(PARTNER_BASIC_DATA, {
+  const { data } = useQuery(PartnerBasicDataDocument, {
     variables: { filters: { id } },
     fetchPolicy: 'cache-first',
   });

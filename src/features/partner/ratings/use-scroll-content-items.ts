@@ -3,13 +3,10 @@ import { useWindowDimensions } from 'react-native';
 import { useQuery } from '@/session/graphql';
 import { useConfig } from '@/store';
 import { contentItemsOf, PER_PAGE, type RatedPartner } from './content-items';
-import {
-  PartnerRatingDocument as PARTNER_RATING,
-  PartnerReviewsDocument as PARTNER_REVIEWS,
-} from './documents.generated';
+import { PartnerRatingDocument, PartnerReviewsDocument } from './documents.generated';
 
 function useGetPartnerRating(id: string) {
-  const { data, previousData, loading, error, refetch } = useQuery(PARTNER_RATING, {
+  const { data, previousData, loading, error, refetch } = useQuery(PartnerRatingDocument, {
     variables: { filters: { id } },
     fetchPolicy: 'cache-and-network',
     returnPartialData: true,
@@ -22,7 +19,7 @@ function useGetPartnerRating(id: string) {
 }
 
 function useGetPartnerReviews(partnerId: string, isEnabled: boolean) {
-  const { data, loading, error, refetch, fetchMore } = useQuery(PARTNER_REVIEWS, {
+  const { data, loading, error, refetch, fetchMore } = useQuery(PartnerReviewsDocument, {
     variables: { filters: { partnerId }, page: 1, perPage: PER_PAGE },
     fetchPolicy: 'cache-and-network',
     nextFetchPolicy: 'cache-first',

@@ -3,8 +3,8 @@ import { errorReports } from '@/platform/error-reports';
 import { useQuery } from '@/session/graphql';
 import { useUser } from '@/session/user-provider';
 import {
-  UpdateFamilyMemberNotificationDocument as notificationConfigMutation,
-  NotificationConfigDocument as notificationConfigQuery,
+  NotificationConfigDocument,
+  UpdateFamilyMemberNotificationDocument,
 } from './documents.generated';
 import type { Journey } from './values';
 
@@ -23,7 +23,7 @@ export function useFamilyMemberNotificationConfig({
   journey: Journey;
 }) {
   const clientId = useUser().user?.companyAssociations?.[0]?.clientId ?? undefined;
-  const { data, refetch } = useQuery(notificationConfigQuery, {
+  const { data, refetch } = useQuery(NotificationConfigDocument, {
     variables: { journey, input: { clientId } },
     skip,
   });
@@ -42,7 +42,7 @@ function note(level: 'info' | 'error', message: string) {
 }
 
 export function useUpdateFamilyMemberNotification() {
-  const [update] = useMutation(notificationConfigMutation);
+  const [update] = useMutation(UpdateFamilyMemberNotificationDocument);
   return {
     updateNotification: () =>
       update().then(

@@ -1,12 +1,12 @@
 import { useRoute } from '@react-navigation/native';
 import { Box, type BoxProps, Button } from '@/design-system/kit';
-import { EXPLORE_PLANS_FRONTDOOR, QUERY_RETRY } from '@/features/explore';
+import { ExploreEligibilityOfferDocument, QUERY_RETRY } from '@/features/explore';
 import { useQuery } from '@/session/graphql';
 import { useUser } from '@/session/user-provider';
 import { fieldsOf, filledTextOf } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { NavigationService } from '@/shell/navigation-service';
-import { PartnerMinimumPlanDocument as PARTNER_MINIMUM_PLAN } from './documents.generated';
+import { PartnerMinimumPlanDocument } from './documents.generated';
 import { type OfferedPlan, offerLabel, toKnownPlan } from './offer';
 
 const context = { retry: QUERY_RETRY };
@@ -24,12 +24,12 @@ type OfferDetailsButtonProps = BoxProps & {
 function useOfferedPlan(known: OfferedPlan | undefined, attempt: string, partnerId?: string) {
   const { user, userHasPlan } = useUser();
   const isAnyPlan = attempt === 'ALL_PLANS';
-  const minimum = useQuery(PARTNER_MINIMUM_PLAN, {
+  const minimum = useQuery(PartnerMinimumPlanDocument, {
     variables: { partnerId: partnerId ?? '' },
     skip: userHasPlan || !isAnyPlan || !partnerId,
     context,
   });
-  const offer = useQuery(EXPLORE_PLANS_FRONTDOOR, {
+  const offer = useQuery(ExploreEligibilityOfferDocument, {
     variables: { eligibilityType: user?.planInformation?.eligibilityType ?? 'ASSOCIATE' },
     skip: userHasPlan || (known?.freeTrialDays !== undefined && !isAnyPlan),
     context,

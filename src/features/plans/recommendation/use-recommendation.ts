@@ -3,12 +3,12 @@ import { useQuery } from '@/session/graphql';
 import { useDecision } from '@/shell/experiments';
 import { useAppSelector } from '@/store';
 import {
-  GetUserOfferProductStandardDocument as GET_USER_OFFER_PRODUCT_STANDARD,
-  RecommendationPreviewDocument as RECOMMENDATION_PREVIEW,
+  GetUserOfferProductStandardDocument,
+  RecommendationPreviewDocument,
 } from './documents.generated';
 
 export function useIntentBasedPlanRecommendation() {
-  const { data, loading } = useQuery(GET_USER_OFFER_PRODUCT_STANDARD);
+  const { data, loading } = useQuery(GetUserOfferProductStandardDocument);
   const { variationKey } = useDecision(
     'enduser_intent_based_plan_recommendation',
     {},
@@ -24,7 +24,7 @@ export function useRecommendationPreviewQuery() {
   const facilityIds = useAppSelector(getLastVisitedFacilityIds);
   const { isToggleEnabled } = useIntentBasedPlanRecommendation();
   const called = isToggleEnabled && facilityIds.length > 0;
-  const answer = useQuery(RECOMMENDATION_PREVIEW, {
+  const answer = useQuery(RecommendationPreviewDocument, {
     variables: { partnerIds: [...facilityIds] },
     skip: !called,
   });

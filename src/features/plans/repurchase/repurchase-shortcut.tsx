@@ -6,7 +6,7 @@ import { StorageKeysDictionary } from '@/shell/constants';
 import { useTranslation } from '@/shell/i18n';
 import { useStorage } from '@/shell/storage';
 import { useConfig } from '@/store';
-import { GetRepurchasablePlanDocument as GET_REPURCHASABLE_PLAN } from './documents.generated';
+import { GetRepurchasablePlanDocument } from './documents.generated';
 import { RepurchaseBottomSheet } from './repurchase-bottom-sheet';
 
 /** A date that cannot be read counts as none. */
@@ -23,7 +23,7 @@ function Shortcut() {
   );
   const isDue = isCheckDue(lastCheck, useConfig('repurchaseShortcutDaysOfInterval'));
   const hasScreenReader = useAccessibility(accessibilityKinds.screenReader);
-  const [ask, { data }] = useLazyQuery(GET_REPURCHASABLE_PLAN, {
+  const [ask, { data }] = useLazyQuery(GetRepurchasablePlanDocument, {
     onCompleted: () => setLastCheck(new Date().toString()),
   });
 

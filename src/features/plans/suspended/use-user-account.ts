@@ -8,7 +8,7 @@ import { useTranslation } from '@/shell/i18n';
 import { NavigationService } from '@/shell/navigation-service';
 import { trackEvent } from '@/shell/reporting';
 import { useConfig } from '@/store';
-import { UserConditionsDocument as USER_CONDITIONS } from './documents.generated';
+import { UserConditionsDocument } from './documents.generated';
 
 interface Texts {
   title: string;
@@ -19,7 +19,7 @@ interface Texts {
 export function useUserAccount({ origin }: { origin: string }) {
   const { t } = useTranslation('code_cross');
   const enableSuspended = useConfig('enableSuspended');
-  const { data, error } = useQuery(USER_CONDITIONS);
+  const { data, error } = useQuery(UserConditionsDocument);
   const plan = data?.user?.planInformation;
   const isFamilyMember = plan?.isFamilyMember ?? false;
   const params = { origin, eligibilityType: plan?.eligibilityType };

@@ -8,10 +8,7 @@ import { useFeedback } from '../../booking-feedback/use-feedback';
 import { wordsOf } from '../../server-records';
 import { goHome } from '../../ways-out';
 import type { SlotFacts } from '../model';
-import {
-  CancelBookedAttendanceDocument as CANCEL_BOOKING,
-  BookingAttendanceDocument as MIREL_BOOKING,
-} from './documents.generated';
+import { BookingAttendanceDocument, CancelBookedAttendanceDocument } from './documents.generated';
 
 /** What other screens show of the member's bookings; those that are open ask again at once. */
 const SHOWING_BOOKINGS = [
@@ -38,7 +35,7 @@ const noAnswer = (operation: string) => Promise.reject(new Error(`${operation} a
 type BookingIds = Partial<Record<'slotId' | 'classId' | 'partnerId' | 'productId', string>>;
 
 export function useConfirmBooking(onCompleted?: (uniqueAttendanceIdentifier: string) => unknown) {
-  const [mutate] = useMutation(MIREL_BOOKING);
+  const [mutate] = useMutation(BookingAttendanceDocument);
   const forgetBookings = useForgetBookings();
   const { handleErrorFeedback, handleRestrictionResponseFeedback } = useFeedback();
   const { handleNotifications } = useCIBLocalNotifications();
@@ -83,7 +80,7 @@ export function useCancelBooking({
   uniqueAttendanceIdentifier,
   refresh,
 }: Pick<SlotFacts, 'uniqueAttendanceIdentifier' | 'refresh'>) {
-  const [mutate] = useMutation(CANCEL_BOOKING);
+  const [mutate] = useMutation(CancelBookedAttendanceDocument);
   const forgetBookings = useForgetBookings();
   const { t } = useTranslation('booking');
   const { handleErrorFeedback } = useFeedback();

@@ -7,8 +7,7 @@ import {
   PlansDocument,
 } from './documents.generated';
 
-const context = { frontdoor: true };
-const patientContext = { ...context, retry: QUERY_RETRY };
+const context = { retry: QUERY_RETRY };
 
 /** The explore screens ask again by themselves, so nobody has to hear of a failure here. */
 const ignore = () => undefined;
@@ -19,17 +18,17 @@ export async function preloadExploreQueries({ includeFilters }: { includeFilters
   const answer = await client
     .query({
       query: ExploreUserDataDocument,
-      context: patientContext,
+      context,
       fetchPolicy: 'network-only',
     })
     .catch(ignore);
 
-  client.query({ query: PlansDocument, context }).catch(ignore);
+  client.query({ query: PlansDocument }).catch(ignore);
   client
     .query({
       query: ExploreFiltersDocument,
       variables: { includeFilters },
-      context: patientContext,
+      context,
     })
     .catch(ignore);
 
@@ -40,7 +39,6 @@ export async function preloadExploreQueries({ includeFilters }: { includeFilters
     .query({
       query: ExploreEligibilityOfferDocument,
       variables: { eligibilityType: isFamilyMember ? 'FAMILY_MEMBER' : 'ASSOCIATE' },
-      context,
     })
     .catch(ignore);
 }

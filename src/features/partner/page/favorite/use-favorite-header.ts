@@ -6,10 +6,7 @@ import { icons } from '@/design-system/assets';
 import type { Color } from '@/design-system/kit';
 import { errorReports } from '@/platform/error-reports';
 import { useTranslation } from '@/shell/i18n';
-import {
-  FavoriteDocument as FAVORITE,
-  UnfavoriteDocument as UNFAVORITE,
-} from '../documents.generated';
+import { FavoriteDocument, UnfavoriteDocument } from '../documents.generated';
 
 export const FavoriteType = { PARTNER: 'PARTNER', CLASS: 'CLASS', APP: 'APP' } as const;
 
@@ -42,8 +39,10 @@ export function useFavoriteHeader({
 }: FavoriteOptions): HeaderIconConfig | undefined {
   const { t } = useTranslation('partner_page');
   const iconId = useId();
-  const [favorite, adding] = useMutation(FAVORITE, { optimisticResponse: { favorite: null } });
-  const [unfavorite, removing] = useMutation(UNFAVORITE, {
+  const [favorite, adding] = useMutation(FavoriteDocument, {
+    optimisticResponse: { favorite: null },
+  });
+  const [unfavorite, removing] = useMutation(UnfavoriteDocument, {
     optimisticResponse: { unfavorite: null },
   });
 

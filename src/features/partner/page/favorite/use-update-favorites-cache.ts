@@ -1,7 +1,7 @@
 import type { ApolloCache } from '@apollo/client';
 import { errorReports } from '@/platform/error-reports';
 import {
-  PartnerDetailsDocument as PARTNER_DETAILS,
+  PartnerDetailsDocument,
   type PartnerDetailsQueryVariables as Variables,
 } from '../documents.generated';
 import { pageOf } from '../types';
@@ -9,7 +9,7 @@ import type { UpdateCache } from './use-favorite-header';
 
 function writeFavorited(cache: ApolloCache, variables: Variables, favorited: boolean) {
   try {
-    cache.updateQuery({ query: PARTNER_DETAILS, variables }, (cached) => {
+    cache.updateQuery({ query: PartnerDetailsDocument, variables }, (cached) => {
       const page = pageOf(cached);
       if (!cached || !page || page.favorited === favorited) return undefined;
       return { ...cached, partnerDetails: { ...page, favorited } };

@@ -4,10 +4,7 @@ import { Box, Dropdown, Text } from '@/design-system/kit';
 import { errorReports } from '@/platform/error-reports';
 import { useQuery } from '@/session/graphql';
 import { useTranslation } from '@/shell/i18n';
-import {
-  PartnerPeakHoursDocument as PARTNER_PEAK_HOURS,
-  type PartnerPeakHoursQuery,
-} from '../documents.generated';
+import { PartnerPeakHoursDocument, type PartnerPeakHoursQuery } from '../documents.generated';
 import { hoursOf, WEEKDAYS } from './chart-rules';
 import { Dots } from './dots';
 import { PeakHoursGraph } from './peak-hours-graph';
@@ -100,7 +97,7 @@ function Week({ days, today, peakHours }: { days: Day[]; today: number; peakHour
 }
 
 function useGetPartnerPeakHours(id: string) {
-  return useQuery(PARTNER_PEAK_HOURS, {
+  return useQuery(PartnerPeakHoursDocument, {
     variables: { filters: { id } },
     fetchPolicy: 'cache-and-network',
     onError: (error) => errorReports.captureException(error),

@@ -8,7 +8,7 @@ import { accessibility } from '@/platform/accessibility';
 import type { AnalyticsParams } from '@/platform/analytics';
 import { errorReports } from '@/platform/error-reports';
 import { useTranslation } from '@/shell/i18n';
-import { FeedbackOnReviewsSummaryDocument as REVIEW_FEEDBACK } from '../documents.generated';
+import { FeedbackOnReviewsSummaryDocument } from '../documents.generated';
 import { FeedbackSnackbar } from './feedback-snackbar';
 
 const FADE_MS = 200;
@@ -52,7 +52,7 @@ interface SummaryFeedbackProps {
 export function SummaryFeedback({ summaryId, track }: SummaryFeedbackProps) {
   const { t } = useTranslation('partner_page');
   const isListening = useScreenReader();
-  const [giveFeedback, { loading, data }] = useMutation(REVIEW_FEEDBACK);
+  const [giveFeedback, { loading, data }] = useMutation(FeedbackOnReviewsSummaryDocument);
   const [answer, setAnswer] = useState<Answer>();
   const [isAsking, setIsAsking] = useState(true);
   const [height, setHeight] = useState<number>();

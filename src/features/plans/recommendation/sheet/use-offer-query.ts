@@ -7,7 +7,7 @@ import {
 import { useQuery } from '@/session/graphql';
 import { useAppSelector, useConfig } from '@/store';
 import { buildGeolocation } from '../../webview/bridge';
-import { GetRecommendationScreenOfferDocument as GET_RECOMMENDATION_SCREEN_OFFER } from '../documents.generated';
+import { GetRecommendationScreenOfferDocument } from '../documents.generated';
 
 /** The plan's totals follow the place, radius and map area that the member last searched. */
 export function useOfferQuery(planId: string) {
@@ -15,7 +15,7 @@ export function useOfferQuery(planId: string) {
   const radius = useAppSelector(getExploreRadius);
   const customLocation = useAppSelector(getCustomLocationCoords);
   const geoBoundingBox = useAppSelector(visibleMapBoundsSelector);
-  return useQuery(GET_RECOMMENDATION_SCREEN_OFFER, {
+  return useQuery(GetRecommendationScreenOfferDocument, {
     variables: {
       planId,
       radius,
