@@ -106,6 +106,9 @@ test.describe('A member opens the settings', () => {
     await backend.fault({ match: '/texts', status: 503, times: 0 });
     await onFileWith(page, SETTINGS_TEXTS, (route) => route.abort());
     await app.follow('vantora://settings');
+    await app.press('Back to the previous screen');
+    await expect(app.see('TabContainer')).toBeVisible();
+    await app.follow('vantora://settings');
     await expect(app.see('error_screen_unknown')).toBeVisible();
     await page.unrouteAll({ behavior: 'wait' });
     await page.evaluate(() => window.dispatchEvent(new Event('online')));

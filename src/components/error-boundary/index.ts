@@ -1,4 +1,8 @@
-export { ErrorBoundaryFallback, NetworkOrUnknownErrorAlert } from './error-alert';
+export {
+  ErrorBoundaryFallback,
+  type FallbackProps,
+  NetworkOrUnknownErrorAlert,
+} from './error-alert';
 export { ERROR_CAUSES, ERROR_COPIES, getErrorCause } from './error-copies';
 export { JOURNEYS, OWNERS } from './owners';
 export {

@@ -3,6 +3,7 @@ import { withErrorBoundary } from '@/components/error-boundary';
 import { BottomSheetHost } from '@/platform/bottom-sheet';
 import { arrive, Guarded, useArrival } from '@/platform/press-guard';
 import type { ScreenName, ScreenProps } from '../routes';
+import { BrokenScreen } from './broken-screen';
 import type { ScreenEntryOf } from './entry';
 import { lazyScreen } from './lazy-screen';
 
@@ -30,12 +31,12 @@ function ScreenFrame({ navigation, children }: FrameProps) {
 /**
  * What every screen stands in, so that no screen has to see to it: its code is loaded, its loading
  * and the failure of that are shown, what breaks in it is reported to its owner and can be tried
- * again, its sheets have a host, and no press counts before the member has seen the screen.
+ * again or left, its sheets have a host, and no press counts before the member has seen the screen.
  */
 export function frameScreen<Name extends ScreenName>(entry: ScreenEntryOf<Name>) {
   const screen = lazyScreen<ScreenProps<Name>>(entry.component);
   framed.push({ name: entry.name, prepare: screen.prepare });
-  const Screen = withErrorBoundary(screen, entry);
+  const Screen = withErrorBoundary(screen, entry, BrokenScreen);
 
   return (props: ScreenProps<Name>) => (
     <ScreenFrame navigation={props.navigation}>

@@ -1,8 +1,6 @@
-import { NavigationContext } from '@react-navigation/native';
 import {
   type FunctionComponent,
   type JSXElementConstructor,
-  use,
   useEffect,
   useSyncExternalStore,
 } from 'react';
@@ -12,6 +10,7 @@ import { errorReports } from '@/platform/error-reports';
 import { LoadingView } from '@/session/user-provider';
 import { fieldsOf } from '@/shell/helpers';
 import { TextsSuspense } from '@/shell/i18n';
+import { useWayBack } from './broken-screen';
 
 export interface ScreenModule<Props> {
   default: JSXElementConstructor<Props>;
@@ -82,13 +81,12 @@ function LazyScreen<Props extends object>({
   given: Props;
 }) {
   const Screen = useSyncExternalStore(source.subscribe, source.getScreen);
-  const navigation = use(NavigationContext);
+  const goBack = useWayBack();
   useEffect(source.start, [source]);
 
   if (Screen === 'network' || Screen === 'unknown') {
     // A failure whose own screen is missing too still has the way out that it was opened with.
     const { onClose } = fieldsOf(fieldsOf(fieldsOf(given).route).params);
-    const goBack = navigation?.canGoBack() ? () => navigation.goBack() : undefined;
     const onBack = typeof onClose === 'function' ? () => void onClose() : goBack;
     return (
       <NetworkOrUnknownErrorAlert errorCause={Screen} onRefresh={source.start} onBack={onBack} />
