@@ -1,4 +1,4 @@
-import type { Action } from '@reduxjs/toolkit';
+import { createAction, createReducer } from '@reduxjs/toolkit';
 import { isPermissionBlocked } from './constants';
 import { geolocation, ORIGIN_GET_POSITION, ORIGIN_WATCH_POSITION } from './geolocation-service';
 import type { GeolocationState, PermissionThunk, PositionRecord } from './types';
@@ -14,13 +14,6 @@ export const FAILURE = 'geolocation/receive/failure';
 export const REGISTER = 'geolocation/register';
 export const CLEAR = 'geolocation/clear';
 
-type GeolocationAction =
-  | { type: typeof REQUEST }
-  | { type: typeof SUCCESS; payload: { status: string; position: PositionRecord } }
-  | { type: typeof FAILURE; payload: { origin?: string; status: string; position: null } }
-  | { type: typeof REGISTER; payload: number }
-  | { type: typeof CLEAR };
-
 const initialGeolocationState: GeolocationState = {
   status: null,
   watchId: null,
@@ -28,54 +21,26 @@ const initialGeolocationState: GeolocationState = {
   isLoading: false,
 };
 
-export function request() {
-  return { type: REQUEST } satisfies GeolocationAction;
-}
-
-export function addSuccess(answer: { position: PositionRecord }) {
-  return {
-    type: SUCCESS,
-    payload: { status: GEOLOCATION_SUCCESS, ...answer },
-  } satisfies GeolocationAction;
-}
-
-export function addFailure({ origin, type }: { origin?: string; type: string }) {
-  return {
-    type: FAILURE,
+export const request = createAction(REQUEST);
+export const addSuccess = createAction(SUCCESS, (answer: { position: PositionRecord }) => ({
+  payload: { status: GEOLOCATION_SUCCESS, ...answer },
+}));
+export const addFailure = createAction(
+  FAILURE,
+  ({ origin, type }: { origin?: string; type: string }) => ({
     payload: { origin, status: type, position: null },
-  } satisfies GeolocationAction;
-}
+  }),
+);
+const register = createAction<number>(REGISTER);
+export const clear = createAction(CLEAR);
 
-export function clear() {
-  return { type: CLEAR } satisfies GeolocationAction;
-}
-
-const ownTypes: ReadonlySet<string> = new Set([REQUEST, SUCCESS, FAILURE, REGISTER, CLEAR]);
-
-function isGeolocationAction(action: Action): action is GeolocationAction {
-  return ownTypes.has(action.type);
-}
-
-export function geolocationReducer(
-  state: GeolocationState = initialGeolocationState,
-  action: Action,
-): GeolocationState {
-  return isGeolocationAction(action) ? reduce(state, action) : state;
-}
-
-function reduce(state: GeolocationState, action: GeolocationAction): GeolocationState {
-  switch (action.type) {
-    case REQUEST:
-      return { ...state, isLoading: true };
-    case SUCCESS:
-    case FAILURE:
-      return { ...state, ...action.payload, isLoading: false };
-    case REGISTER:
-      return { ...state, watchId: action.payload };
-    case CLEAR:
-      return { ...state, watchId: null };
-  }
-}
+export const geolocationReducer = createReducer(initialGeolocationState, (builder) => {
+  builder.addCase(request, (state) => ({ ...state, isLoading: true }));
+  builder.addCase(addSuccess, (state, { payload }) => ({ ...state, ...payload, isLoading: false }));
+  builder.addCase(addFailure, (state, { payload }) => ({ ...state, ...payload, isLoading: false }));
+  builder.addCase(register, (state, { payload }) => ({ ...state, watchId: payload }));
+  builder.addCase(clear, (state) => ({ ...state, watchId: null }));
+});
 
 export function getPosition(): PermissionThunk {
   return (dispatch, getState) => {
@@ -103,7 +68,7 @@ export function watchGeolocation(): PermissionThunk {
       (answer) => dispatch(addSuccess(answer)),
       (error) => dispatch(addFailure(error)),
     );
-    dispatch({ type: REGISTER, payload: watchId } satisfies GeolocationAction);
+    dispatch(register(watchId));
   };
 }
 

@@ -1,27 +1,16 @@
-import type { Action } from '@reduxjs/toolkit';
+import { createAction, createReducer } from '@reduxjs/toolkit';
 import { isPermissionAuthorized, PERMISSION_STATUS_UNDETERMINED } from './constants';
 import type { PermissionState, StateWithPermissions } from './types';
 
 export const PERMISSION_UPDATE = 'PERMISSION/UPDATE';
 
-type PermissionUpdateAction = { type: typeof PERMISSION_UPDATE; payload: PermissionState };
-
 const initialPermissionState: PermissionState = { location: PERMISSION_STATUS_UNDETERMINED };
 
-export function updatePermission(payload: PermissionState): PermissionUpdateAction {
-  return { type: PERMISSION_UPDATE, payload };
-}
+export const updatePermission = createAction<PermissionState>(PERMISSION_UPDATE);
 
-function isUpdate(action: Action): action is PermissionUpdateAction {
-  return action.type === PERMISSION_UPDATE;
-}
-
-export function permissionReducer(
-  state: PermissionState = initialPermissionState,
-  action: Action,
-): PermissionState {
-  return isUpdate(action) ? { ...state, ...action.payload } : state;
-}
+export const permissionReducer = createReducer(initialPermissionState, (builder) => {
+  builder.addCase(updatePermission, (state, { payload }) => ({ ...state, ...payload }));
+});
 
 export function hasPermissionLocation({ permission }: Pick<StateWithPermissions, 'permission'>) {
   return isPermissionAuthorized(permission.location);

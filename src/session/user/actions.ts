@@ -1,3 +1,4 @@
+import { createAction } from '@reduxjs/toolkit';
 import type { UserFailure, UserRecord } from './types';
 
 export const USER_SET_DEEPLINK_URL = 'user/deeplink/url/set';
@@ -10,6 +11,17 @@ export const USER_SET_IS_LOGGED = 'user/set/isLogged';
 export const USER_SET_ADVERTISING_ID = 'user/set/advertisingId';
 export const USER_SET_INITIAL_URL = 'user/initialUrl/set';
 
+export const setUserDeeplinkUrl = createAction<string | null>(USER_SET_DEEPLINK_URL);
+export const setUserInitialUrl = createAction<string | null>(USER_SET_INITIAL_URL);
+export const setUserIsLogged = createAction(USER_SET_IS_LOGGED, (isLogged: boolean) => ({
+  payload: { isLogged },
+}));
+export const addUser = createAction<UserRecord>(USER_ADD);
+export const addError = createAction<UserFailure>(USER_FAILED);
+export const setCountry = createAction<string>(USER_CHANGE_COUNTRY);
+export const setAdvertisingId = createAction<string | null>(USER_SET_ADVERTISING_ID);
+
+/** These two carry `metadata`, for the middlewares that do the work of signing in and out. */
 export interface LoginSuccessAction {
   type: typeof USER_LOGIN_SUCCESS;
   payload: { isMirel: boolean };
@@ -19,39 +31,4 @@ export interface LoginSuccessAction {
 export interface LogoutAction {
   type: typeof USER_LOGOUT;
   metadata: { origin: string | undefined };
-}
-
-export type UserAction =
-  | { type: typeof USER_SET_DEEPLINK_URL; payload: string | null }
-  | { type: typeof USER_ADD; payload: UserRecord }
-  | { type: typeof USER_FAILED; payload: UserFailure }
-  | LoginSuccessAction
-  | LogoutAction
-  | { type: typeof USER_CHANGE_COUNTRY; payload: string }
-  | { type: typeof USER_SET_IS_LOGGED; payload: { isLogged: boolean } }
-  | { type: typeof USER_SET_ADVERTISING_ID; payload: string | null }
-  | { type: typeof USER_SET_INITIAL_URL; payload: string | null };
-
-export function setUserDeeplinkUrl(url: string | null) {
-  return { type: USER_SET_DEEPLINK_URL, payload: url } satisfies UserAction;
-}
-
-export function setUserInitialUrl(url: string | null) {
-  return { type: USER_SET_INITIAL_URL, payload: url } satisfies UserAction;
-}
-
-export function setUserIsLogged(isLogged: boolean) {
-  return { type: USER_SET_IS_LOGGED, payload: { isLogged } } satisfies UserAction;
-}
-
-export function addUser(user: UserRecord) {
-  return { type: USER_ADD, payload: user } satisfies UserAction;
-}
-
-export function addError(failure: UserFailure) {
-  return { type: USER_FAILED, payload: failure } satisfies UserAction;
-}
-
-export function setCountry(countryCode: string) {
-  return { type: USER_CHANGE_COUNTRY, payload: countryCode } satisfies UserAction;
 }

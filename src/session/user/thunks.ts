@@ -4,12 +4,13 @@ import { countryPaths } from '@/shell/config';
 import { trackEvent } from '@/shell/reporting';
 import {
   addError,
+  type LoginSuccessAction,
+  type LogoutAction,
+  setAdvertisingId,
   setCountry,
   setUserIsLogged,
   USER_LOGIN_SUCCESS,
   USER_LOGOUT,
-  USER_SET_ADVERTISING_ID,
-  type UserAction,
 } from './actions';
 import type { AccountInfo, UserFailure, UserThunk } from './types';
 
@@ -19,13 +20,13 @@ export function loginSuccess(accountInfo: AccountInfo): UserThunk {
       type: USER_LOGIN_SUCCESS,
       payload: { isMirel: accountInfo.isMirel },
       metadata: { uniqueToken: accountInfo.unique_token },
-    } satisfies UserAction);
+    } satisfies LoginSuccessAction);
   };
 }
 
 /** Every way out of a session; `origin` names the place that decided it. */
 export function logoutUser(origin?: string): UserThunk<unknown> {
-  return (dispatch) => dispatch({ type: USER_LOGOUT, metadata: { origin } } satisfies UserAction);
+  return (dispatch) => dispatch({ type: USER_LOGOUT, metadata: { origin } } satisfies LogoutAction);
 }
 
 export function changeCountry({ country }: { country?: string }): UserThunk {
@@ -63,7 +64,6 @@ function hasStoredTokens() {
 
 export function getUserAdvertisingId(): UserThunk<Promise<void>> {
   return async (dispatch) => {
-    const advertisingId = (await device.getAdvertisingId()) ?? null;
-    dispatch({ type: USER_SET_ADVERTISING_ID, payload: advertisingId } satisfies UserAction);
+    dispatch(setAdvertisingId((await device.getAdvertisingId()) ?? null));
   };
 }
