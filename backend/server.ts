@@ -139,7 +139,7 @@ export function createBackend(options: BackendOptions = {}): Backend {
   app.route(prefixes.kestovaApi, messageRoutes(state));
   app.route(prefixes.streams, streamRoutes(state));
   app.route(prefixes.texts, textRoutes(options.textsFolder ?? ownTexts));
-  app.route('/', remoteSettingsRoutes(state, features));
+  app.route('/', remoteSettingsRoutes(state));
   const townCentre = () => centreOf(state.world);
   app.route(prefixes.map, mapRoutes(townCentre));
   app.route(prefixes.places, placeRoutes(townCentre));

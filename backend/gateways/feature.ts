@@ -1,7 +1,7 @@
 import { existsSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Hono } from 'hono';
-import { isRecord, type JsonRecord } from '../json';
+import { isRecord } from '../json';
 import type { State } from '../state/state';
 import type { Resolvers as BffResolvers } from './bff.generated';
 import type { Resolvers } from './frontdoor.generated';
@@ -13,8 +13,6 @@ export interface Feature {
   bff?: BffResolvers[];
   /** Services and pages of its own, by their whole path. They are asked before the site's. */
   routes?: (state: State) => Hono;
-  /** Remote settings that `npm start` serves, by key; null takes one of the showcase's back. */
-  showcase?: (origin: string) => JsonRecord;
 }
 
 export type Features = ReadonlyMap<string, Feature>;

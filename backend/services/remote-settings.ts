@@ -1,6 +1,5 @@
 import { type Context, Hono } from 'hono';
 import { prefixes } from '../addresses';
-import type { Features } from '../gateways/feature';
 import { originOf } from '../requests';
 import type { State } from '../state/state';
 import { showcaseSettings } from './showcase';
@@ -8,12 +7,12 @@ import { showcaseSettings } from './showcase';
 /** Settings with such a name are experiments; their text is "off" or variations as in "a|b". */
 const experiment = /^enduser/;
 
-export function remoteSettingsRoutes(state: State, features: Features): Hono {
+export function remoteSettingsRoutes(state: State): Hono {
   const routes = new Hono();
 
   /** The service sends every value as a text. */
   function served(c: Context): [key: string, text: string][] {
-    const showcase = state.showcase ? showcaseSettings(features, originOf(c)) : {};
+    const showcase = state.showcase ? showcaseSettings(originOf(c)) : {};
     return [...new Map([...Object.entries(showcase), ...state.flags])]
       .filter(([, value]) => value !== null)
       .map(([key, value]) => [key, typeof value === 'string' ? value : JSON.stringify(value)]);

@@ -57,19 +57,19 @@ test('Events, errors and times arrive at their services', async ({ app, backend,
 });
 
 test('Settings and experiments follow the service', async ({ app, backend, page }) => {
-  await backend.flags({ adapter_setting: 'from the service', enduser_adapter: 'variation_b' });
+  await backend.flags({ explore_all_plans: 'from the service', enduser_adapter: 'variation_b' });
   await app.open();
   const found = await page.evaluate(async () => {
     const { remoteSettings, createExperimentClient } = window.adapters;
-    await remoteSettings.setDefaults({ adapter_setting: 'built in', other: true });
-    const before = remoteSettings.getAll().adapter_setting;
+    await remoteSettings.setDefaults({ explore_all_plans: 'built in', other: true });
+    const before = remoteSettings.getAll().explore_all_plans;
     await remoteSettings.fetch(0);
     await remoteSettings.activate();
     const client = createExperimentClient({ sdkKey: 'key', datafileRefreshMs: 60_000 });
     await client.onReady(5000);
     const { variationKey } = client.createUser('member-1', {}).decide('enduser_adapter');
     client.close();
-    return [before, remoteSettings.getAll().adapter_setting, variationKey];
+    return [before, remoteSettings.getAll().explore_all_plans, variationKey];
   });
   expect(found).toEqual(['built in', 'from the service', 'variation_b']);
 });

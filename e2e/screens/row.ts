@@ -1,5 +1,5 @@
 import type { RouteName, RouteParams } from '../../src/navigation/routes';
-import type { Control, MemberName } from '../support/control';
+import type { Control, Flags, MemberName } from '../support/control';
 
 export const OUTAGES = ['offline', 'silent', 'failing'] as const;
 export type OutageKind = (typeof OUTAGES)[number];
@@ -52,7 +52,7 @@ export interface View<Name extends RouteName = RouteName> {
   view?: string;
   visitors: readonly Visitor[];
   /** Remote settings over those of the showcase. */
-  flags?: Record<string, unknown>;
+  flags?: Flags;
   /** Changes the world before the app starts. */
   arrange?: Given<unknown>;
   /** The way from the visitor's first screen: a link, or a notification's parameters, then presses. */

@@ -3,6 +3,7 @@ import { isRecord } from '../../backend/json';
 import type { LogKind } from '../../backend/state/log';
 import type { SeededName } from '../../backend/world/seed/members';
 import type { World } from '../../backend/world/world';
+import type { ConfigKey } from '../../src/shell/constants';
 import { PHONE } from './device';
 
 export type MemberName = SeededName;
@@ -27,6 +28,9 @@ export interface Fault {
 
 /** How long one step may take. Steps need a fraction of it, except on a machine under load. */
 export const PATIENCE_MS = 20_000;
+
+/** Remote settings that some code reads, and experiments. */
+export type Flags = { [Key in ConfigKey | `enduser${string}`]?: unknown };
 
 export const SIGN_IN_CALLBACK = 'vantora://keycloak_authorizer';
 
@@ -76,7 +80,7 @@ export function controlOf(origin: string, send = fetch) {
     reset: (options: { showcase?: boolean; offsetMinutes?: number } = {}) =>
       call('POST', 'reset', { timeZone: PHONE.timezoneId, ...options }),
     /** Remote settings and experiments. The app asks for them as it starts. */
-    flags: (changes: Record<string, unknown>) => call('PATCH', 'flags', changes),
+    flags: (changes: Flags) => call('PATCH', 'flags', changes),
     fault: (fault: Fault) => call('POST', 'faults', fault),
     clearFaults: () => call('DELETE', 'faults'),
     member: (name: MemberName, changes: Record<string, unknown>) =>

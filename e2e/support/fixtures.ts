@@ -3,7 +3,7 @@ import { test as base, expect } from '@playwright/test';
 import { createBackend } from '../../backend';
 import type { Settings } from '../../backend/addresses';
 import { type App, driveApp } from './app';
-import { type Control, controlOf } from './control';
+import { type Control, controlOf, type Flags } from './control';
 
 export interface Options {
   /** Folder of the built page that the back end serves. */
@@ -11,7 +11,7 @@ export interface Options {
   /** Starts from the remote settings of `npm start`, not from the app's built-in ones. */
   showcase: boolean;
   /** Remote settings for every journey of a file or group, over those. */
-  flags: Record<string, unknown>;
+  flags: Flags;
   /** Settings of the app, over those that the back end gives. */
   settings: Settings;
   /** The back end keeps its state on disk, as that of `npm start` does. */

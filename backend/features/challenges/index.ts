@@ -10,5 +10,4 @@ export { presentChallengeCard, presentEligibleChallenge } from './list';
 export const feature: Feature = {
   frontdoor: [details, list, rankings, membership, policies],
   routes: policiesPage,
-  showcase: () => ({ challenge_leaderboard_complete_settings: { per_page: 40 } }),
 };

@@ -10,5 +10,4 @@ export { liveClassPath } from './live-class-page';
 export const feature: Feature = {
   frontdoor: [checkIns, productFacts, usages],
   routes: (state) => registrationRoutes(state).route('/', liveClassRoutes()),
-  showcase: () => ({ sse_fallback_polling_interval: 5000 }),
 };

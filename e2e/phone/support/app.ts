@@ -6,7 +6,7 @@ import { isUserLogged, logoutUser } from '@/session/user';
 import { NavigationService } from '@/shell/navigation-service';
 import remoteConfig from '@/shell/remote-config';
 import { resetState, setSplashAnimationEnded, store } from '@/store';
-import { type MemberName, until } from '../../support/control';
+import { type Flags, type MemberName, until } from '../../support/control';
 import { Root } from './entry';
 import { backend, phone } from './phone';
 import { scanScreen } from './watch';
@@ -53,7 +53,7 @@ export interface Arrangement {
   as?: MemberName;
   /** Starts from the remote settings of `npm start`, not from the app's built-in ones. */
   showcase?: boolean;
-  flags?: Record<string, unknown>;
+  flags?: Flags;
 }
 
 /** From the signed-out home. The app is handed the code that its sign-in page would give it. */

@@ -5,11 +5,14 @@ export type ConfigValue = boolean | number | string | readonly string[] | Config
 export interface ConfigRow<Value extends ConfigValue = ConfigValue> {
   /** The name under which the app's state and every feature read the value. */
   alias: Uncapitalize<string>;
-  /** Holds until a fetched value arrives. */
+  /** The value until the service has sent one. */
   value: Value;
 }
 
-/** What a reader may rely on: a fetched record can lack members that the default has. */
+/**
+ * The type of a fetched value. Members of a record may be missing, although the built-in record has
+ * them.
+ */
 export type Fetched<Value> = Value extends boolean
   ? boolean
   : Value extends readonly unknown[]

@@ -18,7 +18,10 @@ export const individualChallenges = {
   multipliers: { check_ins: 5000, steps: 1 },
 };
 
-/** Members of an empty record come only from the service. */
+/**
+ * Numbers, texts, lists and records. The members of a record that is empty here come from the
+ * service only.
+ */
 export const settings = {
   min_app_version: { alias: 'minAppVersion', value: 0 },
   explore_calendar_number_of_days: { alias: 'exploreCalendarNumberOfDays', value: 15 },
@@ -34,10 +37,6 @@ export const settings = {
   repurchase_shortcut_days_of_interval: { alias: 'repurchaseShortcutDaysOfInterval', value: 7 },
   explore_location_ttl: { alias: 'exploreLocationTTL', value: 0 },
   in_app_review_request_period_in_months: { alias: 'inAppReviewRequestPeriodInMonths', value: 6 },
-  check_in_app_review_time_to_show_bottom_sheet_in_ms: {
-    alias: 'checkInAppReviewTimeToShowBottomSheetInMS',
-    value: 6500,
-  },
   explore_inactive_days: { alias: 'exploreInactiveDays', value: 7 },
   sse_fallback_polling_interval: { alias: 'sseFallbackPollingInterval', value: 0 },
   sse_booking_fallback_pooling_inverval: { alias: 'sseBookingFallbackPollingInterval', value: 0 },
@@ -47,15 +46,12 @@ export const settings = {
   in_app_messages_processing_delay_ms: { alias: 'inAppMessagesProcessingDelayMs', value: 0 },
   in_app_messages_request_timeout_ms: { alias: 'inAppMessagesRequestTimeoutMs', value: 500 },
   cib_checkin_location_ttl: { alias: 'checkInLocationTTL', value: 1 },
-  home_wellness_banner_version: { alias: 'homeWellnessBannerVersion', value: 'v0' },
-  live_classes_banner_version: { alias: 'liveClassesBannerVersion', value: 'v0' },
   search_experiment_args: { alias: 'searchExperimentArgs', value: 'control_group' },
   whats_next_experiment: { alias: 'whatsNextExperiment', value: 'baseline' },
   explore_all_plans: { alias: 'exploreAllPlans', value: '' },
   download_google_fit_url: { alias: 'downloadGoogleFitUrl', value: GOOGLE_FIT_STORE_PAGE },
   enable_explore_before_signup: { alias: 'enableExploreBeforeSignup', value: 'off' },
   store_review_experiment_variant: { alias: 'storeReviewExperimentVariant', value: 'checkin' },
-  kestova_ai_chat_platform: { alias: 'kestovaAiChatPlatform', value: 'whatsapp' },
   consistent_read_operations: { alias: 'consistentReadOperations', value: [] },
   android_steps_filter_list: {
     alias: 'androidStepsFilterList',
@@ -66,11 +62,6 @@ export const settings = {
     alias: 'inAppMessagesActiveScreens',
     value: ['Attendance', 'Explore', 'Profile'],
   },
-  home_banner_options: { alias: 'homeBannerOptions', value: { first: 'wellness' } },
-  explore_without_plan_exp: { alias: 'exploreWithoutPlanExp', value: { translationsFeature: '' } },
-  search_experiments: { alias: 'searchExperiments', value: {} },
-  partner_details_settings: { alias: 'partnerDetailsSettings', value: {} },
-  profile_settings_sections_frontdoor: { alias: 'profileSettingsSectionsFrontdoor', value: {} },
   profile_sections: { alias: 'profileSections', value: {} },
   stickiness_experiments: { alias: 'stickinessExperiments', value: {} },
   whats_next_recommendation_entity_types: {

@@ -7,7 +7,12 @@ export {
 export type { ConfigValue } from './config-row';
 export { individualChallenges as INDIVIDUAL_CHALLENGES_DEFAULTS } from './config-settings';
 export { type ExploreRouteOptions, getExploreRoute } from './explore-route';
-export { type ConfigAlias, type ConfigValues, REMOTE_CONFIG } from './remote-config';
+export {
+  type ConfigAlias,
+  type ConfigKey,
+  type ConfigValues,
+  REMOTE_CONFIG,
+} from './remote-config';
 export { MEMBER_STORAGE_KEYS, type StorageKey, StorageKeysDictionary } from './storage-keys';
 export { ANIMATION_DURATION, EXPLORE_TRACE_KEYS, EXPLORE_TRACES, TRACES } from './traces';
 export { whatsNextType } from './whats-next';

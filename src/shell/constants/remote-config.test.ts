@@ -1,19 +1,28 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join, relative } from 'node:path';
 import { REMOTE_CONFIG } from '.';
+import { settings } from './config-settings';
+import { switches } from './config-switches';
+
+const SRC = join(__dirname, '../..');
 
 const rows = Object.entries(REMOTE_CONFIG);
 const camelCase = (key: string) => key.replace(/_(.)/g, (_, letter) => letter.toUpperCase());
 
-test('every setting of the service has a row, and no two share an alias', () => {
-  expect(rows).toHaveLength(221);
-  expect(new Set(rows.map(([, { alias }]) => alias)).size).toBe(221);
-  const kinds = rows.map(([, { value }]) => {
-    if (typeof value === 'boolean') return String(value);
-    return Array.isArray(value) ? 'list' : typeof value;
-  });
-  const count = (kind: string) => kinds.filter((each) => each === kind).length;
-  expect(['false', 'true', 'number', 'string', 'list', 'object'].map(count)).toEqual([
-    143, 15, 24, 9, 4, 26,
-  ]);
+test('no two settings share an alias', () => {
+  const aliases = rows.map(([, { alias }]) => alias);
+  expect(aliases.filter((alias, index) => aliases.indexOf(alias) !== index)).toEqual([]);
+});
+
+test('a setting that no code reads stands in config-unread.ts', () => {
+  const sources = readdirSync(SRC, { recursive: true, encoding: 'utf8' })
+    .filter((name) => /\.tsx?$/.test(name) && !/\.(test|generated)\./.test(name))
+    .filter((name) => !name.startsWith(relative(SRC, __dirname)))
+    .map((name) => readFileSync(join(SRC, name), 'utf8'));
+  const words = new Set(sources.flatMap((source) => source.match(/\w+/g) ?? []));
+  const read = Object.entries({ ...switches, ...settings });
+  const forgotten = read.filter(([key, { alias }]) => !words.has(key) && !words.has(alias));
+  expect(forgotten.map(([key]) => key)).toEqual([]);
 });
 
 const writtenOut = {

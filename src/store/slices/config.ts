@@ -23,7 +23,7 @@ interface InterfaceFlags {
 type ConfigState = FetchedValues & InterfaceFlags;
 
 const rows = Object.entries(REMOTE_CONFIG);
-const aliasByKey = new Map<string, ConfigAlias>(rows.map(([key, { alias }]) => [key, alias]));
+const aliasByKey = new Map<string, string>(rows.map(([key, { alias }]) => [key, alias]));
 
 const builtInValues: unknown[][] = rows.map(([, { alias, value }]) => [alias, value]);
 
@@ -96,7 +96,7 @@ const initialState: ConfigState = {
 };
 
 function byAlias(values: Record<string, unknown>): FetchedValues {
-  const known: FetchedValues = {};
+  const known: Record<string, unknown> = {};
   for (const [key, value] of Object.entries(values)) {
     const alias = aliasByKey.get(key);
     if (alias) known[alias] = value;
