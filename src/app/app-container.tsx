@@ -47,7 +47,8 @@ export function AppContainer() {
     routingInstrumentation.registerNavigationContainer(navRef.current);
     popOnBackPress(navRef);
     logModuleInitTime();
-    // After a crash the container is ready anew, and no link may be followed twice.
+    // `onReady` runs again after a crash, and the link that opened the app must not be followed
+    // twice.
     if (!linkingSubscription.current) linkingSubscription.current = setupDeeplinkingCore();
   }
 

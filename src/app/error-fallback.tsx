@@ -16,7 +16,9 @@ const onError: Boundary['onError'] = (error, componentStack, sentryEventId) => {
   if (params) trackEvent('ErrorBoundary_triggered', params);
 };
 
-/** The last net: whatever breaks below ends on a screen that offers to try again. */
+/**
+ * Catches errors that no boundary below has caught, and shows a screen that offers to try again.
+ */
 export function AppErrorBoundary({ children }: Pick<Boundary, 'children'>) {
   return (
     <errorReports.ErrorBoundary

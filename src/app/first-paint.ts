@@ -2,7 +2,10 @@ import { errorReports } from '@/platform/error-reports';
 
 let isRecorded = false;
 
-/** Phones count from the start of the process, browsers give the time of day. */
+/**
+ * The present moment on the clock that `start` was read from: phones count from the start of the
+ * process, browsers give the time of day.
+ */
 function now(start: number) {
   return start > performance.timeOrigin ? Date.now() : performance.now();
 }
@@ -10,7 +13,7 @@ function now(start: number) {
 export function logModuleInitTime(): void {
   if (isRecorded) return;
   isRecorded = true;
-  // The bundle sets it before its first module runs.
+  // Set by the bundle before its first module runs.
   const start = __BUNDLE_START_TIME__;
   errorReports.setMeasurement('time_to_first_paint', Math.round(now(start) - start), 'millisecond');
 }

@@ -5,7 +5,7 @@ import config from '@/shell/config';
 import { trackInitialTrigger, trackInitialTriggerNotLoggedIn } from '@/shell/navigation-service';
 import { store } from '@/store';
 
-/** Signing in and signing up come back through these, before anybody is signed in. */
+/** Links that are followed without a signed-in member, since they end a sign-in or sign-up. */
 const unauthenticatedPrefixes = [
   config.keycloak.identityRedirectUrl,
   config.keycloak.identityRedirectUrlRetro,

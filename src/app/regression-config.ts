@@ -29,7 +29,7 @@ const preparedUser = {
   account_country: { country_code: 'BR' },
 };
 
-/** Puts a fresh app where a signed-in member would be, for runs without an identity server. */
+/** Signs in a made-up member, for test runs without an identity server. */
 export function setLocalRegressionTestConfig({ dispatch }: Pick<AppStore, 'dispatch'>): void {
   const token = ENVS.ACCESS_TOKEN_MOCK ?? '';
   dispatch(saveWalkthrough());

@@ -30,7 +30,7 @@ interface FeedbackParams {
   buttonTextLabel?: string | null;
   onButtonTextPress?: Handler;
   buttonTextHint?: string;
-  /** Without it the screen cannot be closed. */
+  /** Without a handler the screen can't be closed. */
   onClose?: Handler;
   trackEvent?: { name: string; params?: Record<string, unknown> } | null;
   onUnmount?: Handler;
@@ -78,7 +78,7 @@ interface ExploreParams {
   query?: string;
   origin?: string;
   entity?: string;
-  /** Changes with each navigation, so that the screen applies the parameters again. */
+  /** The time of the navigation: when it changes, the screen applies the parameters again. */
   navigatedAt?: string;
   action?: string;
   date?: { startDate: string; endDate: string };
@@ -136,18 +136,18 @@ interface HealthPermissionParams {
   status?: string;
 }
 
-/** What navigators mount by themselves: each other, and the first thing that the app shows. */
+/** Navigators, and the route with which the app starts. */
 type NavigatorParams = {
   AuthLoading: undefined;
   Walkthrough: NestedRoute | undefined;
   Auth: NestedRoute | undefined;
   Mirel: { initialRoute?: InitialRoute };
   Home: NestedRoute | undefined;
-  /** Stands in Explore's own stack. */
+  /** Part of Explore's own stack. */
   ExploreSearch: ExploreParams | undefined;
 };
 
-/** Every screen with what it is opened with. A feature's `screens.ts` says where it stands. */
+/** Every screen with its parameters. A feature's `screens.ts` tells in which stacks it is. */
 type ScreenParams = {
   // Before the signed-in app
   DeprecateAppVersion: undefined;
@@ -215,7 +215,7 @@ type ScreenParams = {
   ProductRestrictionsFeedback: {
     title?: SpokenText | null;
     message?: SpokenText | null;
-    /** Enabled unless it says otherwise. */
+    /** Enabled unless `enabled` is false. */
     primaryAction?: { label: SpokenText; enabled?: boolean | null } | null;
     onPrimaryActionPress?: (action: unknown) => void;
     origin?: string;
@@ -238,7 +238,7 @@ type ScreenParams = {
   };
   CheckInRequirements: RequirementsParams;
   CheckInRequirementsFeedback: RequirementsParams;
-  /** Opened by notifications, whose data nobody has checked yet. */
+  /** Opened by notifications, whose data is not checked. */
   CheckInActivities: { partner?: unknown } | undefined;
   CheckInUsage: { origin?: string; plan?: { id: string } } | undefined;
   WhatsNext: { entryType: string };
@@ -308,7 +308,7 @@ export type Destination = { [Name in RouteName]: { name: Name } & ParamsOf<Name>
 
 export type Replacement = { [Name in RouteName]: { routeName: Name } & ParamsOf<Name> }[RouteName];
 
-/** What a screen is given. */
+/** The properties of a screen. */
 export interface ScreenProps<Name extends RouteName> {
   route: RouteProp<RouteParams, Name>;
   navigation: NativeStackNavigationProp<RouteParams, Name>;

@@ -3,5 +3,8 @@ import type { AppDispatch, RootState } from './types';
 
 export const sessionMiddlewares = createDynamicMiddleware<RootState, AppDispatch>();
 
-/** Signing in and out needs the store to stand first, so its middlewares are put in by the entry. */
+/**
+ * Adds the middlewares of signing in and out. They need the store themselves, so the entry adds
+ * them once it exists.
+ */
 export const addSessionMiddlewares = sessionMiddlewares.addMiddleware;

@@ -6,7 +6,10 @@ let current = (): Store => {
   throw new Error('The store was used before the start of the app provided it');
 };
 
-/** The root makes the store, since only it knows every slice. */
+/**
+ * Called by `src/app/store`, which creates the store: this package can't import every feature's
+ * slice.
+ */
 export function provideStore(get: () => Store) {
   current = get;
 }

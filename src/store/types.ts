@@ -3,7 +3,7 @@ import type { RootState } from '@/app/store/root-reducer';
 
 export type { RootState };
 
-/** A function action. */
+/** A thunk: an action that is a function, and gets `dispatch` and `getState`. */
 export type AppThunk<Result = void> = (
   dispatch: AppDispatch,
   getState: () => RootState,

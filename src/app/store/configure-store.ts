@@ -15,7 +15,7 @@ const persistedKeys = [
   'lastVisitedFacilities',
 ] satisfies (keyof RootState)[];
 
-/** Fields that belong to one run of the app. */
+/** Fields that are not stored: they apply to one run of the app. */
 const transientFields: Partial<Record<keyof RootState, readonly string[]>> = {
   user: ['isLoading', 'error', 'deeplinkUrl', 'initialUrl'],
   config: ['splashAnimationEnded'],
@@ -31,8 +31,8 @@ const lastingFields = (slice: object, key: PropertyKey) =>
 
 const storedForm = createTransform<object, object, RootState>(
   (slice, key) => Object.fromEntries(lastingFields(slice, key)),
-  // What another version stored in another form, or not at all, begins anew: the reducers and the
-  // screens take a slice as it stands.
+  // Replaces stored fields that are missing or of another type than the initial state, which
+  // another version of the app may have written.
   (stored, key) => {
     const slice = isRecord(stored) ? stored : {};
     const lost = lastingFields(initialState[key] ?? {}, key).filter(
@@ -51,7 +51,7 @@ export function configureStore() {
         storage: encryptedStateStorage,
         whitelist: persistedKeys,
         transforms: [storedForm],
-        // The storage answers at once; a time limit would only leave a timer behind.
+        // The storage is synchronous, so no time limit is needed.
         timeout: 0,
       },
       rootReducer,

@@ -6,7 +6,10 @@ export { removeRegisteredSubscriptions };
 
 export const { store, persistor } = configureStore();
 
-/** Android may end the app's window and open a new one while the script, and this store, live on. */
+/**
+ * Registers the observers anew: Android may replace the app's window while the script keeps
+ * running.
+ */
 export function renewSubscriptions() {
   removeRegisteredSubscriptions();
   configureObservers(store.dispatch);
@@ -14,7 +17,7 @@ export function renewSubscriptions() {
 
 configureObservers(store.dispatch);
 
-// What waits to be written would be lost when the system ends an app that is out of sight.
+// State that waits to be written would be lost if the system ends the app in the background.
 appState.onChange((state) => {
   if (state !== 'active') persistor.flush();
 });

@@ -8,7 +8,7 @@ import { Events, registerListener, removeAllListeners } from '@/shell/events';
 import { LegacyI18n } from '@/shell/legacy-texts';
 import { type AppDispatch, closeBrowser, customAlert, setRemoteConfig } from '@/store';
 
-/** Services that do not know the store announce their outcomes; here they become actions. */
+/** Turns the events of services that don't know the store into actions. */
 export function configureObservers(dispatch: AppDispatch) {
   registerListener(Events.REMOTE_CONFIG_LOADING_COMPLETED, ({ config }) => {
     dispatch(setRemoteConfig(config));

@@ -8,7 +8,7 @@ import { storeReducers } from '@/store';
 
 const { entryPointIndicators, ...ofPhone } = storeReducers;
 
-/** The next member on this phone must not find the last one's plan, place or partners. */
+/** Slices that belong to the signed-in member, and are reset at sign-out. */
 const untilSignOut = {
   ...exploreReducers,
   entryPointIndicators,
@@ -28,7 +28,7 @@ const slices = combineReducers({
 
 export type RootState = ReturnType<typeof slices>;
 
-/** A slice that is left out begins anew. */
+/** The state without the member's slices; a missing slice gets its initial state. */
 const withoutMember = (state: object) =>
   Object.fromEntries(Object.entries(state).filter(([name]) => !Object.hasOwn(untilSignOut, name)));
 

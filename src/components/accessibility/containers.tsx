@@ -1,11 +1,11 @@
 import { View, type ViewProps } from 'react-native';
 
-/** Is read as one element, also where what lies around it is none. */
+/** A screen reader reads its content as one element. */
 export function AccessibleContainer(props: ViewProps) {
   return <View accessible {...props} />;
 }
 
-/** Is drawn but never read: decoration, and what something else says already. */
+/** Hidden from screen readers: for decoration, and for what another element says already. */
 export function InaccessibleContainer(props: ViewProps) {
   return <View aria-hidden {...props} />;
 }

@@ -3,7 +3,7 @@ import { View, type ViewProps } from 'react-native';
 import { accessibility } from '@/platform/accessibility';
 
 export interface A11yHandle {
-  /** Lets the screen reader go on from this element. */
+  /** Moves the screen reader to this element. */
   focus(): void;
 }
 

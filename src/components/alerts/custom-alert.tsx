@@ -26,7 +26,10 @@ interface CustomAlertProps {
 export const getCustomAlertTranslateYOffset = ({ top }: Pick<EdgeInsets, 'top'>) =>
   DIMENS.alertHeight + defaultTokens.spacing.medium + top;
 
-/** Calls back when the first of its timers ends; they all end with the alert. */
+/**
+ * Hides the alert when its time is over. Each new title starts another timer; the first that ends
+ * hides the alert, and that clears them all.
+ */
 function useCloseTimers({ hasAlert, hideAlert, title, autoClose, closeTime }: CustomAlertProps) {
   const timers = useRef<ReturnType<typeof setTimeout>[]>([]);
   const hide = useEffectEvent(hideAlert);
@@ -45,7 +48,7 @@ function useCloseTimers({ hasAlert, hideAlert, title, autoClose, closeTime }: Cu
 }
 
 function CloseControl({ onPress }: { onPress: () => void }) {
-  // The banner stands above all screens and tells of lost connections, so it waits for no file.
+  // This banner also tells of a lost connection, so it must not wait for a file with texts.
   const { t } = useTranslation('code_cross');
   const label =
     t('accessibility.checkin_error.close_button', { ns: 'attendance' }) ||
@@ -113,8 +116,8 @@ function Bar({ autoClose = false, closeTime = 0, ...others }: CustomAlertProps) 
 }
 
 /**
- * A short message on a dark bar that drops in above every screen. Most runs of the app never need
- * it; once it was there it stays, to leave as it came.
+ * A short message on a dark bar above every screen. It is mounted with the first message and then
+ * stays, so that it can slide out.
  */
 export function CustomAlert(props: CustomAlertProps) {
   const [isNeeded, setIsNeeded] = useState(props.hasAlert);

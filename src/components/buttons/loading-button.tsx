@@ -5,7 +5,7 @@ import { LoadingAnimation } from '@/design-system/assets';
 import { type ButtonProps, useNivra } from '@/design-system/kit';
 import { useTranslation } from '@/shell/i18n';
 
-/** The shape of a button that cannot be pressed; as high as one, so that nothing moves. */
+/** A placeholder of a button's height, so that nothing moves when it takes the button's place. */
 export function FakeButton({ style, ...others }: ComponentPropsWithRef<typeof View>) {
   const { colors, components, radii } = useNivra();
   const shape = {
@@ -21,8 +21,8 @@ export function FakeButton({ style, ...others }: ComponentPropsWithRef<typeof Vi
 export const Loading = (props: ViewProps) => <LoadingAnimation size={48} {...props} />;
 
 /**
- * Stands where a button was while its action runs. It takes whatever the button was given, so that
- * it can be put in its place, and uses none of it.
+ * Shows in place of a button while its action runs. It accepts the button's properties so that the
+ * two can be swapped, but ignores them.
  */
 export const LoadingButton = withNivraRebrand(function LoadingButton(_given: ButtonProps) {
   const { t } = useTranslation('booking');

@@ -2,7 +2,10 @@ import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useSt
 import { FlatList, type FlatListProps, useWindowDimensions, View } from 'react-native';
 import { type LiveValue, LiveView, useLiveValue } from '@/platform/live-values';
 
-/** Screen readers and the focus move a list without any event for its end. */
+/**
+ * The list counts as still after this time without scrolling: moved by a screen reader or the
+ * keyboard focus, it sends no event at its end.
+ */
 const QUIET_MS = 200;
 
 export interface CarouselHandle {
@@ -132,8 +135,8 @@ export function Carousel<Item>({
         contentContainerStyle,
       ]}
       onContentSizeChange={(width, height) => {
-        // At first, and when the window's width changes, the item in sight is put in the middle.
-        // So it is after a browser has hidden it under another screen, where it cannot be moved.
+        // Centres the current item at first, when the window's width changes, and when a browser
+        // shows the list again after hiding it under another screen (its width is 0 there).
         if (width === 0) placedFor.current = undefined;
         if (width > 0 && placedFor.current !== itemWidth) {
           placedFor.current = itemWidth;
@@ -143,7 +146,7 @@ export function Carousel<Item>({
       }}
       onScroll={(event) => {
         offset.set(event.nativeEvent.contentOffset.x);
-        // Hidden in a browser, it reads 0 wherever it stands.
+        // Ignored while a browser hides the list, because the offset then reads 0.
         if (event.nativeEvent.layoutMeasurement?.width !== 0)
           awaitRest(event.nativeEvent.contentOffset.x);
         others.onScroll?.(event);

@@ -5,14 +5,14 @@ import { Box, type Color } from '@/design-system/kit';
 type Range = readonly [from: number, to: number];
 
 export interface Bar {
-  /** Of the bar's middle. */
+  /** The middle of the bar. */
   x: number;
   y: number;
   color: Color;
   accessibilityLabel?: string;
 }
 
-/** From values to points, counted from the chart's top left corner. */
+/** Converts values to points from the chart's top left corner. */
 export interface ChartScale {
   x(value: number): number;
   y(value: number): number;
@@ -21,16 +21,16 @@ export interface ChartScale {
 interface BarChartProps<Entry extends Bar> extends Omit<ViewProps, 'children'> {
   width: number;
   height: number;
-  /** Around the plot, for ticks and captions. */
+  /** Space around the plot, for ticks and captions. */
   padding?: { top?: number; right?: number; bottom?: number; left?: number };
   domain: { x: Range; y: Range };
   bars: readonly Entry[];
   barWidth: number;
-  /** Of the two top corners. */
+  /** Radius of the two top corners. */
   radius?: number;
   /** The whole column takes the press, so a low bar is as easy to hit as a high one. */
   onPressBar?: (bar: Entry) => void;
-  /** The same, as soon as the finger is down. */
+  /** Called as soon as the finger is down. */
   onPressInBar?: (bar: Entry) => void;
   /** Axes and grid, drawn below the bars. */
   renderAxes?: (scale: ChartScale) => ReactNode;
@@ -61,7 +61,7 @@ export function BarChart<Entry extends Bar>({
     x: (value) => left + shareOf(value, domain.x) * (width - left - right),
     y: (value) => top + (1 - shareOf(value, domain.y)) * plotHeight,
   };
-  // A browser reports no finger-down for a tap that is over at once.
+  // In a browser a quick tap sends no press-in event.
   const onPress = onPressBar ?? onPressInBar;
   const corners = { borderTopLeftRadius: radius, borderTopRightRadius: radius };
 
@@ -120,10 +120,10 @@ export function ChartLine({
   return <Box position="absolute" bg={color} style={[frame, { pointerEvents: 'none' }]} />;
 }
 
-/** More than any label needs; only its middle counts. */
+/** Larger than any label, which is centred in it. */
 const ROOM = { width: 240, height: 80 };
 
-/** Centres what it holds on a point. */
+/** Centres its children on a point. */
 export function ChartLabel({ x, y, children }: { x: number; y: number; children: ReactNode }) {
   const frame = { ...ROOM, left: x - ROOM.width / 2, top: y - ROOM.height / 2 };
   return (

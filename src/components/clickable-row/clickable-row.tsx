@@ -5,12 +5,12 @@ import { os } from '@/platform/os';
 import { type TextOptions, useTranslation } from '@/shell/i18n';
 
 export interface ClickableRowOption {
-  /** Also the row's key: the titles of one list differ. */
+  /** Also used as the row's key, so titles must be unique in the list. */
   title: string;
   subtitle: string;
   onPress?: () => void;
   color?: Color;
-  /** Says which row of how many this is. */
+  /** Tells the position of the row in the list. */
   accessibilityButtonLabel?: { key: string; params?: TextOptions | null };
 }
 
@@ -66,7 +66,7 @@ function Row({ option, position, total }: RowProps) {
   );
 }
 
-/** A short list of ways deeper into a page. */
+/** A short list of links to further pages. */
 export function ClickableRow({ options }: { options: readonly ClickableRowOption[] }) {
   return (
     <List

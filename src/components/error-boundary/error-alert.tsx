@@ -9,7 +9,7 @@ import { ERROR_CAUSES, type ErrorCause, useErrorCopy } from './error-copies';
 interface AlertProps {
   errorCause: ErrorCause;
   onRefresh: () => void;
-  /** Offers the way back too. */
+  /** Adds a button that goes back. */
   onBack?: () => void;
 }
 
@@ -39,8 +39,8 @@ function Alert({ errorCause, onRefresh, onBack }: AlertProps) {
 }
 
 /**
- * Fills the screen when what it should show could not be had, and offers to try again. That a
- * connection was lost is over when it is back.
+ * Fills the screen when its content could not be loaded, and offers to try again. After a lost
+ * connection it tries again by itself once the connection is back.
  */
 export function NetworkOrUnknownErrorAlert(props: AlertProps) {
   const { errorCause, onRefresh } = props;

@@ -36,7 +36,7 @@ export const ERROR_COPIES: Readonly<Record<ErrorCause, Copy>> = {
 
 const NAMESPACE = 'code_cross';
 
-/** When not even the texts have loaded, a member still learns what to do. */
+/** Built-in English words, for when the texts themselves could not be loaded. */
 const words: Readonly<Record<ErrorCause, Copy>> = {
   network: {
     title: 'You’re offline',
@@ -57,7 +57,10 @@ const words: Readonly<Record<ErrorCause, Copy>> = {
 
 const areLoaded = () => exists(ERROR_COPIES.unknown.title, { ns: NAMESPACE });
 
-/** An alert about a failure can't wait for its texts: if they are what failed, it would fail too. */
+/**
+ * The alert's texts, without waiting for them to load: if their file is what failed, the alert
+ * would fail too.
+ */
 export function useErrorCopy(cause: ErrorCause): Copy & { backTitle: string } {
   const [hasTexts, setHasTexts] = useState(areLoaded);
   useEffect(() => {

@@ -17,10 +17,10 @@ interface ScreenTags {
 const isPlainValue = (value: unknown) =>
   value === null || (typeof value !== 'object' && typeof value !== 'function');
 
-/** Of a screen's parameters a code is always one that logs in, however short it is. */
+/** In route parameters a "code" is always a login code, however short. */
 const isSecretName = (name: string) => /token$|^code$/i.test(name);
 
-/** Route parameters may hold login codes and tokens, and anything that a caller put there. */
+/** The route parameters as JSON without login codes and tokens. */
 function toSafeJson(params: unknown): string {
   try {
     const blanked = JSON.stringify(blankSecrets(params), (name, value: unknown) =>

@@ -9,7 +9,7 @@ interface CaughtError {
   sentryEventId?: string;
 }
 
-/** The root navigator reports its failure to mount by itself. */
+/** An error that the root navigator reports itself. */
 const MOUNT_FAILURE = '[MirelNavigator]';
 
 /** The parameters of "ErrorBoundary_triggered", or null for errors that are not tracked. */

@@ -32,7 +32,10 @@ type BoundaryProps = Partial<Omit<ErrorBoundaryProps, 'children' | 'onError'>> &
 
 const { ErrorBoundary } = errorReports;
 
-/** A screen that breaks says so, reports itself to its team and can be tried again. */
+/**
+ * Catches errors of a screen, reports them to its team, and shows an alert that offers to try
+ * again.
+ */
 export function withErrorBoundary<Props extends object>(
   Component: ComponentType<Props>,
   options: ErrorBoundaryOptions = {},

@@ -16,17 +16,17 @@ interface ShowHideProps {
   /** Keys of the flat texts, or texts of the server. */
   seeMoreMessageKey: string | ServerText;
   seeLessMessageKey: string | ServerText;
-  /** Learns whether the content was cut before the press. */
+  /** `wasCollapsed` tells whether the press has opened the text. */
   onShowMore?: (wasCollapsed: boolean) => void;
   hideGradient?: boolean;
   accessible?: boolean;
   testID?: string;
 }
 
-/** A cut that no fade announces shows so much less. */
+/** Without the gradient the text is cut one line earlier, so that the button has room below it. */
 const LAST_LINE = 26;
 
-/** The frame cuts off what stands out of it. */
+/** Drawn inside, because the box around it cuts off what reaches beyond it. */
 const FOCUS_INSIDE = { outlineOffset: -3 };
 
 const Underlined = (props: TextProps) => <Text.Body2 bold style={styles.label} {...props} />;
@@ -54,7 +54,7 @@ function ShowHideText({
   const [isCut, setIsCut] = useState<boolean>();
   const [isCollapsed, setIsCollapsed] = useState(true);
 
-  // Only the first measurement counts: the expanded content reports its height as well.
+  // Takes the first measurement only, since the expanded content is measured as well.
   if (isCut === undefined && currentlyHeight) setIsCut(Math.ceil(currentlyHeight) >= maxHeight);
 
   const toggle = () => {

@@ -17,7 +17,7 @@ export const COPIES = {
   },
 } as const;
 
-/** A member who is told that the connection is to blame can do something about it. */
+/** Tells a member whether the connection is to blame, since that is something they can mend. */
 export const copyFor = (error: unknown) =>
   isNetworkErrorOrTimeout(error) ? COPIES.network : COPIES.unknown;
 
@@ -71,7 +71,10 @@ function readCustomError(error: unknown): CustomError | undefined {
   };
 }
 
-/** Turns a failure into the content of a feedback screen, in the server's words if it has some. */
+/**
+ * The content of a feedback screen for a failure: the server's own words if it sent some, otherwise
+ * the app's.
+ */
 export function handleCustomError({
   error,
   customError,
@@ -100,7 +103,7 @@ export function handleCustomError({
   };
 }
 
-/** The screen "Feedback" shows its texts as they come. */
+/** Translates the content's texts, since the screen "Feedback" shows them unchanged. */
 export const translateFeedback = <Content extends Pick<FeedbackContent, keyof Copy>>(
   t: Translate,
   content: Content,

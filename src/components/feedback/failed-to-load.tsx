@@ -4,7 +4,7 @@ import { useTranslation } from '@/shell/i18n';
 import { copyFor } from './error-contents';
 import { FeedbackAlert } from './feedback-alert';
 
-/** In the place of what a sheet could not get. */
+/** Shown in a sheet in place of content that could not be loaded. */
 export function FailedToLoad({ error, onRetry }: { error: unknown; onRetry: () => void }) {
   const { t } = useTranslation('code_cross');
   const { title, description, buttonLabel } = copyFor(error);

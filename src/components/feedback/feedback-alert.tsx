@@ -18,11 +18,11 @@ interface FeedbackAlertProps {
   align?: TextStyle['textAlign'];
   size?: 'regular' | 'small';
   transparentBg?: boolean;
-  /** Adds a way past a claim that the member may leave for later. */
+  /** Adds a button to skip a claim that can wait. */
   isNonBlockingClaim?: boolean;
   noMarginTop?: boolean;
   iconMarginBottom?: Spacing;
-  /** Fills the room above the icon. */
+  /** Shown above the icon. */
   picture?: ReactNode;
 }
 

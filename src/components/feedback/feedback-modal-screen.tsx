@@ -5,7 +5,7 @@ import { Feedback } from './feedback';
 
 function FeedbackScreen({ route }: Pick<ScreenProps<'FeedbackModal'>, 'route'>) {
   const { feedback, ...handlers } = route.params ?? {};
-  // A notification or the server can name this screen, but cannot give its button anything to do.
+  // A notification or the server can open this screen, but can't pass a handler for its button.
   return (
     <Feedback
       type="neutral"

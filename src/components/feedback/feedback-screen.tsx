@@ -13,7 +13,7 @@ import { FeedbackAlert } from './feedback-alert';
 import { lookOf } from './look';
 import { verifyHint } from './verify-hint';
 
-/** A check-in or booking that ends here ends its measurement too. */
+/** Measurements of a check-in or booking, which end when this screen shows. */
 const ENDED_TRACES = [
   TRACES.BOOKING_CONFIRMED,
   TRACES.CONFIRM_WALKIN_CHECKIN,
@@ -22,7 +22,7 @@ const ENDED_TRACES = [
   TRACES.CONFIRM_BOOKING_CHECKIN,
 ];
 
-/** Most failures have no connection to load anything by. */
+/** Loaded ahead, since most failures happen without a connection. */
 export const prepare = () =>
   Promise.all([loadNamespaces('code_cross'), preparePicture(lookOf('attention').picture)]);
 
@@ -78,10 +78,10 @@ function Feedback({ route: { params } }: Pick<ScreenProps<'Feedback'>, 'route'>)
   );
 }
 
-/** Where flows end: what happened, and what to do next. */
+/** The last screen of a flow: says what happened, and what to do next. */
 export default withNivraRebrand(Feedback);
 
 const styles = StyleSheet.create({
-  // Over the picture's ground, which keeps its height that way.
+  // Lies over the picture's background, which so keeps its height.
   header: { position: 'absolute', top: 0, right: 0, zIndex: 1 },
 });

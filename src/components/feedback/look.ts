@@ -4,9 +4,9 @@ import type { Color } from '@/design-system/kit';
 
 interface Look {
   icon: IconDrawing;
-  /** Of the icon. */
+  /** The icon's colour. */
   strong: Color;
-  /** Of the ground behind the picture. */
+  /** The colour behind the picture. */
   soft: Color;
   picture: PictureName;
 }
@@ -34,6 +34,6 @@ const looks: Partial<Record<string, Look>> = {
   },
 };
 
-/** Servers send types of their own; those that the app doesn't know are no reason to worry. */
+/** The server may send types that the app doesn't know; these are shown like a success. */
 export const lookOf = (type: string | undefined): Look =>
   (type !== undefined && Object.hasOwn(looks, type) && looks[type]) || success;

@@ -9,7 +9,7 @@ interface Navigation {
 interface Input {
   type: string;
   action?: { onButtonPress?: () => void; onClosePress?: () => void };
-  /** Where both presses lead before the caller's own handler runs. */
+  /** The route that both buttons open before the caller's own handler runs. */
   route?: { routeName?: string; routeParams?: object };
   navigation?: Navigation;
 }

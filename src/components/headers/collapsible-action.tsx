@@ -2,7 +2,7 @@ import { Pressable } from 'react-native';
 import { Box, type Color, Icon, Text } from '@/design-system/kit';
 import type { HeaderIconConfig } from './types';
 
-/** A header's action as a row of the overflow sheet. */
+/** An action of the header as a row of the overflow sheet. */
 export function CollapsibleAction({ icon, variant }: { icon: HeaderIconConfig; variant?: Color }) {
   return (
     <>

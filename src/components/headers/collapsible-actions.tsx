@@ -15,7 +15,7 @@ interface CollapsibleActionsProps {
   collapsible?: boolean;
   iconBgColorSharedValue?: LiveValue<string>;
   scrollYSharedValue?: LiveValue<number>;
-  /** The scroll offset at which the overflow button has taken over. */
+  /** The scroll offset from which only the overflow button shows. */
   animationEndY: number;
   accessible?: boolean;
   accessibilityLabel?: string;
@@ -23,10 +23,10 @@ interface CollapsibleActionsProps {
   accessibilityRole?: AccessibilityProps['accessibilityRole'];
 }
 
-/** Out of sight is out of reach: neither finger nor screen reader may find a faded button. */
+/** Faded buttons must not be found by a screen reader. */
 const reach = (isShown: boolean) => (isShown ? undefined : ('no-hide-descendants' as const));
 
-/** "Share, Add to favourites" tells better what the overflow button hides than "More" would. */
+/** The overflow button is named after its actions, as in "Share, Add to favourites". */
 const namesOf = (icons: readonly HeaderIconConfig[]) =>
   icons.flatMap(({ title, accessibilityLabel }) => title ?? accessibilityLabel ?? []).join(', ');
 

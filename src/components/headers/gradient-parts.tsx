@@ -3,7 +3,7 @@ import { Animated, StyleSheet } from 'react-native';
 import { Box, type BoxProps } from '@/design-system/kit';
 import { LiveView, type LiveViewProps } from '@/platform/live-values';
 
-/** The warm light that falls on the top of a page. */
+/** The coloured gradient at the top of a page. */
 export const Gradient = ({ height }: { height: number }) => (
   <LinearGradient
     colors={['rgba(244, 237, 225, 1)', 'rgba(255, 255, 255, 1)']}
@@ -19,7 +19,7 @@ export const Shadow = () => (
   />
 );
 
-/** Hangs a shadow below the header that holds it; the caller says how strong it is. */
+/** A shadow below the header that contains it; the caller sets its opacity. */
 export const ContainerShadow = ({ style, ...others }: LiveViewProps<number>) => (
   <LiveView {...others} style={[styles.shadowContainer, style]} />
 );

@@ -11,13 +11,13 @@ import { type LiveValue, LiveView } from '@/platform/live-values';
 import { os } from '@/platform/os';
 import type { HeaderIconConfig } from './types';
 
-/** The touch area reaches this far beyond the circle, which is a little small for a thumb. */
+/** The touch area is larger than the circle by this on each side. */
 const REACH = 2;
 
 interface HeaderIconProps extends Omit<ViewProps, 'style' | keyof AccessibilityProps> {
   icon: HeaderIconConfig;
   variant?: Color;
-  /** A step of the spacing scale, or points. */
+  /** The right margin: a step of the spacing scale, or points. */
   mr?: Spacing;
   disabled?: boolean;
   accessible?: boolean;
@@ -26,7 +26,7 @@ interface HeaderIconProps extends Omit<ViewProps, 'style' | keyof AccessibilityP
   accessibilityRole?: AccessibilityProps['accessibilityRole'];
   importantForAccessibility?: AccessibilityProps['importantForAccessibility'];
   wrapperStyle?: StyleProp<ViewStyle>;
-  /** Paints the circle while the page scrolls, but not on iOS. */
+  /** The circle's colour while the page scrolls; ignored on iOS. */
   iconBgColorSharedValue?: LiveValue<string>;
   notificationBadge?: boolean;
 }

@@ -25,13 +25,13 @@ export interface NavigationHeaderProps {
   titleVariant?: Color;
   numberOfLines?: number;
   fixedHeaderTitle?: ReactElement;
-  /** In place of the way back; an empty list leaves the side empty. */
+  /** Shown in place of the back button; an empty list shows nothing. */
   leftIcons?: readonly HeaderIconConfig[];
   rightIcons?: readonly HeaderIconConfig[];
   rightIconsCollapsible?: boolean;
   scrollYSharedValue?: LiveValue<number>;
   renderInsets?: boolean;
-  /** The way of the page over which the title comes. */
+  /** The scroll offsets between which the title fades in. */
   titleInputRange?: readonly [number, number];
   iconBgColorSharedValue?: LiveValue<string>;
   accessible?: boolean;
@@ -68,7 +68,7 @@ export function NavigationHeader({
   const [titleHeight, setTitleHeight] = useState(0);
   const range = titleInputRange ?? ([TITLE_FROM, titleHeight + TITLE_UNTIL] as const);
   const goBack = onPress ?? (() => navigation?.goBack());
-  // Under the logo there is no way back, and the key must still leave the app.
+  // A header with the logo has no back button, and Android's back key must still leave the app.
   useBackPress(goBack, Boolean(onPress) || !kestovaIcon?.visible);
 
   return (

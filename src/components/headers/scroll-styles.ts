@@ -2,7 +2,7 @@ import type { ViewStyle } from 'react-native';
 
 type Range = readonly [number, number];
 
-/** Where `value` stands in `from`, carried over to `to` and never beyond its ends. */
+/** Maps `value` from one range to another, limited to the ends of `to`. */
 export function mapRange(value: number, from: Range, to: Range): number {
   'worklet';
   const way = from[1] - from[0];
@@ -10,7 +10,7 @@ export function mapRange(value: number, from: Range, to: Range): number {
   return to[0] + (to[1] - to[0]) * Math.min(1, Math.max(0, share));
 }
 
-/** A title that is not in its place yet rises the last of the way. */
+/** Fades the title in while the page scrolls through `range`, and moves it up by 20 points. */
 export function titleStyle(offset: number | undefined, range: Range, isStill = false): ViewStyle {
   'worklet';
   if (offset === undefined) return { opacity: 1 };
@@ -20,7 +20,7 @@ export function titleStyle(offset: number | undefined, range: Range, isStill = f
   };
 }
 
-/** The title of the page's top gives way to the one that fades in, if there is one. */
+/** Fades the title at the top of the page out while the header's title fades in. */
 export function fixedTitleStyle(
   offset: number | undefined,
   range: Range,
@@ -74,14 +74,14 @@ export function overflowStyle(progress: number): ViewStyle {
 export const GRADIENT_HEIGHT = 200;
 export const SCROLL_HEIGHT = 20;
 
-/** The gradient leaves with the page, one for one. */
+/** Moves the gradient with the page. */
 export function gradientStyle(offset = 0): ViewStyle {
   'worklet';
   const up = mapRange(offset, [0, GRADIENT_HEIGHT], [0, -GRADIENT_HEIGHT]);
   return { transform: [{ translateY: up }] };
 }
 
-/** What keeps the header apart from the page comes as soon as the page moves. */
+/** Fades in the line between header and page as soon as the page scrolls. */
 export function layerStyle(offset = 0): ViewStyle {
   'worklet';
   return { opacity: mapRange(offset, [0, SCROLL_HEIGHT], [0, 1]) };

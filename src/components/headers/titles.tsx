@@ -17,7 +17,7 @@ interface TitlesProps {
   onHeight: (height: number) => void;
 }
 
-/** The title that comes with the scrolling, over the one that the top of the page shows. */
+/** The title that fades in with scrolling, over the one that shows at the top of the page. */
 export function Titles({
   title,
   titleAccessibilityLabel,

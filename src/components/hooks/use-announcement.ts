@@ -4,7 +4,9 @@ import { accessibilityKinds, useAccessibility } from './use-accessibility';
 
 export const useScreenReader = () => useAccessibility(accessibilityKinds.screenReader);
 
-/** Tells a screen reader which screen has opened, as soon as both are there. */
+/**
+ * Tells a screen reader which screen has opened, as soon as there is a text and a screen reader.
+ */
 export function useAnnouncement(text: string | undefined) {
   const isListening = useScreenReader();
   useEffect(() => {

@@ -11,7 +11,10 @@ interface State<Value> {
   status: typeof LOADING | typeof READY | typeof ERRORED;
   value: Value;
   error: unknown;
-  /** Another screen has set the value while the stored one was still being read. */
+  /**
+   * Whether the value was set while the stored one was still being read, which must then not
+   * replace it.
+   */
   isNewer?: boolean;
 }
 
@@ -37,7 +40,7 @@ function reduce<Value>(state: State<Value>, action: Action<Value>): State<Value>
 type Key = keyof AsyncStorageValues;
 type Update = (value: unknown) => void;
 
-/** The mounted holders of each entry, in the order in which they came. */
+/** All mounted users of each entry. */
 const holders = new Map<Key, Set<Update>>();
 
 function register(key: Key, update: Update) {

@@ -3,8 +3,9 @@ import { use, useEffect, useEffectEvent } from 'react';
 import { onBackPress } from '@/platform/back-button';
 
 /**
- * Takes Android's back key for as long as the screen is in front. One registration for the whole
- * time: a new one would jump ahead of what was opened above since.
+ * Handles Android's back key while the screen is in front. It registers only once: handlers are
+ * called from the newest to the oldest, so a new registration would come before those of sheets
+ * opened since.
  */
 export function useBackPress(onPress: () => void, isTaken = true): void {
   const navigation = use(NavigationContext);

@@ -8,7 +8,10 @@ type Remembered = Readonly<Record<Orientation, EdgeInsets>>;
 const countSides = ({ top, right, bottom, left }: EdgeInsets) =>
   [top, right, bottom, left].filter((side) => side !== 0).length;
 
-/** Each landscape side is learned once, from the first insets that take up more sides. */
+/**
+ * Remembers the insets of a landscape side once they differ from those of the portrait position:
+ * the first that are reported after a turn are still the old ones.
+ */
 export function learnInsets(
   known: Remembered,
   orientation: Orientation,
@@ -20,7 +23,7 @@ export function learnInsets(
   return { ...known, [orientation]: current };
 }
 
-/** Insets that hold still while a full-screen gallery is turned. */
+/** Safe-area insets that don't change while a full-screen gallery is turned. */
 export function useCustomSafeAreaInsets(): { insets: EdgeInsets } {
   const current = useSafeAreaInsets();
   const { currentOrientation } = useDeviceOrientation();

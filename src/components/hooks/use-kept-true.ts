@@ -7,13 +7,16 @@ import { momentsIn } from '@/shell/dates';
 import { useOnRefocus } from './use-on-focus';
 import { useOnForeground } from './use-on-foreground';
 
-/** Going to and fro asks nothing; who was away for longer may meet old news. */
+/** A screen that was left for less than this is not asked for again. */
 const AWHILE_MS = 60_000;
 
-/** The clock is looked at, since a timer for the moment itself stands still while the phone sleeps. */
+/**
+ * How often the clock is compared with the moments of the answer. A timer set for the moment itself
+ * would stand still while the phone sleeps.
+ */
 const LOOK_MS = 10_000;
 
-/** At the moment itself the server, a breath behind, would still answer as before. */
+/** Added to a moment before asking, since the server's clock may be slightly behind. */
 const SERVER_LAG_MS = 1000;
 
 /**

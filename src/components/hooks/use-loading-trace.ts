@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useUser } from '@/session/user-provider';
 import { PerformanceTraces } from '@/shell/helpers';
 
-/** `unmount` tells a member who left while waiting from one who saw the content. */
+/** `unmount` is true when the member left before the content came. */
 export function stopLoadingTrace(
   trace: string,
   unmount: boolean,
@@ -16,11 +16,11 @@ interface LoadingTrace {
   trace: string;
   loading: boolean;
   called?: boolean;
-  /** Whoever opened the screen has started it. */
+  /** The trace was started before this screen opened. */
   isRunning?: boolean;
 }
 
-/** Times the way to the first frame with content, or to the member's leaving before it came. */
+/** Measures the time until the content shows, or until the member leaves. */
 export function useLoadingTrace({ trace, loading, called = true, isRunning }: LoadingTrace) {
   const userHasPlan = String(useUser().userHasPlan);
   const hasSettled = called && !loading;

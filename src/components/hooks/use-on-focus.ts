@@ -1,7 +1,9 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 
-/** Each time the screen comes to the front, and not because the callback is a new one. */
+/**
+ * Runs `onFocus` each time the screen comes to the front, but not when only the callback changes.
+ */
 export function useOnFocus(onFocus: () => undefined | (() => void)) {
   const latest = useRef(onFocus);
   useLayoutEffect(() => {
@@ -10,7 +12,7 @@ export function useOnFocus(onFocus: () => undefined | (() => void)) {
   useFocusEffect(useCallback(() => latest.current(), []));
 }
 
-/** Calls back each time the tab gains the focus, but not for the one it has from the start. */
+/** Runs `onRefocus` when the tab is shown again, but not the first time. */
 export function useOnRefocus(onRefocus: () => unknown): void {
   const isFocused = useIsFocused();
   const wasFocused = useRef(isFocused);

@@ -5,7 +5,7 @@ import { useOnForeground } from './use-on-foreground';
 type Track = Parameters<typeof permissionService.check>[2];
 
 interface Options {
-  /** Looks again on each return to the app, until the permission is granted. */
+  /** Checks again on each return to the app, until the permission is granted. */
   listenPermission?: boolean;
 }
 
@@ -27,7 +27,7 @@ export function usePermission(permission: string, origin: string, options?: Opti
   }
 
   function look() {
-    // A device that cannot tell has not granted it.
+    // If the device can't tell, the permission counts as not granted.
     check().catch(() => setPreviouslyAllowed((first) => first ?? false));
   }
   const lookAtFirst = useEffectEvent(look);

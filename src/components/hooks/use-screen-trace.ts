@@ -9,7 +9,10 @@ export function stopTraceOn(
   PerformanceTraces.stopTracing(trace);
 }
 
-/** Ends the trace that the screen's opener started: at the layout it is given to, or on leaving. */
+/**
+ * Stops a trace that was started before the screen opened: when the returned function is called as
+ * `onLayout`, or when the screen closes.
+ */
 export function useScreenTrace(trace: string): () => void {
   useEffect(() => () => stopTraceOn(trace, 'unmount'), [trace]);
   return () => stopTraceOn(trace, 'onLayout');

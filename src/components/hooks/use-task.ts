@@ -38,7 +38,7 @@ export function useTask(isOpen = true): () => Task {
   const navigation = use(NavigationContext);
   const latest = useRef<object>(null);
   useEffect(() => {
-    // Work can begin before the opening itself has been dealt with, and must not end with that.
+    // Work may begin before this effect has run for the opening, so opening must not end it.
     if (!isOpen) return;
     return () => {
       latest.current = null;

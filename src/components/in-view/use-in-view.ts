@@ -2,12 +2,12 @@ import { type RefObject, useRef } from 'react';
 import { Dimensions, type View } from 'react-native';
 import { type LiveValue, useLiveReaction, useLiveValue } from '@/platform/live-values';
 
-/** Looking more often than after so many points of scrolling would tell nothing new. */
+/** The view is measured again after this many points of scrolling. */
 const STEP = 24;
 
 /**
- * Calls back once, as soon as the page scrolls and the view that holds the reference is in sight.
- * Once, because the answer is counted: a section that was looked at stays looked at.
+ * Calls back once, when the page has scrolled and the view with the returned reference is on
+ * screen.
  */
 export function useInView(
   offset: LiveValue<number>,
@@ -28,7 +28,7 @@ export function useInView(
     offset,
     (now) => {
       'worklet';
-      // From then on the script thread hears no more of the scrolling.
+      // Once the view was seen, the value stays 0 and the script thread gets no more calls.
       return isSeen.get() ? 0 : Math.ceil(now / STEP);
     },
     (step) => step !== 0 && look(),

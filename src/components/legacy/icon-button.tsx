@@ -8,7 +8,7 @@ export function LegacyTouchable(props: TouchableOpacityProps) {
 
 type IconButtonProps = Omit<TouchableOpacityProps, 'children' | 'hitSlop'> & {
   onPress: () => void;
-  /** An SVG document; one of the app's own, since it is drawn as it stands. */
+  /** The source of an SVG picture, which is drawn unchecked: only the app's own. */
   asset: string;
   fillColor?: string;
   width?: number;

@@ -5,7 +5,7 @@ import { waiting } from '@/design-system/kit';
 
 interface LineProps {
   height?: number;
-  /** How far below the top of its parent it plays: clear of a notch, unless something else is. */
+  /** Distance from the top of the parent; by default enough to clear a notch. */
   offset?: number;
 }
 

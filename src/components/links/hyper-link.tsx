@@ -9,11 +9,11 @@ export interface HyperLinkProps extends Omit<TextProps, 'children' | 'onPress'> 
   children: string | null | undefined;
   as?: ComponentType<TextProps>;
   linkify?: LinkFinder;
-  /** What is shown in a link's place; the link as it is written when this gives nothing. */
+  /** Replaces a link's text; without a result the link shows as it is written. */
   linkText?: (url: string) => string | null | undefined;
-  /** In place of the primary colour and the underline. */
+  /** Replaces the primary colour and the underline. */
   linkStyle?: StyleProp<TextStyle> | ((url: string) => StyleProp<TextStyle>);
-  /** Opens the address unless given. With `null` the links only stand out. */
+  /** Replaces opening the address. With `null` links are only highlighted. */
   onPress?: ((url: string) => void) | null;
 }
 

@@ -1,6 +1,6 @@
 interface FoundLink {
   start: number;
-  /** As it is written. */
+  /** The link as the text has it. */
   text: string;
   /** With "https://" or "mailto:" where the text names no scheme. */
   url: string;
@@ -9,7 +9,7 @@ interface FoundLink {
 export type LinkFinder = (text: string) => FoundLink[];
 
 interface FinderOptions {
-  /** Those that are followed by two slashes. */
+  /** Schemes that are followed by two slashes. */
   schemes?: readonly string[];
   /** "//bold.message": how the server marks a place in a text. */
   protocolRelative?: boolean;
@@ -23,14 +23,14 @@ const HOST = `${LABEL}(?:\\.${LABEL})*`;
 const REST = '(?::\\d{1,5})?(?:[/?#][^\\s<>"]*)?';
 const USER = `[${LETTER}._%+-]{1,64}`;
 
-/** Not every ending, or each full stop without its space would make a link. */
+/** A short list, because otherwise every full stop without a space after it would make a link. */
 const ENDINGS = 'com|org|net|edu|gov|info|io|app|fit|eu|ar|br|ca|cl|de|es|fr|ie|it|mx|nl|pt|uk|uy';
 
 const IN_WORD = new RegExp(`[${LETTER}@/:_-]`, 'i');
 
 const count = (text: string, sign: string) => text.split(sign).length - 1;
 
-/** The sentence's punctuation, and a bracket that the link did not open, are not the link's. */
+/** Removes punctuation of the sentence, and a bracket that was opened before the link. */
 function trimEnd(text: string): string {
   const bare = text.replace(/[.,;:!?'’”»*]+$/, '');
   const isStray = bare.endsWith(')') && count(bare, ')') > count(bare, '(');

@@ -5,9 +5,9 @@ import { logger } from '@/shell/reporting';
 
 interface OpenOptions {
   shouldLogToSentry?: boolean;
-  /** The caller learns of a failure; without it none reaches the caller. */
+  /** Whether a failure is thrown to the caller. */
   shouldThrow?: boolean;
-  /** Asks the system first and leaves alone what nothing on the device opens. */
+  /** Asks the system first whether any app can open the address, and stops if not. */
   shouldStopIfNotSupported?: boolean;
 }
 
@@ -39,7 +39,7 @@ export async function openExternalUrl(
   }
 }
 
-/** For callers that wait for nothing and bring the opener they were given. */
+/** For callers that don't wait for the result. `opener` replaces the device's. */
 export function openExternal(url: string, opener: Opener = links): void {
   open(url, opener, false).catch((error) => logger.warning('openExternal', url, error));
 }

@@ -13,7 +13,7 @@ interface GalleryProps {
   index: number;
   photos: readonly Photo[];
   onLoadEnd?: () => void;
-  /** Hears of each move before the gallery itself shows it. */
+  /** Called with each new position, before the gallery itself shows it. */
   gallerySync?: (position: number) => void;
 }
 

@@ -7,13 +7,13 @@ interface PictureCarouselProps {
   onPress?: (pressed: { item: Photo; index: number }) => void;
   onScrollEndDrag?: () => void;
   onLoadEnd?: () => void;
-  /** How many photos are drawn at first, and more with each further batch. */
+  /** How many photos are drawn at first, and how many more with each step. */
   batchSize?: number;
 }
 
 /**
- * A strip of small photos. Screen readers of phones pass it by, for the photos have no words to read;
- * in a browser a keyboard has to reach what a finger can press.
+ * A row of small photos. Screen readers on phones skip it, because the photos have no description;
+ * in a browser they stay reachable for the keyboard.
  */
 export function PictureCarousel({
   photos,

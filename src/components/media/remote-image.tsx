@@ -5,11 +5,11 @@ import { Picture, type PictureProps } from '@/platform/image';
 type RemoteImageProps = Omit<BoxProps, 'as' | 'children'> &
   Partial<Omit<PictureProps, 'uri'>> & {
     uri: string | null | undefined;
-    /** Stands in the middle when there is no address, or nothing comes from it. */
+    /** Shown when there is no address, or the picture can't be loaded. */
     fallback?: ReactNode;
   };
 
-/** A box that a cached picture fills. Screen readers pass it by unless it has a label. */
+/** A picture that is cached and fills its box. Screen readers skip it unless it has a label. */
 export function RemoteImage({
   uri,
   fallback,

@@ -41,7 +41,7 @@ export function Slides({ photos, current, onMove, onLoadEnd }: SlidesProps) {
     >
       {width > 0 && (
         <FlatList
-          // A turned phone has another width, and the photo in sight stays the same.
+          // A turned phone has another width: the list is mounted again at the same photo.
           key={width}
           ref={list}
           horizontal
@@ -54,7 +54,7 @@ export function Slides({ photos, current, onMove, onLoadEnd }: SlidesProps) {
           initialNumToRender={1}
           maxToRenderPerBatch={2}
           onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
-            // A browser's last report may come after the screen has gone, and then reads 0.
+            // A browser may report a last offset of 0 after the screen has closed.
             if (layoutMeasurement?.width !== 0) follow(contentOffset.x);
           }}
           scrollEventThrottle={16}

@@ -16,7 +16,7 @@ interface Overlay {
 export interface OverlayHandle {
   preset: Overlay['preset'];
   params: Params;
-  /** Laid over what was shown last. */
+  /** Merged into the options of the last call. */
   show(options: Partial<Overlay>): void;
   close(): void;
 }

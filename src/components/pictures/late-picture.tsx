@@ -12,11 +12,11 @@ async function loadIllustrations() {
   return illustrations;
 }
 
-/** Has a drawing there for a screen that may show without a connection. */
+/** Loads a drawing ahead, for a screen that may show without a connection. */
 export const preparePicture = async (name: PictureName) =>
   (illustrations ?? (await loadIllustrations()))[name].prepare();
 
-/** A drawing that comes when it is first shown; without a connection its place stays empty. */
+/** A drawing that is loaded when it is first shown; without a connection its place stays empty. */
 export function LatePicture({ name, ...others }: IllustrationProps & { name: PictureName }) {
   const [loaded, setLoaded] = useState(illustrations);
 

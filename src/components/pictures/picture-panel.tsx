@@ -3,7 +3,9 @@ import { InaccessibleContainer } from '@/components/accessibility';
 import { Box, type Color } from '@/design-system/kit';
 import { LatePicture, type PictureName } from './late-picture';
 
-/** A coloured ground with a drawing, at the top of a page; as high as the rest leaves room. */
+/**
+ * A coloured panel with a drawing at the top of a page; it fills the space that the rest leaves.
+ */
 export function PicturePanel({ name, ground }: { name: PictureName; ground: Color }) {
   return (
     <InaccessibleContainer style={styles.panel}>

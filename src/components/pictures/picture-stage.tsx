@@ -4,7 +4,7 @@ import { InaccessibleContainer } from '@/components/accessibility';
 import { ArrivingView } from '@/platform/motion';
 import type { IllustrationProps } from '@/resources/illustrations';
 
-/** A drawing in the room that the texts leave. On a small phone it gives way before they do. */
+/** A drawing that fills the space the texts leave, and shrinks first on a small phone. */
 export function PictureStage({ picture: Picture }: { picture: ComponentType<IllustrationProps> }) {
   return (
     <InaccessibleContainer style={styles.stage}>

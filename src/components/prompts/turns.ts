@@ -1,10 +1,10 @@
 import { followScreens, getCurrentRoute } from '@/shell/navigation-service';
 
-/** Time for what just closed to be gone: a phone shows no sheet that opens while another leaves. */
+/** The pause between two prompts: phones don't show a sheet that opens while another closes. */
 const SETTLE_MS = 500;
 
 export interface Prompt {
-  /** The screens that it may cover. */
+  /** Names of the screens over which it may open. */
   over: readonly string[];
   onTurn(isOpen: boolean): void;
 }
@@ -33,7 +33,7 @@ function settle() {
 
 followScreens(settle);
 
-/** Waits for a turn, first come, first served. Returns the way to withdraw, or to end the turn. */
+/** Queues a prompt. The returned function takes it out of the queue, or ends its turn. */
 export function waitForTurn(prompt: Prompt): () => void {
   waiting = [...waiting, prompt];
   settle();

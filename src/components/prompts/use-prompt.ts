@@ -5,9 +5,10 @@ import { cover, waitForTurn } from './turns';
 export const TABS = ['Attendance', 'Explore', 'Profile'] as const satisfies readonly RouteName[];
 
 /**
- * Prompts are what the app opens of its own accord, and they come one at a time. True once this one
- * has its turn: its screen is in front, and neither another prompt nor a sheet is open. The turn ends
- * with `isDue`, and pauses while another screen is in front.
+ * Queues something that the app opens by itself, such as a sheet that asks for a rating; only one
+ * shows at a time. Returns true while it is this one's turn: its screen is in front, and no other
+ * prompt or sheet is open. The turn ends when `isDue` becomes false, and pauses while another
+ * screen is in front.
  */
 export function usePrompt(isDue: boolean, over: readonly RouteName[]): boolean {
   const [isOpen, setOpen] = useState(false);
@@ -25,7 +26,7 @@ export function usePrompt(isDue: boolean, over: readonly RouteName[]): boolean {
   return isDue && isOpen;
 }
 
-/** Keeps prompts away while something that the member opened lies over the screen. */
+/** Keeps prompts from opening while something that the member opened covers the screen. */
 export function useCover(isOpen: boolean): void {
   useEffect(() => (isOpen ? cover() : undefined), [isOpen]);
 }

@@ -28,7 +28,7 @@ export function includeRestrictionGroupsToAttendances(
   return [{ description: t(attendance, { ns: 'explore_ux' }), icon }, ...groups];
 }
 
-/** Margins do nothing inside a text, so the gaps are a space and a wide space. */
+/** Margins have no effect inside a text, so the gaps are a space and a wide space. */
 const withGaps = (text: string) => ` ${text}\u2003`;
 
 export function Attendances({ attendances }: { attendances: readonly Attendance[] }) {

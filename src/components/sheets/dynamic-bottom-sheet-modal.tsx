@@ -4,7 +4,7 @@ import { Box, type Color } from '@/design-system/kit';
 import type { BottomSheetHandle } from '@/platform/bottom-sheet';
 import { StyledBottomSheetModal } from './styled-bottom-sheet-modal';
 
-/** Of the screen behind, at least this much stays in sight below the status bar. */
+/** The sheet leaves at least this much of the screen free below the status bar. */
 const FREE_AT_TOP = 56;
 
 export interface DynamicBottomSheetModalHandle {
@@ -22,7 +22,7 @@ interface DynamicBottomSheetModalProps {
   children?: ReactNode;
 }
 
-/** A bottom sheet as high as its content. Every screen has the host that it needs. */
+/** A bottom sheet as high as its content. It needs a `BottomSheetHost`, which every screen has. */
 export function DynamicBottomSheetModal({
   ref,
   testID = 'DynamicBottomSheetModal',

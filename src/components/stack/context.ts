@@ -10,13 +10,13 @@ export interface AccountStatus {
 }
 
 export interface NavigationStack {
-  /** The account status is on its way, and nobody knows yet which screens to show. */
+  /** The account status is being fetched, and decides which screens there are. */
   needsFetchUserInfo: boolean;
   error?: unknown;
   userInfo?: AccountStatus;
   /** The first screen that the last remount asked for. */
   initialRoute?: InitialRoute;
-  /** Throws the signed-in screens away and mounts those that fit the member now. */
+  /** Replaces the signed-in screens by those that fit the member's present status. */
   remountStack: (options: { using?: InitialRoute }) => void;
 }
 

@@ -3,14 +3,14 @@ import { createContext, use, useEffect, useState } from 'react';
 import type { ScreenName } from '@/navigation/routes';
 import { whenIdle } from '@/platform/idle';
 
-/** Loads a route's screen ahead of its showing, and never rejects. */
+/** Loads a route's screen ahead. Never rejects. */
 export const PrepareScreenContext = createContext<(name: ScreenName) => Promise<unknown>>(
   async () => {},
 );
 
 /**
- * Names where members mostly go from here. While they look, these screens are made ready one after
- * the other. It stands with a screen's content, so that it takes nothing from the screen's own loading.
+ * Loads the screens that members mostly open next, one after the other. Draw it together with the
+ * screen's content, so that it doesn't slow down the screen's own loading.
  */
 export function LikelyNext({ screens }: { screens: readonly ScreenName[] }) {
   const prepare = use(PrepareScreenContext);

@@ -21,7 +21,7 @@ type AccessibleTextProps = Omit<TextProps, 'accessibilityLabel' | 'accessibility
     [given: string]: unknown;
   };
 
-/** A text of the server that screen readers hear in the words the server has for them. */
+/** A text of the server, with the server's own label for screen readers. */
 export function TranslationAccessibleText({
   accessible = true,
   accessibilityLabel,
@@ -48,7 +48,8 @@ export function TranslationAccessibleText({
     accessibilityState,
   };
 
-  // What draws a button is the button: a second one around it would take its focus but no press.
+  // The component of `as` draws a button itself. Around it stands a plain view, since another
+  // accessible element would take the focus but not the press.
   if (accessible && accessibilityRole === 'button' && others.as) {
     return (
       <View>

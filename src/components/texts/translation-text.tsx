@@ -9,7 +9,7 @@ import { type Namespace, Trans, toNamespace, useTranslation } from '@/shell/i18n
 import { fillParams, isTranslation, type ServerText, type Translation } from './server-text';
 
 interface OwnProps {
-  /** Taken before the one that the text names. */
+  /** Used in place of the namespace that the text names. */
   namespace?: Namespace;
   label?: ServerText | null;
   /** What draws the spans of further tags, beside `b` and `strong`. */
@@ -38,7 +38,8 @@ function Translated({ as, namespace, label, customStylesTag, ...others }: Transl
   const bold = createElement(as, { ...others, bold: true });
   const components = { b: bold, strong: bold, ...customStylesTag };
 
-  // Buttons draw their label only from a plain text; the tags of a value are none of ours.
+  // Only the template's own tags count: values may contain tags too. Without tags the content is a
+  // plain text, which buttons need for their label.
   const { count } = values;
   const words = t(label.key, typeof count === 'number' ? { count } : {});
   const isMarked = Object.keys(components).some((tag) => words.includes(`<${tag}`));

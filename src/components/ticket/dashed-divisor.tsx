@@ -6,7 +6,7 @@ interface DashedDivisorProps {
   bgColor?: Color;
 }
 
-/** The line along which a ticket tears. */
+/** The dashed line across a ticket. */
 export function DashedDivisor({ strokeColor = 'text.primary', bgColor }: DashedDivisorProps) {
   const theme = useNivra();
   return (

@@ -29,12 +29,13 @@ function sendPosition(post: (message: AppMessage) => void) {
   } else if (geolocation.position && 'status' in geolocation.position) {
     post({ event, response: geolocation.position });
   } else {
-    // The page asks again, and by then there may be one.
+    // Nothing is sent yet: the page asks again, and may then get the position that is looked up
+    // here.
     store.dispatch(getPosition());
   }
 }
 
-/** Answers a page that wants to know where the member is, after asking the member. */
+/** Answers a page that asks for the member's position, after asking the member for permission. */
 export async function answerPosition(post: (message: AppMessage) => void) {
   if (!hasPermissionLocation(store.getState())) {
     await store.dispatch(

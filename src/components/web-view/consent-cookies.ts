@@ -9,7 +9,7 @@ import { get, set } from '@/shell/storage';
 
 const { CONSENT_ID: consentIdKey } = StorageKeysDictionary;
 
-/** The same for as long as the app is installed. */
+/** An id that stays the same as long as the app is installed. */
 function getConsentId(): string {
   const known = get(consentIdKey);
   if (known) return known;
@@ -18,7 +18,7 @@ function getConsentId(): string {
   return id;
 }
 
-/** Only iOS asks its users; elsewhere there is nothing to be refused. */
+/** Only iOS asks the member whether apps may track them; elsewhere tracking is allowed. */
 async function mayTrack(): Promise<boolean> {
   if (os !== 'ios' || !PERMISSION_TYPE_TRACKING_TRANSPARENCY) return true;
   const { authorized } = await permissionService
@@ -27,7 +27,7 @@ async function mayTrack(): Promise<boolean> {
   return authorized;
 }
 
-/** A page without its consent cookies asks the member once more: better than no page at all. */
+/** Writes a consent cookie. If that fails, the page only asks for the consent again. */
 async function write(key: string, value: string) {
   try {
     await setCookie({ key, value, secure: false });
@@ -61,7 +61,9 @@ const groups = {
   refused: 'C0001:1,C0004:0,C0002:0,C0003:0',
 };
 
-/** Tells the web site what the member has already decided on the phone. Never fails. */
+/**
+ * Copies the consent that the member gave on the phone into the web site's cookies. Never fails.
+ */
 export async function setTrackingCookie() {
   const consentId = getConsentId();
   await setCCMCookie();

@@ -12,7 +12,9 @@ import {
 
 let last: Promise<unknown> = Promise.resolve();
 
-/** Two checks at once, of one web view or of several, would both find the same events. */
+/**
+ * Runs one check at a time, of all web views: two at once would find and carry out the same events.
+ */
 function inTurn<Result>(task: () => Promise<Result>): Promise<Result> {
   const result = last.then(task);
   last = result.catch(() => undefined);
@@ -21,14 +23,17 @@ function inTurn<Result>(task: () => Promise<Result>): Promise<Result> {
 
 const isLogged = () => isUserLogged(store.getState());
 
-/** Before the first page: the web site learns who the member is. */
+/** Gives the member's session to the web site, before the first page loads. */
 export const shareSession = () =>
   inTurn(async () => {
     await handleExpiredToken();
     await redefineAuthCookie(isLogged());
   });
 
-/** The login that a check has ended: a sign-out takes its time, and the next check comes meanwhile. */
+/**
+ * The login that the web site has ended. Signing out takes time, and further checks must not start
+ * it again.
+ */
 let endedLogin: number | undefined;
 
 function endSession(origin: string) {
@@ -36,7 +41,10 @@ function endSession(origin: string) {
   store.dispatch(logoutUser(origin));
 }
 
-/** Asks the web site's cookies whether the session still holds and what the site wants of the app. */
+/**
+ * Reads the web site's cookies: signs out if its session has ended, and carries out the events that
+ * it has left for the app.
+ */
 export async function checkCookies(carryOut: (event: QueuedEvent) => void) {
   const events = await inTurn(async () => {
     await handleExpiredToken();

@@ -1,4 +1,7 @@
-/** The app hears a page's `window.postMessage(text)`; what scripts tell each other stays theirs. */
+/**
+ * Sends texts that a page posts with `window.postMessage` to the app; messages of other types stay
+ * between the page's scripts.
+ */
 const patchPostMessage = `
   var postToPage = window.postMessage;
   window.postMessage = function (message) {
@@ -6,7 +9,7 @@ const patchPostMessage = `
     else postToPage.apply(window, arguments);
   };`;
 
-/** Tells the app how far down the page is, so that pulling it down refreshes only at its top. */
+/** Also reports the scroll offset, because pulling the page down refreshes it only at its top. */
 export const patchPostMessageJsCode = `(function () {${patchPostMessage}
   window.addEventListener('scroll', function () {
     var offset = document.documentElement.scrollTop || document.body.scrollTop;
@@ -16,7 +19,7 @@ export const patchPostMessageJsCode = `(function () {${patchPostMessage}
 })();
 true;`;
 
-/** The sign-up page's own links lead to the app's screens. */
+/** Also turns links of the sign-up page into messages that open the app's screens. */
 export const signupMessages = `(function () {${patchPostMessage}
   function tellOfClicks(selector, event) {
     var element = document.querySelector(selector);

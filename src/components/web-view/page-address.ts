@@ -17,7 +17,7 @@ export const isWebAddress = (address: string) => /^https?:\/\//i.test(address);
 const isPage = (name: string): name is WebPage['path'] =>
   name !== 'country' && Object.hasOwn(countryPaths.br ?? {}, name);
 
-/** The address that the route asks for, before anything is added to it. */
+/** The address that the route's parameters name, without additions. */
 export function routeAddress(
   { url, page = 'home', country }: WebviewParams,
   memberCountry: string | null,
@@ -37,7 +37,7 @@ function toQueryValue(value: unknown): QueryValue {
     : undefined;
 }
 
-/** The address as it is loaded. Where the member is concerns the service's own pages only. */
+/** The address with its parameters. Only pages of the service are told the member's position. */
 export function addressToLoad(
   address: string,
   params: WebviewParams,

@@ -14,11 +14,11 @@ import { isWebAddress } from './page-address';
 interface PageNavigation {
   canGoBack(): boolean;
   goBack(): void;
-  /** Shows a page over this one, so that closing it leads back here. */
+  /** Opens a page over this one; closing it returns here. */
   push(name: 'Webview', params: { url: string; transition: string }): void;
 }
 
-/** What the screen lends to the events of its page. */
+/** What the handlers of a page's events need from the screen. */
 interface Hands {
   navigation: PageNavigation;
   dispatch: AppDispatch;
@@ -34,7 +34,7 @@ interface PageEvent extends Hands {
 
 type Data = Readonly<Record<string, unknown>>;
 
-/** Runs `act` with a text; an event that lacks it does nothing. */
+/** Calls `act` if the value is a text that isn't empty. */
 function withText(value: unknown, act: (text: string) => void) {
   if (typeof value === 'string' && value) act(value);
 }
@@ -43,7 +43,7 @@ function leave({ navigation }: Hands) {
   if (navigation.canGoBack()) navigation.goBack();
 }
 
-/** The flat texts lack some of the keys that pages name; an empty banner tells nobody anything. */
+/** Shows a text by its key. Pages also name keys that the flat texts lack; then no banner shows. */
 function showText({ dispatch }: Hands, key: string) {
   withText(LegacyI18n.t(key), (title) => dispatch(customAlert.showAlert({ title })));
 }
@@ -117,7 +117,7 @@ const handlers: Readonly<Record<string, (hands: Hands, data: Data, value: unknow
   closeExplore: leave,
 };
 
-/** Does what a page of the service asks for. Who asked has been looked at before. */
+/** Carries out an event of a page. The caller has checked that the page is one of the service. */
 export function onEvent({ event, params, ...hands }: PageEvent) {
   if (Object.hasOwn(handlers, event)) handlers[event]?.(hands, fieldsOf(params), params);
 }

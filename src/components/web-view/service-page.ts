@@ -13,10 +13,13 @@ const sites = [
 ].flatMap((address) => urlOf(address) ?? []);
 
 const origins = new Set(sites.map(({ origin }) => origin));
-/** Only a service that itself goes unencrypted, as a local one does, has pages that may. */
+/**
+ * Pages without encryption are accepted only if the service itself is configured so, as a local
+ * back end is.
+ */
 const protocols = new Set(['https:', ...sites.map(({ protocol }) => protocol)]);
 
-/** Whether an address is one of the service's own pages: the others may do nothing to the app. */
+/** Whether an address is one of the service's own pages. Other pages must not control the app. */
 export function isServicePage(address: string): boolean {
   const page = urlOf(address);
   if (!page) return false;
@@ -28,8 +31,8 @@ export function isServicePage(address: string): boolean {
 const { identityRedirectUrl, identityRedirectUrlRetro } = urlConfig.keycloak;
 
 /**
- * An address of the app opens a screen or ends a sign-in, so foreign pages lead to none. Only a
- * login may come back by way of the page of the member's employer.
+ * Whether a page may open a link into the app: only pages of the service may. The exception is the
+ * end of a login, which may come from the page of the member's employer.
  */
 export function letIntoApp(
   pageAddress: string,

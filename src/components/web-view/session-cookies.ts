@@ -9,10 +9,10 @@ import {
 import { currentConfig } from '@/shell/config';
 import { logger } from '@/shell/reporting';
 
-/** The login whose session the web site knows. */
+/** The login whose session is in the web site's cookies. */
 let sharedLogin: number | undefined;
 
-/** Hands the member's session to the web site. */
+/** Writes the member's session into the web site's cookies. */
 export async function redefineAuthCookie(isLogged: boolean) {
   if (!isLogged) return;
   const login = tokenStore.countLogins();
@@ -31,9 +31,8 @@ export async function redefineAuthCookie(isLogged: boolean) {
 }
 
 /**
- * Signing in leaves the web site without a session at first. Judged by that, a member would be
- * signed out again at once, so the site is told of a new login before it is asked. Answers whether it
- * knows the session: a site that could not be told has not dropped it.
+ * Gives the session of a new login to the web site, which has none at first; a check of the cookies
+ * would take that for a sign-out. Resolves to whether the site has the session.
  */
 export async function shareNewLogin(isLogged: boolean) {
   if (sharedLogin !== tokenStore.countLogins()) await redefineAuthCookie(isLogged);
@@ -51,7 +50,10 @@ export async function handleExpiredToken() {
 
 export const getAllCookiesFromSession = () => cookieStore.get(currentConfig.RAILS_URL);
 
-/** Without a domain, as the web site writes it: with one it would be a second cookie of that name. */
+/**
+ * Written without a domain, as the web site does: with a domain it would be a second cookie of the
+ * same name.
+ */
 export const cleanCookiesByName = (name: string) =>
   cookieStore.setFromResponse(currentConfig.RAILS_URL, `${name}=[]; path=/; secure; HttpOnly`);
 
@@ -72,7 +74,7 @@ export function toPageEvent(value: unknown): QueuedEvent | undefined {
 
 const eventsCookie = 'webview_events';
 
-/** What the web site left for the app; it is taken, so that nobody finds it twice. */
+/** Takes the events that the web site has left for the app out of its cookie. */
 export async function parseWebviewEvents(
   cookies: CookieData,
   readValue = getValueFromCookie,

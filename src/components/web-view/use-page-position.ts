@@ -3,8 +3,8 @@ import { useAppSelector } from '@/store';
 import type { Coordinates } from './page-address';
 
 /**
- * The position that the page is loaded with. Each new one loads the page again, so a member on the
- * move keeps the first, or half a form would be lost at every corner. `renew` lets the next one in.
+ * The position that goes into the page's address. It stays the same while the member moves, because
+ * a new address loads the page again and empties its forms. `renew` takes the next position.
  */
 export function usePagePosition() {
   const known = useAppSelector(({ geolocation }) => geolocation.position);

@@ -29,11 +29,11 @@ import { usePagePosition } from './use-page-position';
 import { useRequestHeaders } from './use-request-headers';
 
 interface PageState {
-  /** Where the page went since; empty while it is where the route sent it. */
+  /** Where the member went from the first page; empty while on that page. */
   url: string;
   isLoading: boolean;
   canGoBack: boolean;
-  /** Only there does pulling the page down mean anything but scrolling it. */
+  /** Pulling the page down refreshes it only while it is at its top. */
   isAtTop: boolean;
   failure?: PageFailure;
 }
@@ -43,11 +43,14 @@ const initial: PageState = { url: '', isLoading: true, canGoBack: false, isAtTop
 const { deepLinkPrefix, enduser } = urlConfig;
 const [loginPage = ''] = enduser.webviewLogin('').split('?');
 
-/** The web site signs in at the same address, for itself, and is led back to its own pages. */
+/**
+ * Whether this is the login page that returns to the app. The web site uses the same page for its
+ * own logins, which return to the web site.
+ */
 const isLoginForApp = (address: string) =>
   address.startsWith(loginPage) && getParams(address).redirect_uri?.startsWith(deepLinkPrefix);
 
-/** What the web view screen knows of its page and does for it. */
+/** The state of the web view screen's page, and the handlers for its events. */
 export function usePage({ navigation, route }: ScreenProps<'Webview'>) {
   const params = route.params ?? {};
   const view = useRef<WebViewHandle>(null);
@@ -61,7 +64,7 @@ export function usePage({ navigation, route }: ScreenProps<'Webview'>) {
   const address = addressToLoad(
     state.url || routeAddress(params, country),
     params,
-    // The login page has no use for it, and loading anew would empty a half-filled form.
+    // The login page doesn't need the position, and loading it again would empty the form.
     params.isLogin ? undefined : position,
   );
 
@@ -104,14 +107,14 @@ export function usePage({ navigation, route }: ScreenProps<'Webview'>) {
       if (isOpened && params.isLogin) change({ isLoading: true });
       return isOpened;
     }
-    // The app takes no code but that of the login page which it opens itself.
+    // Only a login page that the app has opened itself may return a code to it.
     if (!params.isLogin && isLoginForApp(next)) {
       executePostMessageEvent({ event: 'openLogin', data: undefined });
       return false;
     }
     const isLeft = os !== 'android' || params.isSSO || !isWebAddress(next);
     if (isLeft || next === state.url || next === address) return true;
-    // Only what the screen itself asks for carries its headers and parameters.
+    // Loaded by the screen, so that the request has its headers and parameters.
     change({ url: next });
     return false;
   }

@@ -7,7 +7,7 @@ import { shareSession } from './cookie-checks';
 
 interface RequestHeaders {
   everywhere: Record<string, string>;
-  /** Names the device, which is nobody's business but the service's. */
+  /** Also holds the device's id, which only the service may know. */
   toService: Record<string, string>;
 }
 
@@ -16,7 +16,7 @@ const everywhere = {
   'Accept-Language': LegacyI18n.locale,
 };
 
-/** What fails here must not keep the member from the page. */
+/** Logs a failure, since the page must open without this preparation too. */
 const tried = (work: Promise<unknown>) =>
   work.catch((error) => logger.warning('Webview preparation error', error));
 
@@ -28,7 +28,10 @@ async function prepare(): Promise<RequestHeaders> {
   return { everywhere, toService: id ? { ...everywhere, 'x-device-id': id } : everywhere };
 }
 
-/** Absent until the web site's cookies are in place: no page may be asked for before that. */
+/**
+ * The headers of the page's requests; undefined until the web site's cookies are written, and no
+ * page may load before that.
+ */
 export function useRequestHeaders(): RequestHeaders | undefined {
   const [headers, setHeaders] = useState<RequestHeaders>();
   useEffect(() => {

@@ -97,9 +97,9 @@ function Page(props: ScreenProps<'Webview'>) {
 }
 
 /**
- * A page of the service inside the app. Another page, country or session is a new start: the web
- * site's cookies are written again before anything is loaded. A login page has done its work when
- * the member is signed in, and would only sign them in once more.
+ * A page of the service inside the app. It starts anew for another page, country or session, so
+ * that the web site's cookies are written first. A login page doesn't start anew when the member is
+ * signed in, as it would sign them in a second time.
  */
 function WebviewScreen(props: ScreenProps<'Webview'>) {
   const { page, url, isLogin } = props.route.params ?? {};

@@ -1,6 +1,9 @@
 import { type ReactNode, useDeferredValue } from 'react';
 
-/** For what lies too far down a page to be seen as it opens: it is drawn right after the rest. */
+/**
+ * Draws its children right after the rest of the page: for content too far down to be seen at
+ * first.
+ */
 export function BelowTheFold({ children }: { children: ReactNode }) {
   return useDeferredValue(true, false) ? children : null;
 }

@@ -1,6 +1,6 @@
 import { Box, type BoxProps } from '@/design-system/kit';
 
-/** Holds a screen's main button below what scrolls, so that nothing shows under it. */
+/** A strip for a screen's main button below the scrolling content. */
 export const FooterBand = (props: BoxProps) => (
   <Box
     ph="medium"

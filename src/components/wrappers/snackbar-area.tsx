@@ -4,12 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 interface SnackbarAreaProps {
-  /** The height of a footer that is to stay in sight. */
+  /** The height of a footer that the snack bar must not cover. */
   above?: number;
   children: ReactNode;
 }
 
-/** As the last child of a screen or sheet, holds its snack bars over its lower edge. */
+/** Shows snack bars at the lower edge. It must be the last child of the screen or sheet. */
 export function SnackbarArea({ above = 0, children }: SnackbarAreaProps) {
   const insets = useSafeAreaInsets();
   const isOverTabBar = use(BottomTabBarHeightContext) !== undefined;

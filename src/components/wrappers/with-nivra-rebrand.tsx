@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { ThemeProvider, type ThemeVariant, v3theme } from '@/design-system/theme';
 
-/** References are properties like any other, so they reach the inner component by themselves. */
+/** `ref` is an ordinary property, and reaches the inner component with the others. */
 function inTheme<Props extends object>(
   Component: ComponentType<Props>,
   variant?: ThemeVariant,

@@ -3,18 +3,18 @@ import { addPageStyle } from '@/platform/page-style';
 import { palette } from './tokens';
 
 /**
- * A row that paints nothing far outside itself need not be painted again when its list moves. The
- * margin is for shadows and focus rings; a browser that knows none would cut them off.
+ * Lets a browser move a list without painting its rows again. The margin keeps room for shadows and
+ * focus rings; browsers that don't support it would cut them off, and so get no such rule.
  */
 const rows =
   '@supports(overflow-clip-margin:24px){[data-row]{contain:paint;overflow-clip-margin:24px}}';
 
-/** What takes the focus only so that a screen reader starts there is no control. */
+/** Dialogs that take the focus only so that a screen reader starts there get no focus ring. */
 const holders = '[aria-modal][tabindex]:focus-visible{outline:none}';
 
 /**
- * Called once at the start: the faces, and a focus ring that shows on light and on dark grounds. A
- * text field's frame shows the focus by itself.
+ * Loads the fonts, and gives everything but text fields a focus ring that shows on light and dark
+ * backgrounds. Called once at the start.
  */
 export function prepareLook(): void {
   loadFonts();

@@ -2,7 +2,10 @@ import { lazy } from 'react';
 
 const load = () => import('./rarely-used');
 
-/** Few screens show these, and most of the set's users load it at the start: they come when drawn. */
+/**
+ * Loaded when first drawn: few screens use these components, while the start loads the rest of the
+ * set.
+ */
 export const Chip = lazy(async () => ({ default: (await load()).Chip }));
 
 export const List = Object.assign(

@@ -6,9 +6,9 @@ import { type Bounds, snap, valueAfterKey } from './moves';
 type HandleProps = Omit<BoxProps, 'as' | 'children' | 'onPress'> & {
   value: number;
   bounds: Bounds;
-  /** The scale's first value, from which steps are counted. */
+  /** The scale's first value: steps are counted from it. */
   origin: number;
-  /** Where it stands on the track, in points. */
+  /** The handle's position on the track, in points. */
   middle: number;
   /** How much the value changes over one point of the track. */
   perPoint: number;
@@ -22,7 +22,10 @@ type KeyPress = { nativeEvent: { key: string }; preventDefault: () => void };
 
 const TARGET = 44;
 
-/** A thumb's room around a drawn handle, which follows a finger, a mouse, keys and screen readers. */
+/**
+ * A handle that is moved by finger, mouse, keyboard or screen reader. Its touch area is larger than
+ * what is drawn.
+ */
 export function Handle({
   value,
   bounds,
@@ -50,7 +53,7 @@ export function Handle({
   };
   const release = () => onRelease(drag.current.last);
 
-  /** A key press is a whole move: callers that wait for the end of one hear of it too. */
+  /** A key press counts as a whole move, so that callers who wait for its end are told as well. */
   const jump = (wanted: number) => {
     const next = snap(wanted, bounds, origin);
     if (next === value) return;

@@ -27,8 +27,8 @@ export type RangeControlProps = Omit<BoxProps, 'as' | 'children' | 'onPress'> & 
 const HEIGHT = 44;
 
 /**
- * A track with one or two handles that stop at each other. Each handle is a slider of its own to
- * screen readers, so what is said of the control is said of its handles.
+ * A track with one or two handles that can't pass each other. To a screen reader each handle is a
+ * slider, so accessibility properties go to the handles.
  */
 export function RangeControl({
   min,
@@ -112,7 +112,7 @@ export function RangeControl({
             bounds={{ min: shown[index - 1] ?? min, max: shown[index + 1] ?? max, step }}
             middle={positionOf(value)}
             perPoint={length > 0 ? span / length : 0}
-            // Handles that meet at the far end must leave the lower one within reach.
+            // Where both handles meet at the far end, the lower one must be on top to be reachable.
             zIndex={index === 0 && isRange && value > min + span / 2 ? 2 : 1}
             onGrab={() => {
               setHeld({ index, value });

@@ -9,14 +9,14 @@ const STEPS: Readonly<Record<string, number>> = {
   PageDown: -5,
 };
 
-/** The nearest value on the scale that a handle may take between its neighbours. */
+/** The nearest value that the handle can take between its neighbours. */
 export function snap(wanted: number, { min, max, step }: Bounds, origin: number): number {
   const onScale = origin + Math.round((wanted - origin) / step) * step;
-  // Tenths add up to long fractions.
+  // Cuts off the rounding errors of steps such as 0.1.
   return Number(Math.min(Math.max(onScale, min), max).toFixed(10));
 }
 
-/** Where a key leads, or nothing for a key that means something else. */
+/** The value after a key press, or undefined for keys that don't move the handle. */
 export function valueAfterKey(key: string, value: number, bounds: Bounds): number | undefined {
   if (key === 'Home') return bounds.min;
   if (key === 'End') return bounds.max;

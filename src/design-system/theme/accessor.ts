@@ -1,7 +1,7 @@
 import type { ComposedTheme } from './compose';
 import { getTheme } from './provider';
 
-/** What a styling template hands to a function that stands in it. */
+/** The argument of a function in a styling template. */
 export type ThemedProps = { theme?: unknown };
 
 type Children<T> = T extends readonly (infer Item)[]
@@ -23,8 +23,8 @@ function namesOf(shape: unknown): string[] {
 }
 
 /**
- * Turns every path of a theme into a function of a component's props. A path is made when it is
- * first read, and stays the same function.
+ * A copy of the theme's shape in which each value is a function that reads it from a component's
+ * theme. Each function is created when it is first read, and then stays the same.
  */
 export function createFakeObj<T>(path: readonly string[], shape: T): Accessor<T>;
 export function createFakeObj(path: readonly string[], shape: unknown): unknown {
@@ -35,7 +35,8 @@ export function createFakeObj(path: readonly string[], shape: unknown): unknown 
       child ??= createFakeObj([...path, name], step(shape, name));
       return child;
     };
-    // Defined, not assigned: every function already has a `name`, which is also a step of some paths.
+    // Defined instead of assigned, because functions have a read-only `name`, and some paths use
+    // that name.
     Object.defineProperty(read, name, { get, enumerable: true });
   }
   return read;

@@ -9,7 +9,7 @@ function pair(light: Paint, dark: Paint): ColorPair {
   return Object.assign([light, dark] as const, { light, dark });
 }
 
-/** The palette with the roles that screens ask for. */
+/** Adds the roles by which screens name colours, such as "text.primary". */
 export function withRoles(colors: TokenSet['colors']) {
   return {
     ...colors,

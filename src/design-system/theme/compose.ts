@@ -3,7 +3,7 @@ import { withRoles } from './colors';
 import { componentBuilders } from './components';
 import { merge } from './merge';
 
-/** The members that a list holds by name. */
+/** The members of a list that are read by name. */
 type Named<List extends readonly unknown[]> = Omit<List, keyof (readonly unknown[]) | `${number}`>;
 
 type DeepPartial<T> = T extends readonly unknown[]
@@ -18,7 +18,7 @@ type ComponentThemes = {
   [Name in keyof Builders as Lowercase<Name>]: ReturnType<Builders[Name]>;
 };
 
-/** What a component's record is built from: tokens, roles and the variant's overrides. */
+/** The tokens, roles and overrides from which a component's record is built. */
 export type ThemeBase = ReturnType<typeof baseOf>;
 
 export type ComposedTheme = ThemeBase & { components: ComponentThemes };
@@ -45,7 +45,7 @@ function getComponentThemes(base: ThemeBase): { components: object } {
   return { components: Object.fromEntries(records) };
 }
 
-/** Components are built from the merged theme, so that a variant's colours reach all of them. */
+/** Components are built after merging, so that a variant's colours reach all of them. */
 export function composeTheme(tokens: TokenSet, overrides: ThemeOverrides = {}): ComposedTheme {
   const merged = merge(baseOf(tokens), overrides);
   return merge(getComponentThemes(merged), merged);

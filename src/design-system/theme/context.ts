@@ -2,7 +2,7 @@ import { createContext } from 'react';
 import type { OlderTheme } from '../older/theme';
 import type { ComposedTheme } from './compose';
 
-/** What a provider hands to everything below it. */
+/** The theme of the nearest provider. */
 export const ThemeContext = createContext<{ nivra: ComposedTheme | OlderTheme } | undefined>(
   undefined,
 );

@@ -3,7 +3,7 @@ import { namedList } from '../assets/tokens/named-list';
 
 type RecordLike = { [key: string]: unknown };
 
-/** What a scale or a colour pair holds by name; a plain list holds nothing so. */
+/** The named members of a scale or colour pair; a plain list has none. */
 function namedMembers(list: readonly unknown[]): RecordLike {
   return Object.fromEntries(Object.entries(list).slice(list.length));
 }
@@ -15,7 +15,10 @@ function join(own: unknown, value: unknown): unknown {
   return Object.keys(names).length > 0 ? namedList({ ...names, ...value }) : value;
 }
 
-/** A list replaces a list as a whole; a record changes the members that it names, of a scale too. */
+/**
+ * Merges two records. A list replaces a list; a record changes only the members that it names, also
+ * in a scale.
+ */
 export function merge<First extends object, Second extends object>(
   first: First,
   second: Second,

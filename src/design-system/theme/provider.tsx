@@ -21,8 +21,8 @@ function themesOf(variant: ThemeVariant | undefined): Map<string, ThemeRecord> {
 }
 
 /**
- * Some eighty components put themselves into a provider. They share one record for each locale and
- * variant, so that a render of one of them neither composes a theme nor renders its subtree again.
+ * The theme of a locale and variant, shared by all providers. About eighty components are wrapped
+ * in a provider, and a shared record keeps them from rendering everything below again.
  */
 function themeRecord(locale: string, variant: ThemeVariant | undefined): ThemeRecord {
   const themes = themesOf(variant);

@@ -3,7 +3,7 @@ import type { ComposedTheme } from './compose';
 import { ThemeContext } from './context';
 import { getTheme } from './provider';
 
-/** The composed theme of the nearest provider; the older package fills the same key with another. */
+/** The theme of the nearest provider, or the default one if that provider holds an older theme. */
 export function useNivra(): ComposedTheme {
   const nivra = useContext(ThemeContext)?.nivra;
   return nivra && 'v3theme' in nivra ? nivra : getTheme();

@@ -9,13 +9,13 @@ const shortLinkPrefixes = shortLinkDomains.flatMap((domain) =>
   domain ? [`https://${domain}/view`] : [],
 );
 
-/** Takes the separator along that would be left over. */
+/** Removes the language from the query, with one of its separators. */
 const withoutLanguage = (text: string) =>
   text.replace(/([?&])lang=[^&#]*(&?)/, (_, before: string, after: string) =>
     after ? before : '',
   );
 
-/** A short link names the same place as a link in the app's own scheme. */
+/** Turns a short link into the same link with the app's own scheme. */
 export function convertRedirectURL2DeepLink(url: string): string {
   const prefix = shortLinkPrefixes.find((start) => url.startsWith(start));
   if (!prefix) return url;
@@ -24,13 +24,13 @@ export function convertRedirectURL2DeepLink(url: string): string {
   return `${urlConfig.deepLinkPrefix}${rest}${mark}`;
 }
 
-/** The first word of a link, by which its way through the app is followed. */
+/** The first part of a link's path. Events of the link carry it as its type. */
 export function extractDeeplinkPath(url: string): string | null {
   const path = convertRedirectURL2DeepLink(url).replace(/^vantora:\/\/(vantora)?\/?/, '');
   return path.split(/[?#]/)[0]?.split('/')[0] || null;
 }
 
-/** An address that cannot be decoded is read as it is. */
+/** The decoded address, or the address itself if it can't be decoded. */
 export function decodeAddress(address: string): string {
   try {
     return decodeURIComponent(address);

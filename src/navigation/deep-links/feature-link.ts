@@ -17,23 +17,23 @@ export interface Link extends LinkContext {
   query: Query;
 }
 
-/** What a link asks for. */
+/** The screen that a link opens, with its parameters. */
 export interface Visit {
   screen: RouteName;
-  /** Without parameters the screen stays closed, though the link is tracked. */
+  /** Without parameters the link is only tracked, and no screen opens. */
   params?: object;
-  /** Of the event "deeplink". */
+  /** Parameters of the event "deeplink". */
   event?: Record<string, unknown>;
 }
 
 interface FeatureLink {
   path: RegExp;
   type: string;
-  /** Acts only for members of the current platform. */
+  /** Whether only members of the current platform can follow the link. */
   forPlatformUsers?: boolean;
-  /** Runs whoever the user is. */
+  /** Runs for every user, before anything else. */
   before?: (link: Link) => void;
-  /** Nothing when the link is not to be followed. */
+  /** The screen to open; undefined when the link is not to be followed. */
   visit: (link: Link) => Visit | undefined;
   onError?: (error: unknown) => void;
 }
@@ -45,7 +45,7 @@ export function follow(type: string, { screen, params, event }: Visit) {
   trackRouteNavigationStarted({ screen, type });
 }
 
-/** The report says which link failed. */
+/** Reports a failure together with its link. */
 export const reportAs =
   (message: string, details: Breadcrumb = { type: 'navigation' }) =>
   (error: unknown) => {
@@ -53,7 +53,7 @@ export const reportAs =
     errorReports.captureException(error);
   };
 
-/** The word that a pattern has caught, without the query. */
+/** What the pattern's group has matched, without the query. */
 export const caughtWord = ({ match }: LinkContext) => match[1]?.split('?')[0];
 
 export function featureLink(definition: FeatureLink): PathHandler {

@@ -22,7 +22,7 @@ import { redirect } from './redirect-link';
 import { signUpEligibility, signUpEnd, signUpFamilyMember, signUpLink } from './sign-up-links';
 import type { PathHandler } from './types';
 
-/** Between two patterns that fit a link equally well, the earlier one has it. */
+/** If two patterns match a link equally well, the earlier one is taken. */
 export const handlers: readonly PathHandler[] = [
   app,
   apps,

@@ -8,7 +8,7 @@ import type { PathHandler } from './types';
 const claims = ['ClaimFeedback', 'ClaimTerms'];
 const forcedUpdates = ['DeprecateAppVersion', 'DeprecateOSVersion'];
 
-/** These open no screen of the signed-in app. */
+/** Links that open no screen of the signed-in app. */
 const withoutMemberScreens: readonly PathHandler[] = [app, urlIdWithActionToken];
 
 let isSignedInAppOpen = false;
@@ -18,9 +18,9 @@ export function setSignedInAppOpen(isOpen: boolean) {
 }
 
 /**
- * A member's link is held until the signed-in app stands, which then evaluates it. Following it
- * before would open its screen twice, lose it when the start is over, or pass a forced update.
- * Answers whether it is to be followed now, and then holds it no longer.
+ * Whether a member's link can be followed now. If the signed-in app is not open yet, the link is
+ * kept in the store, and followed when it is: earlier the link would open its screen twice, lose it
+ * at the end of the start, or skip a forced update.
  */
 export function release(url: string, handler: PathHandler | undefined): boolean {
   if (store.getState().user.initialUrl !== url) return true;
@@ -28,7 +28,7 @@ export function release(url: string, handler: PathHandler | undefined): boolean 
   const isDue = claims.includes(shown)
     ? withoutMemberScreens.some((one) => one === handler)
     : isSignedInAppOpen && !forcedUpdates.includes(shown);
-  // "app" asks for a start. Held over the one that is under way, it would cause a second.
+  // "app" starts the app. Kept during a start, it would cause a second one.
   if (isDue || handler === app) store.dispatch(setUserInitialUrl(null));
   return isDue;
 }

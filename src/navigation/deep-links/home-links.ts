@@ -8,7 +8,7 @@ export const app = featureLink({
   visit: () => ({ screen: 'AuthLoading', params: {} }),
 });
 
-/** The web domain's root address, read from the domain's last letter on. */
+/** The root of the web domain. The path of such a link begins with the domain's last letter. */
 export const webRoot = featureLink({
   path: /\/$/,
   type: 'm',

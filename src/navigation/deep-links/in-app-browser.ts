@@ -9,7 +9,7 @@ import { closeBrowser, openBrowser, store } from '@/store';
 
 interface OpenOptions {
   url?: string | null;
-  /** A page of the main web site, for when there is no address. */
+  /** A page of the main web site; used when `url` is empty. */
   page?: WebPage['path'];
   headers?: Record<string, string> | null;
   inAppBrowserOptions?: PageOptions;
@@ -17,10 +17,14 @@ interface OpenOptions {
 
 const look: PageOptions = { toolbar: 'white', controls: COLORS.cornflower_blue };
 
-/** Shows a page of the service over the app, or in the system's browser where that cannot be. */
+/**
+ * Opens a page of the service over the app, or in the system's browser if there is no in-app
+ * browser.
+ */
 export async function open({ url, page = 'home', headers, inAppBrowserOptions }: OpenOptions) {
   const address = url || urlConfig.enduser.webviewRedirect({ path: page });
-  // Android's browser counts as closed as soon as it has opened.
+  // Called before the browser opens, because on Android `open` resolves at once and not when it
+  // closes.
   expectActionToken();
   try {
     if (!(await inAppBrowser.isAvailable())) {

@@ -4,7 +4,7 @@ import { trackEvent } from '@/shell/reporting';
 import { store } from '@/store';
 import { featureLink } from './feature-link';
 
-/** Links of notifications that ask for a prompt on the check-in tab. */
+/** Links of notifications that open a prompt on the check-in tab. */
 const report = (error: unknown) => {
   errorReports.captureException(error);
 };

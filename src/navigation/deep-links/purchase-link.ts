@@ -3,7 +3,7 @@ import { trackEvent } from '@/shell/reporting';
 import { follow, type Query } from './feature-link';
 import type { PathHandler } from './types';
 
-/** The plans screen is not ready for parameters at once when it is the one that shows. */
+/** If the plans screen is already open, it takes parameters only after a moment. */
 const NAVIGATION_DELAY = 150;
 const MAXIMUM_FIELDS = 20;
 

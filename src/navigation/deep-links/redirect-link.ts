@@ -9,7 +9,9 @@ function brandLabel(domain: string) {
   return labels.length === 2 ? labels[0] : labels[1];
 }
 
-/** A page of the main site, or one where the brand's own label stands right before the last. */
+/**
+ * Whether the address is on the main site, or on a domain with the brand's name before its ending.
+ */
 function isOwnPage(address: string, domain = currentConfig.DOMAIN): boolean {
   const page = urlOf(address);
   if (!page) return false;

@@ -20,18 +20,22 @@ export function addRoutesToDeepLinking() {
   for (const prefix of [deepLinkPrefix, deepLinkRetroPrefix, ...deeplinkURLS]) {
     urlRouter.addPrefix(prefix);
   }
-  // Sign-up links lie on the main site, which a local back end serves outside the web domain.
+  // Sign-up links are addresses of the main site. With a local back end that is not in
+  // `deeplinkURLS`.
   const site = currentConfig.RAILS_URL;
   if (!deeplinkURLS.some((prefix) => site.startsWith(prefix))) urlRouter.addPrefix(site);
   for (const handler of handlers) urlRouter.addHandler(handler);
 }
 
-/** One that is still held comes here again when the signed-in app stands, and is told of once. */
+/**
+ * The link whose evaluation was tracked last. A link that is kept for the signed-in app is
+ * evaluated twice, but tracked once.
+ */
 let toldUrl: string | undefined;
 
 const isHeld = (url: string) => store.getState().user.initialUrl === url;
 
-/** Follows an address as soon as the app can navigate; one that waits too long is dropped. */
+/** Follows a link as soon as the app can navigate. After a time limit the link is dropped. */
 export function evaluateUrl(url: string) {
   const type = extractDeeplinkPath(url);
   if (toldUrl !== url || !isHeld(url)) trackInitialUrlEvaluation({ url, type });

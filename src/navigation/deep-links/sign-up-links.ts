@@ -14,7 +14,7 @@ const type = 'sign-up';
 
 const isSignedIn = () => isUserLogged(store.getState());
 
-/** The page gets the link's query as it stands, and is told where the visitor comes from. */
+/** The address of the sign-up page, with the link's own query and the visitor's origin. */
 function signUpPage(page: string, path: string, origin: string) {
   const query = path.match(/\?[^#]+/)?.[0];
   const address = `${currentConfig.RAILS_URL}/sign-up/${page}`;

@@ -5,10 +5,12 @@ import { logoutUser } from '@/session/user';
 import { wait } from '@/shell/helpers';
 import { store } from '@/store';
 
-/** The signed-out start needs this long to stand after a logout. */
+/** How long the signed-out start takes to show after a sign-out. */
 const PAUSE_AFTER_LOGOUT = 2000;
 
-/** A silent server holds a sign-out up for many seconds, in which the member must see that it runs. */
+/**
+ * Signs out behind a spinner, because a server that doesn't answer can delay it by many seconds.
+ */
 export async function signOutInSight(origin: string) {
   const content = (
     <View style={styles.page}>

@@ -1,7 +1,7 @@
 export interface LinkContext {
-  /** The registered prefix with which the address begins. */
+  /** The registered prefix of the address. */
   scheme: string;
-  /** The address from the last character of that prefix onward. */
+  /** The rest of the address, beginning with the last character of that prefix. */
   path: string;
   match: RegExpExecArray;
 }

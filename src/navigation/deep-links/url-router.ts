@@ -1,9 +1,9 @@
 import type { PathHandler } from './types';
 
 /**
- * Leads an address to the one handler that fits it best: under its longest prefix, the pattern that
- * matches furthest left, then the longest match, then the one registered first. So a link can carry
- * another address in its query without being taken for it.
+ * Finds the handler of an address. Of several matching patterns it takes the one under the longest
+ * prefix, then the match furthest left, then the longest match, then the first registered. So an
+ * address in the query of a link is not taken for the link itself.
  */
 export function createUrlRouter() {
   const prefixes: string[] = [];
@@ -31,7 +31,7 @@ export function createUrlRouter() {
     addHandler(handler: PathHandler) {
       handlers.push(handler);
     },
-    /** The handler of an address, with what it is to be called with. */
+    /** The handler of an address, and the argument for its callback. */
     find(address: string) {
       const scheme = prefixOf(address);
       if (!scheme) return undefined;

@@ -11,7 +11,10 @@ import { getBoolean, set, useStorage } from '@/shell/storage';
 import { store } from '@/store';
 import { GetUserAccountStatusDocument } from './documents.generated';
 
-/** Set while the screens on show were chosen by an old answer. */
+/**
+ * Set while the shown screens were chosen by a cached account status, because the service could not
+ * be asked.
+ */
 const { NEED_MIREL_STACK_REMOUNT } = StorageKeysDictionary;
 
 const REPAIR_MS = 3000;
@@ -33,7 +36,7 @@ async function ask(client: ApolloClient, pastCache: boolean) {
   return data.user;
 }
 
-/** A service in trouble may answer null, which says nothing about the member. */
+/** A failing service may answer null, which says nothing about the member. */
 const isKnown = (user: { hasPlan?: boolean | null } | null | undefined) =>
   typeof user?.hasPlan === 'boolean';
 
@@ -45,7 +48,9 @@ function noteAnswer(user: unknown) {
 
 export const readKeptStatus = (client: ApolloClient) => client.readQuery({ query })?.user;
 
-/** What kind of member this is: from the service, or else the last that was known. */
+/**
+ * The member's account status from the service, or from the cache if the service can't be reached.
+ */
 export async function fetchAccountStatus(
   client: ApolloClient,
   { pastCache }: { pastCache: boolean },
@@ -66,12 +71,15 @@ export async function fetchAccountStatus(
   }
 }
 
-/** The stack is mounted anew when the plan may have changed, and most answers depend on the plan. */
+/**
+ * Fetches the member's profile and drops all other cached answers, since most of them depend on the
+ * plan, which may have changed.
+ */
 export async function renewMember(client: ApolloClient): Promise<void> {
   try {
     await client.query({ query: UserProviderDocument, fetchPolicy: 'network-only' });
   } catch {
-    // Without a connection the old answers are better than none.
+    // Without a connection the cached answers are kept.
     return;
   }
   client.cache.modify({
@@ -81,8 +89,8 @@ export async function renewMember(client: ApolloClient): Promise<void> {
 }
 
 /**
- * While the screens on show were chosen by an old answer, asks for a new one, and tells when other
- * screens fit: somebody who has just paid must not wait for the next start.
+ * While the shown screens were chosen by a cached account status, polls for a new one. Calls
+ * `onOutdated` when it needs other screens, as after a purchase.
  */
 export function useStatusRepair(shown: AccountStatus | undefined, onOutdated: () => void): void {
   const client = useApolloClient();

@@ -18,7 +18,7 @@ export function MirelNavigationProvider({ children }: { children: ReactNode }) {
     if (!isLogged) return;
     const status = fetchAccountStatus(client, { pastCache: fetchingForRemount });
     const profile = fetchingForRemount && renewMember(client);
-    // With the locale there before any screen, each can write its dates without waiting.
+    // The date locale is loaded before the first screen, so that dates can be written at once.
     Promise.all([status, loadDateLocale(), profile]).then(
       ([userInfo]) => dispatch({ type: 'MOUNT_WITH_DATA', userInfo }),
       (error) => dispatch({ type: 'SET_ERROR', error }),

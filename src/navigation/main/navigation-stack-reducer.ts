@@ -2,7 +2,7 @@ import type { AccountStatus, NavigationStack } from '@/components/stack';
 import type { InitialRoute } from '../routes';
 
 interface NavigationStackState extends Omit<NavigationStack, 'remountStack'> {
-  /** The member may have become another kind of member, so the cache will not do. */
+  /** The kind of member may have changed, so the cached status must not be used. */
   fetchingForRemount: boolean;
 }
 

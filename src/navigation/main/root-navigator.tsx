@@ -14,7 +14,7 @@ import { prepareScreen } from '../screens';
 import { withNavigationProvider } from './navigation-provider';
 import { MemberScreens } from './screen-sets';
 
-/** An address that came while the signed-in app was not there yet is followed now. */
+/** Follows a link that was kept until the signed-in app opened. */
 function useInitialURLDeeplink() {
   useEffect(() => {
     setSignedInAppOpen(true);
@@ -52,7 +52,7 @@ function RootNavigator({ route }: ScreenProps<'Mirel'>) {
   return (
     <PrepareScreenContext value={prepareScreen}>
       <MemberScreens status={userInfo} />
-      {/* What says that the connection is lost must be there by then. */}
+      {/* Loaded ahead, because it also tells of a lost connection. */}
       <LikelyNext screens={['Feedback']} />
     </PrepareScreenContext>
   );

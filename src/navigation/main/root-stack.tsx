@@ -8,7 +8,7 @@ import { AuthLoading } from '../startup';
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
-/** A stack of its own inside one route of the outer stack. */
+/** A navigator of its own as one route of the outer stack. */
 function nested(name: 'Walkthrough' | 'Auth' | 'PreSignInLogin', first: ScreenName) {
   const screens = screensOf(name, startEntries, Stack);
   return () => (
@@ -26,12 +26,14 @@ const Walkthrough = nested('Walkthrough', 'WalkthroughSteps');
 const Auth = nested('Auth', 'Webview');
 const PreSignInLogin = nested('PreSignInLogin', 'PreSignInLogin');
 
-/** Newcomers need none of it, and it is the largest part of the app. */
+/**
+ * The signed-in app: loaded separately, since it is the largest part and visitors don't need it.
+ */
 const Mirel = lazyScreen<ScreenProps<'Mirel'>>(() => import('./signed-in'));
 
 const screens = screensOf('start', startEntries, Stack);
 
-/** Fetches the screens that will most likely come first while the start is still busy. */
+/** Loads the first screen's code while the start is still busy. */
 export function preloadFirstScreen(): void {
   const state = store.getState();
   if (isUserLogged(state)) {
@@ -42,7 +44,7 @@ export function preloadFirstScreen(): void {
   }
 }
 
-/** From the start of the app to the signed-in app, which is one route of it. */
+/** The outer stack: the start, what visitors see, and the signed-in app as one route. */
 export function RootStack() {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }} UNSTABLE_router={returnToOpenScreens}>

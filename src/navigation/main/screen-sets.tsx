@@ -13,7 +13,7 @@ interface ScreenSet {
   first: RouteName;
 }
 
-/** The first that fits the member is shown. */
+/** The first set whose condition the member fulfils is used. */
 const screenSets: readonly ScreenSet[] = [
   {
     stack: 'apps-exclusive-member',
@@ -43,7 +43,8 @@ export function MemberScreens({ status }: { status: AccountStatus }) {
         <Stack.Screen name="Home" component={SubscriberBottomTabNavigator} />
       )}
       {own.get(set.stack)}
-      {/* Screens that another kind of member opened must not stay in the history. */}
+      {/* `navigationKey` removes screens that were opened for another kind of member from the
+          history. */}
       <Stack.Group navigationKey={set.stack}>{everybody}</Stack.Group>
     </Stack.Navigator>
   );

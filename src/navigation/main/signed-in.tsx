@@ -7,12 +7,13 @@ import RootNavigator from './root-navigator';
 import { WithProviders } from './with-providers';
 
 setScreenNames(entries.map(({ name }) => name));
-// The start fetches the router when a link comes; from here on that works without a connection.
+// Until now the start has loaded the link router when needed; from here on links work without a
+// connection.
 setLinkRouter(evaluateUrl);
 
 export default WithProviders(RootNavigator);
 
-/** Who had a plan the last time will most likely begin on the check-in tab. */
+/** A member who had a plan at the last start will most likely begin on the check-in tab. */
 export async function prepare() {
   if (readKeptStatus(clientContextHolder.getClient())?.hasPlan) await prepareScreen('Attendance');
 }

@@ -14,16 +14,16 @@ import { useWayBack } from './broken-screen';
 
 export interface ScreenModule<Props> {
   default: JSXElementConstructor<Props>;
-  /** Fetches what the screen would wait for as it opens, and that keeps: texts, cached answers. */
+  /** Loads texts and cached answers that the screen would otherwise wait for when it opens. */
   prepare?: () => Promise<unknown>;
 }
 
 interface Source<Props> {
   subscribe: (listener: () => void) => () => void;
   getScreen: () => JSXElementConstructor<Props> | 'loading' | 'network' | 'unknown';
-  /** Loads the screen unless it is there or on its way. */
+  /** Loads the screen unless it is loaded or loading. */
   start: () => void;
-  /** Has the screen ready before it is shown. A failure is left for the showing to meet. */
+  /** Loads the screen ahead. After a failure it is loaded again when it is shown. */
   prepare: () => Promise<unknown>;
 }
 
@@ -85,7 +85,7 @@ function LazyScreen<Props extends object>({
   useEffect(source.start, [source]);
 
   if (Screen === 'network' || Screen === 'unknown') {
-    // A failure whose own screen is missing too still has the way out that it was opened with.
+    // The route may have an `onClose` handler: the member can still leave by it.
     const { onClose } = fieldsOf(fieldsOf(fieldsOf(given).route).params);
     const onBack = typeof onClose === 'function' ? () => void onClose() : goBack;
     return (
@@ -101,8 +101,8 @@ function LazyScreen<Props extends object>({
 }
 
 /**
- * A screen whose code comes when it is first shown. Unlike with `React.lazy` it can be asked for
- * again after a failure, which in a browser is mostly a lost connection.
+ * A screen whose code is loaded when it is first shown. Unlike `React.lazy` it can load again after
+ * a failure, which in a browser is usually a lost connection.
  */
 export function lazyScreen<Props extends object>(
   load: () => Promise<ScreenModule<Props>>,

@@ -5,7 +5,7 @@ import { frameScreen } from './frame';
 
 type Stack = ReturnType<typeof createNativeStackNavigator<RouteParams>>;
 
-/** The screens of a stack or of the tabs. To be called once for each, as the app loads. */
+/** The screens of a stack or of the tabs. Call it once for each, when the module loads. */
 export function screensIn(stack: StackName, entries: readonly ScreenEntry[]) {
   const standing: readonly { name: ScreenName }[] = entries.filter(({ stacks }) =>
     stacks.includes(stack),
@@ -19,7 +19,7 @@ export function screensIn(stack: StackName, entries: readonly ScreenEntry[]) {
   });
 }
 
-/** The same for a navigator to be given. */
+/** The same screens as elements for a navigator. */
 export const screensOf = (
   stack: StackName,
   entries: readonly ScreenEntry[],

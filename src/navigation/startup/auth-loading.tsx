@@ -28,7 +28,7 @@ import { firstRoute } from './first-route';
 import { introduce } from './introduce';
 import { useIsRegistrationDue, useUserSession } from './use-user-session';
 
-/** How long the first screen waits for outside services that do not answer. */
+/** How long the first screen waits for other services. */
 const PATIENCE = 2000;
 
 function withinPatience(work: unknown) {
@@ -50,7 +50,7 @@ interface AuthLoadingProps {
   navigation: Pick<ScreenProps<'AuthLoading'>['navigation'], 'dispatch'>;
 }
 
-/** Draws nothing: gets the session in order and gives way to the first screen. */
+/** Draws nothing. Checks the session, then opens the first screen. */
 export function AuthLoading({ navigation }: AuthLoadingProps) {
   const dispatch = useAppDispatch();
   const isSignedIn = useAppSelector(isUserLogged);
@@ -76,7 +76,7 @@ export function AuthLoading({ navigation }: AuthLoadingProps) {
     navigation.dispatch(StackActions.replace(name, params));
   }
 
-  /** The sign-out leads to its own screen. */
+  /** Signs out; the sign-out itself opens the next screen. */
   async function signOut(origin?: string) {
     await withinPatience(dispatch(logoutUser(origin)));
     void SplashManager.hide();
@@ -91,7 +91,7 @@ export function AuthLoading({ navigation }: AuthLoadingProps) {
       await signOut('unfinishedSignOut');
       return;
     }
-    // What was stored of the member could not be read.
+    // The stored member could not be read.
     if (isSignedIn && !id) {
       await signOut('unknownMember');
       return;
@@ -103,7 +103,7 @@ export function AuthLoading({ navigation }: AuthLoadingProps) {
     }
     if (!isMirel) dispatch(getPosition());
     dispatch(updateUserLoggedStatus());
-    // A session without tokens has just been closed, which starts this anew.
+    // The session had no tokens and was just closed, which runs this effect again.
     if (isSignedIn && !isUserLogged(store.getState())) return;
 
     void SplashManager.hide();

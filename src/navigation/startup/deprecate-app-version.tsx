@@ -15,11 +15,11 @@ export function ButtonContainer(props: BoxProps) {
   return <Box mt="xlarge" mh="medium" mb="large" {...props} />;
 }
 
-/** The app is too old for the service: only the store leads on. */
+/** Tells that the service no longer supports this version of the app, and leads to the store. */
 function DeprecateAppVersion() {
   const { t } = useTranslation('code_cross');
   const openExternalUrl = useOpenExternalUrl({ shouldThrow: false });
-  // Whatever lies below is just as old.
+  // Back ends the app, since no other screen may be used with this version.
   useBackPress(exitApp);
   const description = [
     t('deprecate_version_first_description'),

@@ -10,7 +10,7 @@ import type { ScreenProps } from '../routes';
 
 const SESSION_TO_HOME = 'session_to_home';
 
-/** The service no longer supports the device's system, so the app may not work well from here on. */
+/** Warns that the service no longer supports the device's system. The member can go on. */
 function DeprecateOSVersion({ route, navigation }: ScreenProps<'DeprecateOSVersion'>) {
   const { isMirelUser, minOSVersion, osName } = route.params;
   const texts = {
@@ -30,7 +30,7 @@ function DeprecateOSVersion({ route, navigation }: ScreenProps<'DeprecateOSVersi
     else navigation.replace('PreSignInLogin');
   }
 
-  // Below lies only the check that would lead here again.
+  // Back goes on as well: the screen below would only lead here again.
   useBackPress(goOn);
   const openWebVersion = () => openExternal(currentConfig.RAILS_URL);
 

@@ -11,7 +11,7 @@ interface FirstRoute {
   params?: object;
 }
 
-/** Where the app opens. The version comes first for everybody, newcomers included. */
+/** The first screen. The check of the app's version comes before everything else. */
 export function firstRoute({ isTooOld, hasWalkthrough, isSignedIn }: Facts): FirstRoute {
   if (isTooOld) return { name: 'DeprecateAppVersion' };
   if (!hasWalkthrough) return { name: 'Walkthrough' };

@@ -43,7 +43,7 @@ async function introduceMember({ id, isMirel, country }: Member) {
   if (id) await attempt('customer-data user', () => trackLogin(String(id)));
 }
 
-/** Tells the outside services which device they hear from, and who is signed in on it. */
+/** Tells analytics and the other services which device this is, and who is signed in. */
 export async function introduce(member: Member | undefined) {
   await attempt('device', introduceDevice);
   if (member) await attempt('member', () => introduceMember(member));

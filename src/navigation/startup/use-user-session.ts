@@ -12,7 +12,7 @@ const {
 
 const loadNotifications = () => import('@/features/notifications');
 
-/** The back end has not heard yet where this member's pushes go. */
+/** Whether the member's push token still has to be registered with the back end. */
 export function useIsRegistrationDue(isMirel: boolean): boolean {
   const [token] = useStorage(CURRENT_PUSH_NOTIFICATION_TOKEN);
   const [tokenId] = useStorage(PUSH_NOTIFICATION_TOKEN_ID);

@@ -1,8 +1,8 @@
 import { trackEvent } from '@/shell/reporting';
 
 /**
- * Check-ins are dated in UTC without saying so. The threshold is midnight of its day as a clock in
- * UTC shows it, read as a time of the device.
+ * Check-ins are dated in UTC without a zone, so they are read as local times. The threshold is
+ * midnight of its day in UTC, read in the same way.
  */
 function thresholdOf(exploreInactiveDays: number): Date {
   const day = new Date();
@@ -12,7 +12,7 @@ function thresholdOf(exploreInactiveDays: number): Date {
   return day;
 }
 
-/** Members who have not checked in for some days, or never. */
+/** Whether the member has not checked in for the given number of days. */
 export function isUserInactive({
   lastCheckInDate,
   exploreInactiveDays,

@@ -7,7 +7,7 @@ const PROFILE_TRACE = 'profile_screen';
 
 const traced = new Set<string>();
 
-/** Only the first opening loads a tab, so only that one is measured. */
+/** Measures only the first opening of a tab, which loads it. */
 function traceOnce(name: string) {
   if (traced.has(name)) return;
   traced.add(name);

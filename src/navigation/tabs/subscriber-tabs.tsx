@@ -21,7 +21,7 @@ const Tab = createBottomTabNavigator<Pick<RouteParams, TabName>>();
 
 const screens = screensIn('tabs', entries);
 
-/** Members who have not been moving for a while may start by looking for something new. */
+/** Members who have not checked in for a while start on Explore, if the settings say so. */
 function useDefaultTab(): TabName {
   const startsOnExplore = useConfig('enableExploreAsInitialPage');
   const exploreInactiveDays = useConfig('exploreInactiveDays');
@@ -38,7 +38,7 @@ function TabScene({ children }: { children: ReactNode }) {
   return <Inert when={!useIsFocused()}>{children}</Inert>;
 }
 
-/** The home of a member with a plan. */
+/** The tabs of a member with a plan. */
 export function SubscriberBottomTabNavigator() {
   const { initialRoute } = useContext(MirelNavigationContext);
   const defaultTab = useDefaultTab();

@@ -4,9 +4,9 @@ import { icons } from '@/design-system/assets';
 interface TabBarItem {
   activeIcon: ElementType;
   inactiveIcon: ElementType;
-  /** Of the namespace "code_cross". */
+  /** A key of the namespace "code_cross". */
   label: string;
-  /** What events call the tab. */
+  /** The tab's name in events. */
   eventName: string;
 }
 
@@ -38,7 +38,7 @@ export const getTabBarConfig = () => TAB_BAR_CONFIG;
 export const isTab = (name: string | undefined): name is TabName =>
   name !== undefined && Object.hasOwn(TAB_BAR_CONFIG, name);
 
-/** Links name tabs by hand, and not always with the capital. */
+/** Finds a tab regardless of upper and lower case, since links name tabs by hand. */
 export const findTab = (name: string | undefined): TabName | undefined =>
   Object.keys(TAB_BAR_CONFIG)
     .filter(isTab)

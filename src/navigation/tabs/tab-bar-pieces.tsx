@@ -25,7 +25,7 @@ export function TabItem(props: ComponentPropsWithRef<typeof Pressable>) {
   return <Pressable role="tab" {...props} style={styles.item} />;
 }
 
-/** The red dot. */
+/** The red dot on a tab. */
 export function NotificationBadge() {
   const { colors } = useNivra();
   return (

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { preloadExploreQueries, useExploreFiltersConfigOld } from '@/features/explore';
 import { useConfig } from '@/store';
 
-/** The new check-in tab does this itself, after its own data. */
+/** Loads Explore's data ahead for the older check-in tab. The new one does this itself. */
 export function useExplorePreload() {
   const hasNewCheckIn = useConfig('enableNewCheckinAttendance');
   const { includeFilters } = useExploreFiltersConfigOld();

@@ -1,7 +1,7 @@
 import { USAGE_STATEMENT_ID, useUsageStatement } from '@/features/onboarding';
 import { useFamilyMemberDot } from '@/features/plans';
 
-/** What is new behind the Profile tab. */
+/** Whether there is something new behind the Profile tab, which then has a dot. */
 export function useProfileDot() {
   const hasFamilyMember = useFamilyMemberDot('profile');
   const { showIndicator: hasUsageStatement } = useUsageStatement();

@@ -6,7 +6,7 @@ import type { BarcodeDrawingProps, QrDrawingProps } from './types';
 
 export type * from './types';
 
-/** Dark neighbours become one rectangle: drawn apart, they would show adapters to a scanner. */
+/** Dark neighbours become one rectangle: drawn apart, they would show gaps to a scanner. */
 function toPath(rows: readonly string[]): string {
   const runs = rows.flatMap((row, y) =>
     [...row.matchAll(/1+/g)].map(

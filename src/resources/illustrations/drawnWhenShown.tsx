@@ -4,7 +4,7 @@ import type { IllustrationProps } from './IllustrationProps';
 
 type Illustration = ComponentType<IllustrationProps>;
 
-/** `prepare` has the drawing there before a screen shows it. */
+/** `prepare` loads the drawing before a screen shows it. */
 export type LateIllustration = Illustration & { prepare: () => Promise<unknown> };
 
 type Source = {
@@ -29,7 +29,7 @@ function Picture({ source, given }: { source: Source; given: IllustrationProps }
       (drawing) => {
         if (shown) setDrawing(() => drawing);
       },
-      // Without its picture a screen still works, and the next one to show it tries again.
+      // Without its drawing the screen still works. The next screen that shows it tries again.
       () => undefined,
     );
     return () => {
@@ -43,9 +43,9 @@ function Picture({ source, given }: { source: Source; given: IllustrationProps }
 }
 
 /**
- * An illustration that fetches its drawing when a screen first shows it, and holds its place until
- * then. The bundler puts whatever two screens import into the part that every start loads, so
- * drawings must not be imported plainly.
+ * An illustration whose drawing is loaded when it is first shown; an empty frame of its size stands
+ * there until then. Imported directly, a drawing that two screens use would be loaded with every
+ * start.
  */
 export function drawnWhenShown(
   load: Source['load'],

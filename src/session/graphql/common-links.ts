@@ -13,8 +13,8 @@ import type { LinkStore } from './link-store';
 const signOut = new Observable<void>((subscriber) => tokenStore.onRemove(() => subscriber.next()));
 
 /**
- * Ends what is still on its way when the member signs out. A late answer would fill the emptied cache
- * again, and another try would go out in the name of the next member.
+ * Stops requests that are running when the member signs out. A late answer would fill the emptied
+ * cache again, and a retry would be sent in the name of the next member.
  */
 export const sessionLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(takeUntil(signOut)),
@@ -30,7 +30,7 @@ export const traceRequestMiddleware = new ApolloLink((operation, forward) => {
   }).pipe(finalize(() => PerformanceTraces.stopTracing(trace)));
 });
 
-/** Leaves a trail of operations for the next error report. */
+/** Adds each operation to the breadcrumbs of the next error report. */
 export const sentryLink = new ApolloLink((operation, forward) => {
   const leave = (level: 'info' | 'error', data?: Record<string, unknown>) =>
     errorReports.addBreadcrumb({

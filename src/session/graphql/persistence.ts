@@ -44,8 +44,9 @@ export function createPersistor(target: ObservableCache, storage: FastStore) {
   let purges = 0;
 
   /**
-   * Stored records are replaced, never changed, so comparing them tells whether there is anything to
-   * write. Serialising the whole cache after every answer of every screen would be felt.
+   * Whether a kept record differs from the written one. Records of the cache are replaced and never
+   * changed, so comparing references is enough, and much quicker than serialising the cache after
+   * every answer.
    */
   function hasChanged() {
     const entries: SerialisedCache = target.extract();

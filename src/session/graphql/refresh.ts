@@ -10,8 +10,8 @@ const keyOf = (name = '', variables: OperationVariables = {}) =>
   name + canonicalStringify(variables);
 
 /**
- * Notes how old an answer is, whoever asked for it and however long the cache keeps it. A refusal
- * leaves the earlier answer on show, and so its age.
+ * Notes when each query was last answered without errors, whichever screen asked and however long
+ * the cache keeps the answer.
  */
 export const ageLink = new ApolloLink((operation, forward) => {
   const key = keyOf(operation.operationName, operation.variables);
@@ -28,12 +28,13 @@ interface Shown {
   observable: ObservableQuery<unknown, OperationVariables>;
 }
 
-/** The ways in which a query on show is kept true. */
+/** Functions by which a screen finds out how old its query's data is, and asks for it again. */
 export const refreshing = ({ client, observable }: Shown) => ({
   answeredAt: () => answeredAt.get(keyOf(observable.queryName, observable.variables)),
   refresh() {
     const { query, variables, context, errorPolicy, fetchPolicy } = observable.options;
-    // Either of them keeps a failure from the screen, which `refetch` would show in place of the data.
+    // Both ways leave the data on show when the request fails; `refetch` would replace it by the
+    // error.
     return settle(
       fetchPolicy === 'no-cache'
         ? observable.fetchMore({ updateQuery: (_, { fetchMoreResult }) => fetchMoreResult })

@@ -61,7 +61,8 @@ export function useLazyQuery(
         variables: { ...variables, ...own.variables },
         context: { ...context, ...own.context },
       });
-      // Else the client aborts it when another run starts or the component goes.
+      // `retain` keeps the client from aborting the request when another run starts or the
+      // component unmounts.
       return follow(request.retain(), own);
     };
     return {

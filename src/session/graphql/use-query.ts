@@ -73,7 +73,8 @@ export function useQuery(
   const called = !options.skip;
 
   const end = useEffectEvent(() => announce({ data, error }, { onCompleted, onError }));
-  // Other variables may be answered from the cache, without ever loading.
+  // New variables may be answered from the cache without `loading` changing, so the effect depends
+  // on them.
   const asked = canonicalStringify(result.variables);
   useEffect(() => {
     if (called && !loading) end();

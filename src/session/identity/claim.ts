@@ -59,7 +59,7 @@ export async function fetchClaim({
 async function readClaim(response: Response): Promise<ClaimData | false> {
   if (!response.ok || response.status === 204) return false;
   const answer: ClaimData | null = await response.json();
-  // Every claim says how it is to be shown.
+  // A claim without a notification type can't be shown.
   return answer?.notification_type ? answer : false;
 }
 

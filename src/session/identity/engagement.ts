@@ -19,7 +19,10 @@ export function brazeDataSender() {
   }
 }
 
-/** Only the older platform reads this attribute. */
+/**
+ * Tells the engagement service whether the member uses this device; sent on the older platform
+ * only.
+ */
 export function changeDeviceAttributeValue(value: boolean) {
   try {
     if (getFromTokens().fid !== 'core') return;

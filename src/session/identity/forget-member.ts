@@ -16,7 +16,9 @@ type Scheduled = Awaited<ReturnType<typeof localNotifications.getScheduled>>[num
 const isToCome = (value: unknown): value is Scheduled =>
   isRecord(value) && isRecord(value.notification) && Number(value.at) > Date.now();
 
-/** Those that are still to come, by the id of the member whom they are for. */
+/**
+ * Notifications that were cancelled at a sign-out and are not due yet, by the id of their member.
+ */
 function readSetAside(): Record<string, readonly Scheduled[]> {
   const byMember = Object.entries(getRecord(NOTIFICATIONS_SET_ASIDE, encryptedStorage) ?? {});
   return Object.fromEntries(
@@ -45,7 +47,7 @@ export async function forgetMember(memberId: string | undefined): Promise<void> 
   await attempt('notifications', () => setNotificationsAside(memberId));
 }
 
-/** The same member is back. */
+/** Schedules a member's notifications again when that member signs in again. */
 export async function restoreNotifications(
   memberId: string | undefined,
   isStillHere: () => boolean,

@@ -73,7 +73,7 @@ async function logout(callback?: () => void) {
   }
 }
 
-/** The server's words, which are an action token if all went well. */
+/** Answers with the server's text: the action token, or the reason of a refusal. */
 async function requestActionToken(params: ActionTokenParams) {
   await refreshExpiredToken();
   const headers = await getHeaders();
@@ -136,11 +136,11 @@ async function openFallback(urlId: string) {
 
 let latestPage: object;
 
-/** Of two that were asked for shortly after each other, only the later one opens. */
+/** When two pages are asked for in quick succession, only the later one opens. */
 async function openUrlID(urlId: string, claimToken?: string) {
   const page = {};
   latestPage = page;
-  // The page is on its way, and a second press of what leads there is for nothing.
+  // Ignores further presses while the page is on its way.
   arrive();
   try {
     const { ok, text } = await requestActionToken({ url_id: urlId, claim_token: claimToken });

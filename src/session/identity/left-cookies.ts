@@ -18,7 +18,10 @@ function openSession() {
   }
 }
 
-/** The tokens go only after the server was told, and the app may be closed before that. */
+/**
+ * Notes that the member is signing out of the stored session. Its tokens are removed only once the
+ * server has answered, and the app may be closed before that.
+ */
 export function noteSignOut(): void {
   const session = openSession()?.session_state;
   if (session) set(SIGN_OUT_OF, session);
@@ -26,7 +29,7 @@ export function noteSignOut(): void {
 
 export const forgetSignOut = () => remove(SIGN_OUT_OF);
 
-/** Whether the stored session is one that its member has left. */
+/** Whether the app was closed in the middle of a sign-out from the stored session. */
 export function isSignOutUnfinished(): boolean {
   const session = openSession()?.session_state;
   return session !== undefined && get(SIGN_OUT_OF) === session;
@@ -39,8 +42,8 @@ let retryMs = FIRST_RETRY_MS;
 let retry: ReturnType<typeof setTimeout> | undefined;
 
 /**
- * A browser needs its server for this, which may refuse or say nothing. So the device remembers that
- * it is due before it tries, and tries until it is done, also after the app was closed.
+ * Removes the session's cookies. In a browser this takes a request to the server, which may fail,
+ * so a mark is stored first, and the removal is tried until it succeeds, also after a restart.
  */
 export async function removeSessionCookies(): Promise<void> {
   set(COOKIES_LEFT, true);
@@ -56,7 +59,10 @@ export async function removeSessionCookies(): Promise<void> {
   }
 }
 
-/** The identity server has not heard of a sign-out that happened offline either. */
+/**
+ * Ends the session that the cookies belong to: after a sign-out without a connection the server
+ * still has it.
+ */
 async function endSessionOfCookies() {
   const { access_info } = await cookies.get(currentConfig.RAILS_URL);
   const session: unknown = access_info && JSON.parse(decodeURIComponent(access_info));
@@ -65,10 +71,10 @@ async function endSessionOfCookies() {
 
 let finishing: Promise<void> | undefined;
 
-/** Does what a sign-out had to leave undone. */
+/** Ends the session and removes its cookies if the last sign-out could not. */
 export async function finishSignOut(): Promise<void> {
   if (!getBoolean(COOKIES_LEFT)) return;
-  // A window that was still removing them may have noted it after a sign-in in another one.
+  // Another window may have set the mark after a sign-in in this one.
   if (openSession()) return forgetLeftCookies();
   finishing ??= endSessionOfCookies()
     .catch((error) => logger.warning('The session that was left could not be ended', error))
@@ -79,7 +85,7 @@ export async function finishSignOut(): Promise<void> {
   await finishing;
 }
 
-/** From a new sign-in on, the cookies are that session's. */
+/** After a new sign-in the cookies belong to the new session and must stay. */
 export const forgetLeftCookies = () => remove(COOKIES_LEFT);
 
 export function finishSignOutWhenOnline(): void {

@@ -56,7 +56,7 @@ async function welcome({ user, config }: RootState, { metadata }: LoginSuccessAc
       registerPushToken?.(clientContextHolder.getClient(), tokenStore, trackEvent),
     );
   }
-  // A sign-out meanwhile has led to its own screen.
+  // A sign-out in the meantime has already opened its own screen.
   if (!isStillOpen()) return;
   const isOutdated = Number(config.minAppVersion) > Number(device.facts.buildNumber);
   NavigationService.reset(

@@ -71,10 +71,10 @@ async function setTokens(response: TokenResponse, claims: TokenClaims, isNewest:
   tokenStore.set({ x_session: response.access_token, access_info: accessInfo });
 }
 
-/** The session of a login that was given up is of no use to anybody. */
+/** Ends the new session of a login that was cancelled or replaced before it was complete. */
 async function abandon(response: TokenResponse) {
   const isStored = getFromTokensOrNull() && tokenStore.getAccessToken() === response.access_token;
-  // Whoever is signed in leaves by signing out, which removes the tokens itself.
+  // If a member is signed in, signing out removes the tokens.
   if (isStored && !isUserLogged(store.getState())) {
     tokenStore.remove();
     AccessInfoService.forget();

@@ -19,7 +19,7 @@ function isLogout(action: unknown): action is LogoutAction {
   return isAction(action) && action.type === USER_LOGOUT;
 }
 
-/** The reducers see the sign-out last, when nothing of the member is left behind. */
+/** Delays the sign-out action until the member's data is removed; the reducers then handle it. */
 export const logoutMiddleware: AppMiddleware = (store) => (next) => (action) =>
   isLogout(action) ? signOut(store.getState(), action, () => next(action)) : next(action);
 
@@ -32,7 +32,7 @@ async function signOut(
   const memberId = getFromTokensOrNull()?.uid;
   let isEnded = false;
   noteSignOut();
-  // A login that still waits for its answer must not undo this.
+  // Cancels a login that still waits for its answer, which would otherwise undo this sign-out.
   if (user.isLogged) followNewLogin();
 
   if (!user.isMirel) await attempt('device', brazeRegisterDeviceDisabled);
@@ -51,8 +51,8 @@ async function signOut(
     AccessInfoService.forget();
     attempt('cookies', removeSessionCookies);
   });
-  // Each refused request signs out. The slower ones must not call back a member who is signing in
-  // again by now, nor end the new session.
+  // Several refused requests may sign out at the same time. Only the sign-out that ended the
+  // session goes on: a slower one would take the screen from a member who is signing in again.
   if (!isEnded) return undefined;
 
   await attempt('navigation', () => {
@@ -62,7 +62,8 @@ async function signOut(
       params: {},
     });
   });
-  // The screens that just went may have asked again, or kept more, while the server was being told.
+  // Screens may have sent queries while the server was being told, so the answers are cleared
+  // again.
   await forgetAnswers();
   await forgetMember(memberId);
   return closeSession();

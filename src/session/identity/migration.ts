@@ -23,7 +23,7 @@ export class OldCoreToMirelError extends Error {
   }
 }
 
-/** The member waits for the answer behind a screen that only turns. */
+/** A request with a time limit, since the member sees only a spinner while it runs. */
 const ask = (address: string, init: RequestInit, refusal: OldCoreToMirelError['code']) =>
   exchangeWithin(address, init, (response) => {
     if (response.ok) return response.json();

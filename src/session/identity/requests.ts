@@ -7,7 +7,7 @@ export function identityAddress(path: string) {
   return `${currentConfig.IDENTITY_URL}/${path}`;
 }
 
-/** Who asks, and with which right. */
+/** Headers that identify the device, and the access token. */
 export async function getHeaders(): Promise<Record<string, string>> {
   const { access_info } = tokenStore.get();
   return {
@@ -22,7 +22,7 @@ export function formBody(fields: Record<string, string>) {
   return new URLSearchParams(fields).toString();
 }
 
-/** Whoever signs out waits for the server, and leaves without its answer all the same. */
+/** How long a sign-out waits for the server before it goes on without its answer. */
 const PATIENCE_MS = 5000;
 
 export async function endSession({ access_token, refresh_token }: TokenResponse): Promise<void> {

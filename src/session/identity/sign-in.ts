@@ -5,7 +5,10 @@ import { formBody } from './requests';
 
 let newestLogin = {};
 
-/** Begins a login, or gives all up. Answers later on whether the member has done neither since. */
+/**
+ * Marks the beginning of a login, or cancels the current one. The returned function tells whether
+ * this login is still the newest.
+ */
 export function followNewLogin(): () => boolean {
   const login = {};
   newestLogin = login;
@@ -49,7 +52,7 @@ export function answerSignIn(state: string | undefined): string | undefined {
   return current.verifier;
 }
 
-/** The page with this address has closed: what it began is given up. */
+/** Cancels the sign-in of the login page with this address, which has been closed. */
 export function endSignIn(address: string): void {
   if (!current || !address.includes(current.state)) return;
   current = undefined;

@@ -25,7 +25,7 @@ export class LastKnownLocationService {
     this.position = undefined;
   }
 
-  /** Without a positive time-to-live any held position will do. */
+  /** Without a positive time-to-live a position of any age is valid. */
   isTTLValid(ttl?: number) {
     if (!this.position) return false;
     return ttl && ttl > 0 ? Date.now() - this.position.timestamp <= ttl : true;

@@ -25,7 +25,7 @@ function shut(source: EventStream | undefined) {
   source?.removeAllEventListeners();
 }
 
-/** Follows one stream as long as the screen is there and the app in sight. */
+/** Keeps one event stream open while the component is mounted and the app is in the foreground. */
 export function useServerSentEvents({
   url,
   options,
@@ -36,12 +36,18 @@ export function useServerSentEvents({
   customListeners = [],
 }: ServerSentEventsOptions) {
   const [source, setSource] = useState<EventStream>();
-  /** The same, and there before the screen is drawn again: a quick server may have ended it by then. */
+  /**
+   * The stream of `source`, available before the next render: a quick server may have ended it by
+   * then.
+   */
   const current = useRef<EventStream>(undefined);
   const [renewals, setRenewals] = useState(0);
-  /** Tells a stream that is still wanted from one that arrives after its time. */
+  /** Replaced with each new request for a stream; one that opens for an older request is closed. */
   const wanted = useRef<object>(undefined);
-  /** A new token has been tried since the last connection; a server that refuses that one too means it. */
+  /**
+   * Whether the token was renewed since the last connection. If the new token is refused too, the
+   * hook gives up.
+   */
   const isRenewed = useRef(false);
 
   async function build(listen: (stream: EventStream) => void) {
@@ -51,7 +57,7 @@ export function useServerSentEvents({
     const next = await buildEventSource(url, options);
     if (wanted.current !== ticket) return shut(next);
     current.current = next;
-    // At once: a quick server has spoken before the screen is drawn again.
+    // Listens before the next render, since a quick server may send its first event before it.
     listen(next);
     setSource(next);
   }
@@ -67,7 +73,7 @@ export function useServerSentEvents({
       shut(source);
       setRenewals((count) => count + 1);
     } catch {
-      // The session's own requests decide what a failed refresh means.
+      // Signing out after a failed refresh is decided where the session's own requests are sent.
       isRenewed.current = false;
     }
   });

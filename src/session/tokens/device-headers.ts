@@ -1,7 +1,7 @@
 import { device } from '@/platform/device';
 import { service } from '@/shell/reporting';
 
-/** Who asks, for the identity server. */
+/** Headers that tell the identity server which device and app version is asking. */
 export async function getDeviceHeaders(): Promise<Record<string, string>> {
   const [instanceId, userAgent] = await Promise.all([
     service.getInstanceId(),

@@ -39,16 +39,19 @@ interface Refresh {
 
 let inFlight: Refresh | undefined;
 
-/** Buys new tokens; whoever calls while that runs gets the same promise. */
+/**
+ * Exchanges the refresh token for new tokens. Callers during a running exchange get its promise.
+ */
 export function execute(): Promise<AccessInfo> {
-  // What still runs for a member who has left is of no use to the next one.
+  // A refresh for a session that has ended is not shared with the next member.
   if (!inFlight?.isForOpenSession()) inFlight = start();
   return inFlight.accessInfo;
 }
 
 /**
- * The windows of a browser share one session, and a server may refuse a refresh token that another
- * window has used: whoever finds newer tokens takes those.
+ * Refreshes in one browser window at a time. The windows share one session, and the server may
+ * refuse a refresh token that another window has used: if another window has stored newer tokens,
+ * those are taken.
  */
 function refreshInTurn(): Promise<AccessInfo> {
   const usedToken = tokenStore.getUsedToken();
@@ -62,7 +65,7 @@ function refreshInTurn(): Promise<AccessInfo> {
 function start(): Refresh {
   const refresh: Refresh = {
     isForOpenSession: tokenStore.followSession(),
-    // Emptied before the callers continue, so that a caller's next call starts anew.
+    // Cleared before the callers continue, so that their next call starts a new refresh.
     accessInfo: refreshInTurn().finally(() => {
       if (inFlight === refresh) inFlight = undefined;
     }),

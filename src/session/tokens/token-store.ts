@@ -17,7 +17,10 @@ export interface Session {
 
 const CLOCK_AHEAD = 'CLOCK_AHEAD';
 
-/** As much may pass on the way of an answer. */
+/**
+ * Smaller differences between the clocks are ignored: the answer may have taken this long to
+ * arrive.
+ */
 const TOLERATED_MS = 60_000;
 
 /** By how much the device's clock differs from that of the server, which dates the tokens. */
@@ -59,7 +62,9 @@ function countLogins() {
   return logins;
 }
 
-/** For work that takes its time: answers later on whether nobody signed out or in meanwhile. */
+/**
+ * Returns a function that tells whether the same session is still open, for work that takes time.
+ */
 function followSession() {
   const then = { logins, removals };
   return () => then.logins === logins && then.removals === removals;
@@ -155,7 +160,7 @@ export function getAccessToken() {
   return accessInfo.access_token;
 }
 
-/** What this window sends, while another one may have stored a newer token. */
+/** The token that this window sends; another window may have stored a newer one. */
 const getUsedToken = () => current?.token;
 
 export const tokenStore = {

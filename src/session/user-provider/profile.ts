@@ -17,7 +17,7 @@ export interface Profile
 
 export const signedOutProfile: Profile = { planInformation: {}, companyAssociations: [{}] };
 
-/** Both shapes offer `vantora_id`. */
+/** Adds `vantora_id` to profiles of the current platform, which name it `vantoraId`. */
 export function toProfile(user: MirelUser | LegacyUser): Profile {
   return 'vantoraId' in user ? { vantora_id: user.vantoraId, ...user } : user;
 }

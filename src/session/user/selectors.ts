@@ -9,7 +9,10 @@ export function isMirelUser({ user }: StateWithUser) {
   return Boolean(user.isMirel);
 }
 
-/** One object for all signed-out reads, so that screens that select it do not render anew. */
+/**
+ * The result of every read while signed out: always the same object, so that components don't
+ * render again.
+ */
 const nothing: Readonly<Record<string, never>> = Object.freeze({});
 
 export function readUser({ user }: StateWithUser) {

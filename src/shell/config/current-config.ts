@@ -2,8 +2,8 @@ import { os } from '@/platform/os';
 import { ENVS } from './build-constants';
 
 /**
- * Where a build points that was given no address. The hosts are reserved names that lead nowhere,
- * so such a build reaches nobody else's servers; the real ones come with the build.
+ * Addresses for a build that was given none. These host names are reserved and lead nowhere, so
+ * such a build can't reach anybody's servers by accident.
  */
 const defaults = {
   RAILS_URL: 'https://www.kestova.example',

@@ -19,12 +19,15 @@ function tryFormat(date: Date, pattern: string): string | undefined {
   }
 }
 
-/** In date-fns these count weeks' years and the days of the year, which no server means. */
+/**
+ * In date-fns "Y" and "D" mean week years and days of the year, which no server means: a pattern
+ * with them is read as Moment's.
+ */
 const MOMENT_ONLY = /[YD]/;
 
 /**
- * By a date-fns pattern, in the member's language and the device's zone. Patterns come from servers
- * too: one that makes no sense is read in the other syntax, and what is no date gives "".
+ * Formats a date by a date-fns pattern, in the member's language and the device's zone. A pattern
+ * of a server that date-fns refuses is read as Moment's; "" for an invalid date.
  */
 export function formatDate(value: DateLike, pattern: string): string {
   const date = toDate(value);
@@ -33,12 +36,14 @@ export function formatDate(value: DateLike, pattern: string): string {
   return (isMoment ? undefined : tryFormat(date, pattern)) ?? formatMoment(date, pattern);
 }
 
-/** As `formatDate`, by a pattern with literal text in square brackets: "H[h]mm", "YYYY-MM-DD". */
+/**
+ * Formats a date by a Moment pattern, with literal text in square brackets: "H[h]mm", "YYYY-MM-DD".
+ */
 export function formatMoment(value: DateLike, pattern: string): string {
   const date = toDate(value);
   if (!date) return '';
   return tryFormat(date, fromMomentPattern(pattern)) ?? tryFormat(date, 'Pp') ?? '';
 }
 
-/** "2026-03-09", as servers take a day. */
+/** The day as servers expect it: "2026-03-09". */
 export const formatDay = (value: DateLike) => formatDate(value, 'yyyy-MM-dd');

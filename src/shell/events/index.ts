@@ -1,6 +1,6 @@
 import type { AccountInfo, UserRecord } from '@/session/user';
 
-/** What services that do not know the state store announce. */
+/** Events by which services that don't know the state store report to it. */
 export const Events = {
   REMOTE_CONFIG_LOADING_COMPLETED: 'REMOTE_CONFIG_LOADING_COMPLETED',
   NOTIFICATION_SET_PENDING_PUSHES: 'NOTIFICATION_SET_PENDING_PUSHES',

@@ -11,12 +11,12 @@ import {
 import { type ExperimentAttributes, experimentClient, notEnabled } from './client';
 import { useCustomOptimizelyUser } from './use-experiment-user';
 
-/** Who is known to the service, attributes included; changes with any of them. */
+/** The user that the experiment service knows, as JSON: it changes when an attribute changes. */
 const KnownUserContext = createContext<string | undefined>(undefined);
 
 /**
- * Gives everything below the component its experiments. The component stays mounted when the user
- * becomes known: a screen that a link has opened meanwhile must not go.
+ * Provides experiments to the component. It stays mounted when the user becomes known, since a link
+ * may have opened a screen in it by then.
  */
 export function withCustomOptimizely<Props extends object>(Component: ComponentType<Props>) {
   function WithCustomOptimizely(props: Props) {

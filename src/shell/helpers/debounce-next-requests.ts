@@ -1,6 +1,6 @@
 /**
- * Runs the handler at the first press and ignores the next ones until `wait` ms have passed since
- * that run. Each wrapper has a window of its own.
+ * Runs the handler at the first call and ignores further calls for `wait` ms. Each returned
+ * function counts for itself.
  */
 export function debounceNextRequests<Args extends readonly unknown[], Result>(
   handler: (...args: Args) => Result,

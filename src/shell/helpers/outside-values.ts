@@ -10,7 +10,7 @@ export const fieldsOf = (value: unknown): Readonly<Record<string, unknown>> =>
 
 export const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
-/** For where an empty text is as good as none. */
+/** For places where an empty text means that there is none. */
 export const filledTextOf = (value: unknown) => textOf(value) || undefined;
 
 export const numberOf = (value: unknown) => (typeof value === 'number' ? value : undefined);

@@ -2,7 +2,10 @@ import { openFastStore } from '@/platform/fast-store';
 import { getNamespaceFallback, type TextTable } from '@/resources/translations';
 
 export interface FallbackLoader {
-  /** The built-in texts of a namespace; null when the language has none. Rejects when they fail. */
+  /**
+   * The built-in texts of a namespace; null when the language has none. Rejects when the file can't
+   * be loaded.
+   */
   getNamespaceFallback(language: string, namespace: string): Promise<TextTable | null>;
 }
 
@@ -13,7 +16,7 @@ export interface TextCache {
   set(key: string, value: unknown): void;
 }
 
-/** Downloaded texts outlive the process. */
+/** Keeps downloaded texts for the next start. */
 export function buildCache(): TextCache {
   const store = openFastStore({ id: 'i18n-native-cache' });
   return {

@@ -2,8 +2,8 @@ import { Suspense, type SuspenseProps, useSyncExternalStore } from 'react';
 import { getVersion, subscribe } from './texts';
 
 /**
- * Shows its children the moment their texts are there. Left to itself React keeps a fallback up for
- * 300 ms at least; a boundary that is drawn anew tries its children at once.
+ * A `Suspense` that shows its children as soon as their texts are loaded. React keeps a fallback
+ * for at least 300 ms unless the boundary renders again, so it renders again whenever texts arrive.
  */
 export function TextsSuspense(props: SuspenseProps) {
   'use no memo';

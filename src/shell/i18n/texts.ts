@@ -21,7 +21,7 @@ interface KitOptions {
   track: TextTrack;
 }
 
-/** Texts of other languages fall back to it key by key. */
+/** Used for each key that the member's language lacks. */
 const ENGLISH = 'en';
 
 /** Namespaces needed within this time go into one request. */
@@ -129,7 +129,7 @@ async function fetchLive(wanted: readonly string[]) {
   for (const [namespace, live] of toTables(answer)) {
     const key = tableKey(language, namespace);
     const { cached, live: known = cached } = layers.get(key) ?? {};
-    // Most starts hear what the last one heard.
+    // Usually the service sends the texts that are known already.
     if (known && isWithin(live, known) && isWithin(known, live)) continue;
     if (!isWithin(live, merged.get(key))) changed.push(namespace);
     addLayer(key, { live });
@@ -150,7 +150,10 @@ function scheduleFetch(namespace: string) {
   toFetch.add(namespace);
 }
 
-/** English has every key, and so has what the service sent for the member's language. */
+/**
+ * Whether a text can be found for each key of the namespace: either the English file is loaded, or
+ * the service has sent the texts in the member's language.
+ */
 function hasEveryKey(namespace: string): boolean {
   const { cached, live } = layers.get(tableKey(getLanguage(), namespace)) ?? {};
   const english = layers.get(tableKey(ENGLISH, namespace))?.builtIn;
@@ -174,13 +177,14 @@ async function load(namespace: string): Promise<void> {
 
 export const isLoaded = (namespace: string) => loaded.has(namespace);
 
-/** Makes the texts of a namespace available; the same promise while they are on their way. */
+/** Loads the texts of a namespace. Callers get the same promise while it runs. */
 export function loadNamespace(namespace: string): Promise<void> {
   const running = loads.get(namespace);
   if (running) return running;
   const started = load(namespace);
   loads.set(namespace, started);
-  // Whoever waits has to learn of a failure first; whoever asks later gets a new attempt.
+  // Forgets a failed load, so that the next caller tries again, but only after a moment: a
+  // component that waits for this promise renders again first and must still find it.
   started.catch(() => setTimeout(() => loads.delete(namespace), RETRY_MS));
   return started;
 }
@@ -192,12 +196,12 @@ export const findText = (language: string, namespace: string, key: string): stri
 
 let stopWatching: (() => void) | undefined;
 
-/** Called once, before the first screen; the texts that every start needs are on their way then. */
+/** Sets up the texts before the first screen, and begins to load those that every start needs. */
 export function init(options: KitOptions): void {
   kit = options;
   for (const known of [layers, merged, loads, loaded, incomplete]) known.clear();
-  // Loading a script notes down who asked for it. Asked from within the entry, a browser with its
-  // developer tools open would read the whole app once more to tell.
+  // Loading a script records who asked for it. If the entry asks, a browser with open developer
+  // tools has to parse the whole app again for that, so the loads begin in a microtask.
   queueMicrotask(() => void Promise.allSettled(startNamespaces.map(loadNamespace)));
   stopWatching?.();
   stopWatching = connectivity.subscribe(({ type }) => {

@@ -70,7 +70,7 @@ export function findTemplate(
   return undefined;
 }
 
-/** Looks in the namespaces in their order; a key that has no text yields itself. */
+/** The first text that one of the namespaces has for the key, or the key itself. */
 export function translate(
   namespaces: readonly string[],
   key: string,
@@ -81,7 +81,8 @@ export function translate(
   const template = findTemplate(namespaces, key, settings) ?? settings.defaultValue;
   if (template !== undefined) return fill(template, settings);
   if (!settings.ns || isLoaded(settings.ns)) return key;
-  // The text may be on its way, and its arrival draws the screen again; until then no raw key.
+  // Loads the namespace, which renders the screen again. Until then the text is empty, so that no
+  // key shows.
   loadNamespace(settings.ns).catch(() => {});
   return '';
 }

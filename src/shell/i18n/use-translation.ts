@@ -38,8 +38,8 @@ interface TranslationOptions {
 }
 
 /**
- * The functions change when a text that they may have given has changed, and only then: what was
- * drawn from them is drawn again, and the arrival of another screen's texts costs nothing.
+ * `t` and the rest are replaced only when a text changes in a namespace that they have read.
+ * Components that depend on them then render again, but not when another screen's texts arrive.
  */
 const holders = new Map<string, { version: number; read: Set<string>; holder: Holder }>();
 

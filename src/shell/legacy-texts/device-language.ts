@@ -15,7 +15,7 @@ export function getBestAvailableLanguage(): LegacyLocale {
       if (match) return match;
     }
   } catch {
-    // A device that does not tell its languages is spoken to in English.
+    // A device that doesn't tell its languages gets English.
   }
   return 'en';
 }

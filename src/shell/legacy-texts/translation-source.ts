@@ -3,7 +3,7 @@ import { trackEvent } from '@/shell/reporting';
 
 export type TextOptions = Readonly<Record<string, unknown>>;
 
-/** The text that one language has itself. */
+/** The language's own text, without falling back to another language. */
 export function findText(locale: string, key: string): string | undefined {
   const tables: Readonly<Partial<Record<string, Readonly<Record<string, string>>>>> =
     getTranslations();
@@ -11,10 +11,10 @@ export function findText(locale: string, key: string): string | undefined {
   return table && Object.hasOwn(table, key) ? table[key] : undefined;
 }
 
-/** "es" for "es-AR". */
+/** The language of a region: "es" for "es-AR". */
 const getDefaultLanguage = (locale?: string): string => locale?.split('-', 1)[0] ?? '';
 
-/** The last resort; null when its language lacks the text too. */
+/** The text in the fallback language, or null when that lacks it too. */
 function fallbackTranslation(
   { fallbackLanguage }: { readonly fallbackLanguage: string },
   key: string,

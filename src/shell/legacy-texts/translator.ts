@@ -9,7 +9,10 @@ const fallbackLanguage = 'en';
 const fillAll = (text: string, options: TextOptions) =>
   text.replace(/(?:\{\{|%\{)\s*([^{}]+?)\s*\}\}?/g, (_, name) => String(options[name] ?? ''));
 
-/** Texts of the base language were written for one "%{name}"; its option must hold something. */
+/**
+ * Fills the first "%{name}" only, and only when its option is given: texts of the base language
+ * have just one.
+ */
 function fillFirst(text: string, options: TextOptions): string {
   const name = text.includes('%{') ? text.match(/\{([^}]*)\}/)?.[1] : undefined;
   const value = name === undefined ? undefined : options[name];
@@ -22,7 +25,7 @@ function missingTranslation(key: string, options: TextOptions): string | null {
   return LegacyTranslationSource.fallbackTranslation({ fallbackLanguage }, key, options);
 }
 
-/** The text of a key; null when no language has it, and callers then show something of their own. */
+/** The text of a key, or null when no language has it. */
 function t(key: string, options: TextOptions = {}): string | null {
   if (!key) return null;
   const text = findText(locale, key);
@@ -34,8 +37,8 @@ interface Translator {
   t: typeof t;
 }
 
-/** Fixed for the process, also when the device's language changes. */
+/** The language is chosen once, when the app starts. */
 export const LegacyI18n: Translator = { locale, t };
 
-/** Brings the texts that only web pages name; screens that show such pages call it. */
+/** Loads the texts that only web pages name. Screens that show such pages call it. */
 export const loadLegacyTexts = () => loadTranslations(locale);

@@ -4,18 +4,21 @@ import { containsRoute } from './navigator';
 
 let screens: ReadonlySet<string> | undefined;
 
-/** The table of screens lies above, and comes with the signed-in app. */
+/** Called with the names of all screens when the signed-in app has loaded them. */
 export function setScreenNames(names: Iterable<string>): void {
   screens = new Set(names);
 }
 
-/** Until the table is there nobody can say, and a navigation waits for the signed-in app anyway. */
+/**
+ * While the names aren't known yet every route is accepted, since the navigation waits for the
+ * signed-in app anyway.
+ */
 const isDestination = (wanted: { name: string; params?: object }): wanted is Destination =>
   !screens || screens.has(wanted.name) || containsRoute(wanted.name);
 
 /**
- * For a route that a server, a link or a notification names. A name that this version of the app
- * does not have is logged and yields nothing.
+ * Checks a route that a server, a link or a notification names. One that this version of the app
+ * doesn't have is logged, and the result is undefined.
  */
 export function toDestination(name: string, params?: unknown): Destination | undefined {
   const wanted = { name, params: typeof params === 'object' && params !== null ? params : {} };

@@ -24,16 +24,16 @@ export function setTopLevelNavigator(handle: Navigator | null) {
 
 export const getCurrentRoute = () => navigator?.getCurrentRoute();
 
-/** Looks at the routes that the outermost navigator declares. */
+/** Whether the outermost navigator declares this route. */
 export const hasRoute = (name: string): boolean =>
   Boolean(navigator?.isReady() && navigator.getRootState()?.routeNames?.includes(name));
 
-/** Looks through the whole tree. */
+/** Whether any navigator in the tree declares this route. */
 export const containsRoute = (name: string): boolean =>
   Boolean(navigator?.isReady() && getAllRouteNames(navigator.getRootState()).includes(name));
 
 type NavigateOptions = Destination & {
-  /** Tries already made. */
+  /** How often it has been tried already. */
   retry?: number;
   /** The kind of the link that leads here; the navigation then waits until the route exists. */
   deeplinkPath?: string;
@@ -66,7 +66,7 @@ export function goBack() {
   if (navigator?.canGoBack()) navigator.goBack();
 }
 
-/** The whole history becomes this one route. */
+/** Replaces the whole history by this route. */
 export function reset({ name, params }: Destination) {
   navigator?.resetRoot({ index: 0, routes: [{ name, params }] });
 }

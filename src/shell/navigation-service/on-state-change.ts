@@ -12,7 +12,7 @@ const statusBarStyles: Readonly<Partial<Record<string, StatusBarStyle>>> = {
   PartnerGallery: 'light-content',
 };
 
-/** These set the status bar themselves. */
+/** Screens that set the status bar themselves. */
 const ownStatusBar = new Set(['Gym']);
 
 const viewNames: Readonly<Partial<Record<string, string>>> = { Checkin: 'GymValidation' };
@@ -32,7 +32,10 @@ export function followScreens(onScreen: Follower): () => void {
   };
 }
 
-/** Tells everyone who follows the member through the app which screen is shown now. */
+/**
+ * Reports the current screen to analytics, error reports and surveys, and to whoever follows the
+ * screens.
+ */
 export function onStateChange() {
   const currentScreen = getCurrentRoute()?.name;
   if (!currentScreen) return;

@@ -1,11 +1,11 @@
 let follow: ((url: string) => unknown) | undefined;
 
-/** The router lies above the features, so the start hands it down. */
+/** Called at the start with the function that follows links, which this package can't import. */
 export function setLinkRouter(router: (url: string) => unknown) {
   follow = router;
 }
 
-/** Follows an address of the app as if it had come in from outside. */
+/** Follows a link into the app as if it came from outside. */
 export async function openLink(url: string): Promise<void> {
   await follow?.(url);
 }

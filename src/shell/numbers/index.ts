@@ -1,6 +1,9 @@
 import { locales } from '@/platform/locales';
 
-/** Making one takes longer than drawing the row that shows its number. */
+/**
+ * Formatters by their options. Creating one takes longer than drawing the row that shows the
+ * number.
+ */
 const formats = new Map<string, Intl.NumberFormat>();
 
 /** With the separators of the member's region. */

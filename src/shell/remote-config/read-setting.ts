@@ -1,6 +1,6 @@
 import { type ConfigValue, REMOTE_CONFIG } from '@/shell/constants';
 
-/** Each start reads every setting twice, and a parse that fails is slow. */
+/** Most texts are no JSON, and a parse that fails is slow. Each start reads every setting twice. */
 const MAY_BE_JSON = /^\s*(?:[-\d"[{]|true|false|null)/;
 
 function parse(text: string): unknown {
@@ -12,7 +12,7 @@ function parse(text: string): unknown {
   }
 }
 
-/** The value as its readers expect it; nothing when it cannot be read so. */
+/** Converts a fetched text to the type of the built-in value; undefined when it can't be. */
 function asKindOf(example: ConfigValue, text: string): unknown {
   const value = parse(text);
   if (value === null) return null;
@@ -23,7 +23,7 @@ function asKindOf(example: ConfigValue, text: string): unknown {
     return Number.isFinite(number) ? number : undefined;
   }
   if (Array.isArray(example)) return Array.isArray(value) ? value.map(String) : undefined;
-  // Some records go on to the back end as they are, and there a list may stand for one.
+  // A list is let through too: some records are passed to the back end unread.
   return typeof value === 'object' ? value : undefined;
 }
 
@@ -31,7 +31,7 @@ const defaults = new Map<string, ConfigValue>(
   Object.entries(REMOTE_CONFIG).map(([key, { value }]) => [key, value]),
 );
 
-/** Reads what the service answers for a key; nothing when the answer is no use to the app. */
+/** The value of a fetched setting, or undefined when the app can't use it. */
 export function readSetting(key: string, text: string): unknown {
   const example = defaults.get(key);
   return example === undefined ? parse(text) : asKindOf(example, text);

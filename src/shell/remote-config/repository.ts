@@ -13,7 +13,7 @@ const PATIENCE_MS = 60_000;
 const isScalar = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' || typeof value === 'boolean';
 
-/** The service knows no lists and records: it keeps their JSON text. */
+/** Lists and records as JSON, since the service's client takes only texts, numbers and booleans. */
 const toDefaults = (settings: Settings) =>
   Object.fromEntries(
     Object.entries(settings).map(([key, value]) => [
@@ -22,7 +22,7 @@ const toDefaults = (settings: Settings) =>
     ]),
   );
 
-/** A service that never answers must not keep the next fetch from trying. */
+/** Ends the wait for a service that doesn't answer, so that later fetches can run. */
 function inTime(work: Promise<unknown>): Promise<unknown> {
   return new Promise((resolve, reject) => {
     const timer = setTimeout(() => reject(new Error('Timeout exceeded')), PATIENCE_MS);
@@ -65,7 +65,7 @@ export class RemoteConfigRepository {
     this.fetch(TWELVE_HOURS);
   }
 
-  /** The first fetch starts with the repository; calling this brings it about. */
+  /** Does nothing but load this module, which starts the first fetch. */
   register() {}
 
   update(): Promise<void> {
@@ -106,7 +106,7 @@ export class RemoteConfigRepository {
       if (value !== undefined) config[key] = value;
     }
     emitEvent(Events.REMOTE_CONFIG_LOADING_COMPLETED, { config });
-    // What could not be read keeps its last good value, here as in the state store.
+    // A setting that could not be read keeps its last value, as it does in the state store.
     this.settings = { ...this.settings, ...config };
   }
 }

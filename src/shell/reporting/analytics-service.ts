@@ -4,7 +4,7 @@ import urlConfig from '@/shell/config';
 import { blankSecrets } from '@/shell/helpers';
 import { logger } from './logger';
 
-/** Answers whether the event was handed over; what becomes of it then is the platform's business. */
+/** Sends an event without waiting for the result. Returns false when analytics isn't set up. */
 function send(name: string, params: AnalyticsParams = {}): boolean {
   if (!analytics.hasDefaultApp()) {
     logger.info('Firebase need to be initialized.');

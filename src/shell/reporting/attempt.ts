@@ -1,7 +1,7 @@
 import { errorReports } from '@/platform/error-reports';
 import { logger } from './logger';
 
-/** For a step that the next ones can do without: its failure is reported and stops nothing. */
+/** Runs a step whose failure is reported but doesn't stop the steps after it. */
 export async function attempt(step: string, work: () => unknown): Promise<void> {
   try {
     await work();

@@ -1,6 +1,6 @@
 import { type Breadcrumb, errorReports } from '@/platform/error-reports';
 
-/** Notes under one category, which go along with the next error report. */
+/** Returns a function that adds breadcrumbs of one category to the next error report. */
 export const breadcrumbsOf =
   (category: string, level?: Breadcrumb['level']) =>
   (message: string, data?: Record<string, unknown>) =>

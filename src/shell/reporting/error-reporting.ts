@@ -3,7 +3,7 @@ import { currentConfig, ENVS } from '@/shell/config';
 import { blankSecrets } from '@/shell/helpers';
 import { filterErrorEvent } from './error-filter';
 
-/** The first thing that the entry calls: until then nothing is reported. */
+/** Called first at the start: errors before it are not reported. */
 export function startErrorReporting(): void {
   errorReports.init({
     dsn: ENVS.SENTRY_DSN,

@@ -2,12 +2,12 @@ import { openFastStore } from '@/platform/fast-store';
 import { randomUuid } from '@/platform/random';
 import { ENVS } from '@/shell/config';
 
-/** Small facts of the features; nothing secret. */
+/** Small values that features keep; nothing secret. */
 export const storage = openFastStore({ id: 'default', isVital: true });
 
 /**
- * The session tokens and the persisted state. A build without a key gets one that lasts as long as
- * the process: the member has to sign in again next time, but nothing secret lies open on the disk.
+ * The session tokens and the persisted state. A build without `ENCRYPT_KEY` gets a random key at
+ * each start: the member then has to sign in every time, but no secret is stored readably.
  */
 export const encryptedStorage = openFastStore({
   id: 'encrypted',

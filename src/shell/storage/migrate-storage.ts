@@ -40,7 +40,7 @@ export const BOOKING_CALENDAR_EVENT_IDS_MIGRATE_STORAGE: StorageMigration = {
   keysFilter: only(StorageKeysDictionary.BOOKING_CALENDAR_EVENT_IDS),
 };
 
-/** What the fast store holds already is newer and wins. */
+/** A value that the fast store holds already is newer, and stays. */
 function moveValue(storage: FastStore, key: string, value: string | null): boolean {
   try {
     if (value && !storage.contains(key)) storage.set(key, value);

@@ -25,7 +25,10 @@ function walkthroughDone(appStore: Store): Promise<void> {
   });
 }
 
-/** Starts the client once the first-run walkthrough is done; answers whether there is one now. */
+/**
+ * Starts the client once the first-run walkthrough is done. `init` resolves to whether there is a
+ * client.
+ */
 export const customerDataStartUp = (appStore: Store, readAdvertisingId: () => unknown) => ({
   async init(): Promise<boolean> {
     store = appStore;

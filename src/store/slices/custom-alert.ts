@@ -21,7 +21,10 @@ export interface CustomAlertState extends AlertContent {
 const show = createAction<AlertContent>(SHOW);
 const hide = createAction(HIDE);
 
-/** The banner follows a moment later, so that what is dispatched right after it comes first. */
+/**
+ * Shows the banner after a short delay, so that actions dispatched in the same moment are handled
+ * first.
+ */
 export const showAlert =
   ({
     title,

@@ -11,7 +11,10 @@ export interface IndicatorProps {
   lineStyle?: StyleProp<ViewStyle>;
 }
 
-/** The line to grab the panel by. It is a button as well, and the only one that some sheets have. */
+/**
+ * The short line at the top by which the panel is dragged. It is also a button that closes the
+ * sheet, for some sheets the only one.
+ */
 export function Indicator({
   label,
   isAccessible,

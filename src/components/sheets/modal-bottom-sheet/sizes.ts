@@ -8,7 +8,10 @@ const LOWEST_TALL_WINDOW = 640;
 const LOWEST_TALL = 596;
 const FREE_ABOVE_TALL = 44;
 
-/** Asks for the window each time: a browser's grows and shrinks, a phone is turned. */
+/**
+ * Reads the window's height at each call, since a browser's window is resized and a phone is
+ * turned.
+ */
 export function getHeight(size: SheetSize): number {
   if (size !== 'tall') return heights[size];
   const { height } = Dimensions.get('window');

@@ -1,11 +1,14 @@
 import { useEffect, useState } from 'react';
 
-/** The window has to be there before anything can slide in it. */
+/** The window must be mounted before the panel can slide into it. */
 const OPENING_DELAY = 50;
 
 type Phase = 'away' | 'up' | 'leaving';
 
-/** Turns the caller's wish into the panel's way: up shortly after, and away once it has slid out. */
+/**
+ * The state of the panel's animation: it slides up shortly after `isVisible` becomes true, and its
+ * window stays until it has slid out.
+ */
 export function usePanelPhase(isVisible: boolean) {
   const [phase, setPhase] = useState<Phase>('away');
 

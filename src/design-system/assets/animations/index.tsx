@@ -12,7 +12,7 @@ const picture: Glyph = {
 
 type LoadingProps = ViewProps & { size?: number; color?: string; trackColor?: string };
 
-/** The app's one sign for "wait a moment". */
+/** The spinner that the whole app uses. */
 export function LoadingAnimation({
   size = 48,
   color = palette.vibin,
@@ -31,7 +31,7 @@ export function LoadingAnimation({
   );
 }
 
-/** A thin line that runs across the top of whatever is loading. */
+/** A thin line that runs across the top of something that is loading. */
 export function LineAnimation({ height = 5, style, ...others }: ViewProps & { height?: number }) {
   const track = { height, overflow: 'hidden', backgroundColor: palette.lightNew } as const;
   const line = {
@@ -47,7 +47,7 @@ export function LineAnimation({ height = 5, style, ...others }: ViewProps & { he
   );
 }
 
-/** Stands where a photo will be. */
+/** A placeholder for a photo. */
 export function GalleryAnimation({ size = 350, style, ...others }: ViewProps & { size?: number }) {
   const box = {
     width: size,

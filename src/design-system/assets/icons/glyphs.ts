@@ -126,7 +126,7 @@ const drawn = {
     lines:
       'M2.6 9.2a13.8 13.8 0 0 1 18.8 0M5.9 12.8a9 9 0 0 1 12.2 0M9.1 16.3a4.3 4.3 0 0 1 5.8 0M12 19.7h.01',
   },
-  // The bell at rest, not a silenced one: a badge is what turns it on.
+  // A plain bell, not a crossed-out one: a badge is added when there is news.
   NotificationOff: {
     lines:
       'M6.3 9.7a5.7 5.7 0 0 1 11.4 0c0 3.2.4 4.7 2.1 6.7H4.2c1.7-2 2.1-3.5 2.1-6.7ZM10 19.6a2.2 2.2 0 0 0 4 0',

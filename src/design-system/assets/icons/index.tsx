@@ -20,7 +20,7 @@ function isIconName(name: string): name is IconName {
   return Object.hasOwn(glyphs, name);
 }
 
-/** An icon that is named by a server's text; nothing for a name that the set lacks. */
+/** The icon that a server's text names; undefined for a name that the set lacks. */
 export function findIcon(name: string | null | undefined): IconDrawing | undefined {
   return name && isIconName(name) ? icons[name] : undefined;
 }

@@ -3,7 +3,7 @@ import { type PaletteName, palette } from './palette';
 
 export { type PaletteName, palette };
 
-/** A colour that is written out, not named. */
+/** A colour by its value, not by its name. */
 export type Paint = `#${string}` | `rgb${string}` | 'transparent';
 
 const colors: Record<PaletteName, Paint> = palette;
@@ -64,7 +64,7 @@ export const defaultTokens = {
 
 export type TokenSet = typeof defaultTokens;
 
-/** The names of a scale's steps. */
+/** The names of the steps of a scale. */
 export type StepOf<Group extends keyof TokenSet> = Extract<
   Exclude<keyof TokenSet[Group], keyof (readonly number[])>,
   string

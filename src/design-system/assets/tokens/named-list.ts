@@ -1,7 +1,7 @@
 type NamedList<Name extends string, Value = number> = readonly Value[] &
   Readonly<Record<Name, Value>>;
 
-/** Members in their order, read both by name and by position. */
+/** A list whose members can also be read by name. */
 export function namedList<Name extends string, Value>(
   members: Record<Name, Value>,
 ): NamedList<Name, Value> {

@@ -5,11 +5,11 @@ import { useNivra } from '../../theme';
 import { Box, type BoxProps, type Color, Icon } from '../core';
 
 type AvatarProps = Omit<BoxProps, 'as' | 'children'> & {
-  /** The picture, as a record or as its plain address. */
+  /** The picture's address, alone or as `uri` of a record. */
   src?: { uri?: string | null } | string | null;
   /** Makes it a round picture of this size. */
   size?: BoxProps['width'];
-  /** Stands in while there is no picture; with `null` the tile stays empty. */
+  /** Shown while there is no picture; with `null` the tile stays empty. */
   icon?: ElementType | null;
   children?: ReactNode;
 };

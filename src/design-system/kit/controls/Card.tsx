@@ -4,7 +4,7 @@ import { Box, type BoxProps } from '../core';
 
 export type CardProps = BoxProps & { hasShadow?: boolean };
 
-/** The surface that every card is made of. */
+/** The surface of every card. */
 export function Card({ hasShadow = true, ...props }: CardProps): ReactElement {
   const { backgroundColor, elevation, padding, radii } = useNivra().components.card;
   return (

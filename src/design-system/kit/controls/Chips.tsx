@@ -9,7 +9,7 @@ type ChipsProps = PressTargetProps & {
   selected?: boolean;
   /** A count that shows while the chip is selected. */
   counter?: number;
-  /** The first stands after the label, the second before it. */
+  /** The first icon comes after the label, the second before it. */
   icons?: readonly (ElementType | undefined)[];
   onToggle?: PressTargetProps['onPress'];
 };
@@ -19,8 +19,8 @@ const HEIGHT = 32;
 const FADED = 'elements.selectionAndIcons';
 
 /**
- * Greyed chips still answer presses: their owner decides what a press on one means. So they do not
- * call themselves disabled, for which the system would swallow the press.
+ * A greyed chip still takes presses, since its owner decides what they do. It is therefore not
+ * marked as disabled, which would make the system ignore the press.
  */
 export function Chips({
   children,

@@ -5,7 +5,7 @@ import { Button, type Color } from '../core';
 
 type CrossButtonProps = { does: 'clear' | 'close'; color?: Color; onPress: () => void };
 
-/** Stands at the end of a field or of a message. */
+/** The button at the end of a field or message that clears or closes it. */
 export function CrossButton({ does, ...props }: CrossButtonProps): ReactElement {
   const { t } = useTranslation('code_cross');
   return (

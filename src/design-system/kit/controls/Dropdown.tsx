@@ -17,7 +17,7 @@ type DropdownProps<Option extends DropdownOption> = Omit<
   style?: StyleProp<ViewStyle>;
 };
 
-/** The menu stays unseen until the field has been measured. */
+/** The position until the field is measured; the menu is invisible there. */
 const NOWHERE: Place = { x: 0, y: 0, width: 0, height: 0 };
 
 export function Dropdown<Option extends DropdownOption>({

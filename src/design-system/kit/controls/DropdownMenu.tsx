@@ -9,7 +9,7 @@ import { Box, Icon, PressTarget, Text } from '../core';
 import type { DropdownOption } from './Dropdown';
 import { moveByArrows } from './move-by-arrows';
 
-/** Where the field stands in the window. */
+/** The field's position and size in the window. */
 export type Place = { x: number; y: number; width: number; height: number };
 
 type DropdownMenuProps<Option> = {
@@ -24,7 +24,7 @@ const LEAST_WIDTH = 200;
 const MOST_HEIGHT = 344;
 const GAP = 8;
 
-/** Below the field, or above it where there is more room. */
+/** Puts the menu below the field, or above it if there is more room. */
 function placeMenu({ x, y, width, height }: Place, screen: { width: number; height: number }) {
   const below = screen.height - y - height - 2 * GAP;
   const above = y - 2 * GAP;
@@ -39,7 +39,7 @@ function placeMenu({ x, y, width, height }: Place, screen: { width: number; heig
   };
 }
 
-/** A role of browsers, which the framework passes on without knowing it. */
+/** The role "listbox" exists in browsers only; React Native's types don't have it. */
 function asListbox(name: string | undefined): { [name: string]: unknown } {
   return { role: 'listbox', 'aria-label': name };
 }
@@ -51,7 +51,7 @@ export function DropdownMenu<Option extends DropdownOption>({
   onChoose,
   onClose,
 }: DropdownMenuProps<Option>): ReactElement {
-  // The compiler takes the ref in the arrow keys' callback for one that is read while drawing.
+  // The compiler wrongly thinks that the arrow keys' callback reads the ref while rendering.
   'use no memo';
   const { t } = useTranslation('code_cross');
   const { list, option: row } = useNivra().components.dropdown;

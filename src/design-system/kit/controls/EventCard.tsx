@@ -115,7 +115,7 @@ export function EventCard({
   );
   if (small || !link) return card;
 
-  // Beside the card, not in it: a screen reader finds no button inside another button.
+  // Next to the card and not inside it, because screen readers don't find a button inside a button.
   return (
     <Box alignSelf="flex-start">
       {card}

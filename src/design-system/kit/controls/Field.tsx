@@ -8,17 +8,17 @@ type FieldProps = Omit<BoxProps, 'as' | 'children' | 'style'> & {
   label?: string;
   helper?: string;
   error?: string;
-  /** Stands at the end of the line under the field. */
+  /** Shown at the end of the line under the field. */
   counter?: string;
   focused?: boolean;
   readOnly?: boolean;
   full?: boolean;
   height?: number;
-  /** Draws what is typed into; `noteId` names the line that explains it. */
+  /** Draws the part that is typed into; `noteId` is the id of the line that explains it. */
   children: (noteId: string | undefined) => ReactNode;
 };
 
-/** The frame that everything to be filled in shares: its label, its border and the line under it. */
+/** The frame of every form field: its label, its border and the line under it. */
 export function Field({
   label,
   helper,

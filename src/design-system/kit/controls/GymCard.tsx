@@ -5,7 +5,7 @@ import { Card, type CardProps } from './Card';
 
 type GymCardProps = Omit<CardProps, 'as'> & { avatar?: ReactNode; title?: ReactNode };
 
-/** A partner: its picture and name at the top, and whatever the caller tells about it below. */
+/** A partner's picture and name, with the caller's content below. */
 export function GymCard({ avatar, title, children, ...props }: GymCardProps): ReactElement {
   const look = useNivra().components.card.gym.checkIn;
   const { border } = look.avatar;

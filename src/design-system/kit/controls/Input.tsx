@@ -13,7 +13,7 @@ export type InputProps = StyleProps &
     helper?: string;
     error?: string;
     hideMaxLength?: boolean;
-    /** Offers to empty the field. */
+    /** Adds a button that empties the field. */
     cleanable?: boolean;
     onClean?: () => void;
     readOnly?: boolean;
@@ -22,7 +22,9 @@ export type InputProps = StyleProps &
 
 type Bag = { [name: string]: unknown };
 
-/** Margins and sizes belong to the whole field, everything else to the part that is typed into. */
+/**
+ * Splits the properties: margins and sizes belong to the whole field, the others to the text input.
+ */
 function partLayout(props: Bag): { layout: Bag; others: Bag } {
   const isLayout = ([name]: [string, unknown]) => styleTable.has(name);
   const entries = Object.entries(props);

@@ -5,7 +5,7 @@ import { Box, type BoxProps, PressTarget, type StyleProps } from '../core';
 
 type ListProps<Item> = StyleProps & FlatListProps<Item>;
 
-/** A browser's screen reader counts the items of a list only when they say that they are some. */
+/** Screen readers in browsers count only elements with the role "listitem" as items. */
 function Cell({ style, children, onLayout }: ViewProps): ReactElement {
   return (
     <View role="listitem" style={style} onLayout={onLayout}>
@@ -27,7 +27,7 @@ function ListView<Item>(props: ListProps<Item>): ReactElement {
 
 type ListItemProps = Omit<BoxProps, 'as'> & { divided?: boolean };
 
-/** By this the page's style finds the rows (`prepareLook`). */
+/** Marks the rows for the page's style sheet (`prepareLook`). */
 const marked = { dataSet: { row: '' } };
 
 function ListItem({ divided = true, onPress, ...props }: ListItemProps): ReactElement {

@@ -32,7 +32,7 @@ type PlanListItemProps = {
   text: string;
   variant?: Color;
   icon?: ReactElement | ElementType;
-  /** A press target under the line; its `children` are the label. */
+  /** Adds a link under the line; `children` are its label. */
   buttonProps?: LinkLineProps;
 };
 

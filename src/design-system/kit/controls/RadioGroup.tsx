@@ -31,7 +31,7 @@ function Dot({ chosen }: { chosen: boolean }): ReactElement {
 }
 
 export function RadioGroup({ options, value, onChange, ...props }: RadioGroupProps): ReactElement {
-  // The compiler takes the ref in the arrow keys' callback for one that is read while drawing.
+  // The compiler wrongly thinks that the arrow keys' callback reads the ref while rendering.
   'use no memo';
   const { gap } = useNivra().components.radiogroup;
   const rows = useRef<(View | null)[]>([]);

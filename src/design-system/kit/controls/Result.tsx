@@ -85,7 +85,7 @@ function Badge({ icon, fill, ...props }: ResultBadgeProps): ReactElement {
 }
 
 function ResultButton(props: ButtonProps): ReactElement {
-  // Its label stands in line with the texts above it.
+  // Aligns the button's label with the texts above it.
   const inset = -useNivra().components.button.padding.small;
   return <Button.Text secondary small alignSelf="flex-start" ml={inset} {...props} />;
 }

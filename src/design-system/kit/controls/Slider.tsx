@@ -8,12 +8,12 @@ type SliderProps = Omit<BoxProps, 'as' | 'children' | 'onPress'> & {
   max: number;
   /** The chosen values, the lower first. */
   values: readonly number[];
-  /** As long as its container when nothing is given. */
+  /** In points; without it the slider is as long as its container. */
   sliderLength?: number;
   onValuesChange: (values: number[]) => void;
 };
 
-/** Chooses a range of whole numbers by two handles, which stop at each other. */
+/** Chooses a range of whole numbers with two handles that can't pass each other. */
 export function Slider({
   values,
   sliderLength,

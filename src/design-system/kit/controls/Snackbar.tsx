@@ -22,7 +22,7 @@ export type SnackbarProps = Omit<BoxProps, 'as' | 'children' | 'ref'> & {
   message: string;
   variant?: 'success' | 'attention' | 'failure';
   icon?: ElementType;
-  /** "indefinite" stays until it is closed. */
+  /** With "indefinite" the bar stays until it is closed. */
   duration?: 'fast' | 'slow' | 'indefinite';
   actionLabel?: string;
   onAction?: () => void;
@@ -30,7 +30,7 @@ export type SnackbarProps = Omit<BoxProps, 'as' | 'children' | 'ref'> & {
   onClose?: () => void;
 };
 
-/** How often the bar was opened, so that opening it again starts its time anew; 0 is closed. */
+/** Counts the openings, so that opening an open bar restarts its time; 0 while closed. */
 type Openings = number;
 
 export function Snackbar({
@@ -61,7 +61,7 @@ export function Snackbar({
   const time = duration === 'indefinite' ? undefined : look.duration[duration];
   useEffect(() => {
     if (openings === 0) return;
-    // Android and browsers read an alert by themselves.
+    // Android and browsers announce an alert by themselves.
     if (os === 'ios') announce();
     if (time === undefined) return;
     const timer = setTimeout(() => timeOut(), time);

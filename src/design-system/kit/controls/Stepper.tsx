@@ -34,7 +34,7 @@ function Steps({ activeStep, secondary = false, children, ...props }: StepperPro
 
 type LineProps = { side: 'left' | 'right'; size: number; color: Color };
 
-/** Half of the way to the next step, up to the edge of this one. */
+/** The half of a connecting line that belongs to this step. */
 function Line({ side, size, color }: LineProps): ReactElement {
   const [far, margin] = side === 'left' ? ['right', 'mr'] : ['left', 'ml'];
   const place = { [side]: 0, [far]: '50%', [margin]: size / 2 };

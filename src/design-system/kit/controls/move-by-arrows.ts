@@ -7,7 +7,7 @@ const STEPS: Readonly<Record<string, number>> = {
   ArrowLeft: -1,
 };
 
-/** Arrow keys go round a group of choices, of which the tab key reaches only one. */
+/** Moves the choice with the arrow keys. The tab key reaches only one element of such a group. */
 export function moveByArrows(index: number, count: number, move: (next: number) => void) {
   const onKeyDown = (event: KeyPress): void => {
     const step = STEPS[event.nativeEvent.key];

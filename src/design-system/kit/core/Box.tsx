@@ -25,7 +25,7 @@ type ViewBoxProps = StyleProps &
 type AsBoxProps<As extends ElementType> = { as: As } & StyleProps &
   Omit<ComponentPropsWithRef<As>, keyof StyleProps | 'as'>;
 
-/** The last signature is the one that wrappers such as `styled(Box)` see. */
+/** The last signature is the one that `styled(Box)` and other wrappers see. */
 interface BoxComponent {
   <As extends ElementType>(props: AsBoxProps<As>): ReactElement | null;
   (props: ViewBoxProps): ReactElement | null;
@@ -34,7 +34,7 @@ interface BoxComponent {
 
 export type BoxProps = ViewBoxProps;
 
-/** A `Pressable` takes its style as a function too. */
+/** Merges the box's style with that of a `Pressable`, which may be a function. */
 function join(own: object | undefined, style: PressableProps['style']) {
   if (!own || !style) return own ?? style;
   if (typeof style !== 'function') return [own, style];

@@ -17,17 +17,17 @@ import { Text } from './Text';
 
 export type ButtonProps = Omit<PressTargetProps, 'children' | 'style' | 'reach'> & {
   children?: ReactNode;
-  /** Another name of `children`. */
+  /** The same as `children`. */
   label?: ReactNode;
   style?: StyleProp<ViewStyle>;
   /** As wide as its container. */
   full?: boolean;
   small?: boolean;
-  /** The look that a button has by itself. */
+  /** The default look. */
   primary?: boolean;
   secondary?: boolean;
   inverted?: boolean;
-  /** Takes no presses, and turns a ring in the place of its label. */
+  /** Ignores presses, and shows a spinner in place of the label. */
   loading?: boolean;
   icon?: ElementType;
   numberOfLines?: number;
@@ -110,7 +110,7 @@ function useButton(
 
 const styles = StyleSheet.create({
   frame: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  /** The label keeps its place, so that the button keeps its size and its name. */
+  /** The label is hidden but keeps its space, so that the button keeps its size and its name. */
   covered: { opacity: 0 },
   ring: { alignItems: 'center', justifyContent: 'center' },
 });

@@ -12,7 +12,7 @@ type IconButtonProps = Omit<
   icon: ElementType;
 };
 
-/** A round press target that holds nothing but an icon; its name is the accessibility label. */
+/** A round button with just an icon. Its accessibility label is its name. */
 export function IconButton({
   color,
   disabled = false,

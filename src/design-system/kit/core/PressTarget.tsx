@@ -9,16 +9,19 @@ type PressableProps = ComponentPropsWithRef<typeof Pressable>;
 export type PressTargetProps = StyleProps &
   Omit<PressableProps, keyof StyleProps | 'disabled'> & {
     disabled?: boolean;
-    /** How far a thumb may miss what is drawn, counted from inside its border. */
+    /** How far the touch area reaches beyond the element, measured from inside its border. */
     reach?: number;
   };
 
-/** Browsers know no hit slop: there an invisible view stands around the target. */
+/** Browsers have no hit slop, so an invisible view around the element enlarges it. */
 function around(reach: number): ViewStyle {
   return { position: 'absolute', top: -reach, right: -reach, bottom: -reach, left: -reach };
 }
 
-/** What every control is pressed by: a button with a name, states, keys and room for a thumb. */
+/**
+ * The base of every control: a pressable with a name, states, keyboard support and a touch area
+ * that is large enough.
+ */
 export function PressTarget({
   children,
   reach = 0,

@@ -15,7 +15,7 @@ const LINES = {
   exception: 'smallestexception',
 } as const;
 
-/** A line without a width fills its column; in a row it would be nothing. */
+/** The least width of a line of text; without it a line in a row would have no width at all. */
 const LEAST_LINE = 96;
 
 type SkeletonProps = StyleProps &

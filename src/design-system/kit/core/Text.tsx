@@ -19,7 +19,7 @@ export type TextProps = StyleProps &
     bold?: boolean;
     inverted?: boolean;
     color?: Color;
-    /** Another name of `color`. */
+    /** The same as `color`. */
     variant?: Color;
     size?: 'small' | 'regular' | FontStep;
     fontSize?: FontStep | number;
@@ -62,7 +62,10 @@ function named(displayName: string, component: TextComponent): TextComponent {
   return Object.assign(component, { displayName });
 }
 
-/** Each variant is one component, not a wrapper of another: a screen shows hundreds of texts. */
+/**
+ * Each variant is a component of its own and wraps no other, because a screen shows hundreds of
+ * texts.
+ */
 export const Text = Object.assign(
   named('Text', (props) => useVariant('body1', props)),
   {

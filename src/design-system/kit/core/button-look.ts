@@ -24,7 +24,10 @@ export function colorsOf(
   };
 }
 
-/** A link stands in a line of text: it brings no padding of its own at its sides. */
+/**
+ * The size and padding of a button's frame. A link is part of a line of text and has no padding at
+ * its sides.
+ */
 export function frameOf(
   { components, spacing }: ComposedTheme,
   kind: ButtonKind,
@@ -45,7 +48,7 @@ export function frameOf(
 
 const LEAST_TARGET = 44;
 
-/** What a low link lacks of a target's height, on either side of it. */
+/** How far the touch area of a low link reaches above and below it. */
 export function reachOf({ components }: ComposedTheme, kind: ButtonKind, small: boolean): number {
   return kind === 'link' && small ? (LEAST_TARGET - components.button.height.link) / 2 : 0;
 }

@@ -6,7 +6,7 @@ function at(from: unknown, name: string): unknown {
   return typeof from === 'object' && from !== null ? Reflect.get(from, name) : undefined;
 }
 
-/** Follows "text.secondary" as well as "feedback[informative].light". */
+/** Finds a colour by its path, such as "text.secondary" or "feedback[informative].light". */
 export function resolveColor(theme: ComposedTheme, name: string): string {
   const direct: unknown = Reflect.get(theme.colors, name);
   if (typeof direct === 'string') return direct;
@@ -19,7 +19,7 @@ export function resolveColor(theme: ComposedTheme, name: string): string {
 
 const POINTS = /^-?\d+(\.\d+)?px$/;
 
-/** The value that a style property stands for; what names no token is used as it is. */
+/** The value of a style property. One that names no token is used unchanged. */
 export function resolveToken(theme: ComposedTheme, group: TokenGroup, value: unknown): unknown {
   if (group === 'none') return value;
   if (group === 'elevations') return shadow(theme, value);

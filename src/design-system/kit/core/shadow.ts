@@ -1,8 +1,8 @@
 import type { ComposedTheme } from '../../theme';
 
 /**
- * A soft shadow in the ink colour. One text serves every platform, where the numeric elevation
- * would paint a grey one on Android and nothing at all elsewhere.
+ * A soft shadow in the ink colour as a `boxShadow`, which looks the same on every platform. The
+ * numeric elevation would draw a grey shadow on Android and none elsewhere.
  */
 export function shadow({ elevations }: ComposedTheme, value: unknown): string | undefined {
   const named = typeof value === 'string' ? Reflect.get(elevations, value) : value;

@@ -7,7 +7,9 @@ type Bag = { [name: string]: unknown };
 
 type Resolved = { style: object | undefined; rest: Bag };
 
-/** A row that is dragged or measured could ask for a new style at every frame. */
+/**
+ * The largest number of kept styles: a row that is dragged may ask for a new one in every frame.
+ */
 const MOST_STYLES = 2000;
 
 const stylesOf = new WeakMap<ComposedTheme, Map<string, object>>();
@@ -31,8 +33,8 @@ function resolveAll(theme: ComposedTheme, table: StyleTable, props: Bag): object
 }
 
 /**
- * Parts the style properties from the others. Screens repeat the same few hundred combinations
- * thousands of times, so each is resolved and registered once and found again by its text.
+ * Separates style properties from the others. Screens repeat the same few hundred combinations, so
+ * each is resolved once and then found by its text.
  */
 export function splitProps(theme: ComposedTheme, table: StyleTable, props: Bag): Resolved {
   const rest: Bag = {};

@@ -122,7 +122,7 @@ export type StyleProps = SpacingProps &
 export type TokenGroup =
   'spacing' | 'colors' | 'radii' | 'borders' | 'elevations' | 'fontSizes' | 'lineHeights' | 'none';
 
-/** Which style each property sets, and the group that its names are looked up in. */
+/** For each property the group of tokens that its names come from, and the style that it sets. */
 export type StyleTable = ReadonlyMap<string, readonly [TokenGroup, string]>;
 
 type Row = readonly [string, readonly [TokenGroup, string]];

@@ -43,7 +43,7 @@ function build(theme: ComposedTheme, name: TypographyName, options: TypeOptions)
 
 const stylesOf = new WeakMap<ComposedTheme, Map<string, TextStyle>>();
 
-/** The style of a typography variant; there are few, and every text on a screen asks for one. */
+/** The style of a typography variant, kept after the first use because every text asks for one. */
 export function typography(
   theme: ComposedTheme,
   name: TypographyName,

@@ -1,11 +1,13 @@
 import { t } from '@/shell/i18n';
 
-/** What a picture or outline tells screen readers while it stands in for something on its way. */
+/**
+ * Accessibility properties of a placeholder: it is busy, and its name says that something loads.
+ */
 export const waiting = () =>
   ({
     accessible: true,
     accessibilityRole: 'progressbar',
     accessibilityState: { busy: true },
-    // Without texts yet it stays nameless: this is no place to wait for them.
+    // If the texts are not loaded yet, it has no name: a placeholder must not wait for them.
     accessibilityLabel: t('accessibility.control.loading', { ns: 'code_cross', defaultValue: '' }),
   }) as const;

@@ -9,12 +9,14 @@ type Props = Omit<PressTargetProps, 'style'> & {
   label: ReactNode;
   labelStyle: TextStyle;
   loading: boolean;
-  /** Where the ring stands: it may lie over the label's own padding. */
+  /** The spinner's position; it may lie over the label's padding. */
   ringStyle: ViewStyle;
   frameStyle: ViewStyle;
 };
 
-/** A labelled button; while it loads, a ring turns before the label and presses are not taken. */
+/**
+ * A button with a label. While it loads, it shows a spinner before the label and ignores presses.
+ */
 export function ButtonFrame({
   label,
   labelStyle,

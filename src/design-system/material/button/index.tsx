@@ -10,7 +10,7 @@ export type ButtonProps = ButtonPartProps & { variant?: ButtonVariant };
 
 const noop = () => {};
 
-/** The properties named here are all that counts: callers hand over many more. */
+/** Other properties are ignored: callers pass many more. */
 export function Button({
   variant = 'default',
   type,

@@ -25,7 +25,7 @@ const outlined = (color: ColorName): Entry => ({
   disabled: { textColor: 'light', buttonColor: 'transparent', borderColor: 'clear' },
 });
 
-/** On dark grounds nothing turns pale: a disabled button is the same white one, let through. */
+/** On dark backgrounds a disabled button stays white and becomes translucent. */
 const onWhite = { textColor: 'secondary', buttonColor: 'foundation.white', opacity: 0.75 } as const;
 
 const plainOnDark: Entry = {
@@ -91,7 +91,7 @@ export const labelStyles: Record<ButtonSize, TextStyle> = {
   },
 };
 
-/** Fill, border and opacity of a button's frame in its present state. */
+/** The frame's fill, border and opacity in the button's current state. */
 export function frameOf(entry: Entry, state: { disabled: boolean; loading: boolean }): ViewStyle {
   const { buttonColor, borderColor } = state.disabled ? { ...entry, ...entry.disabled } : entry;
   const waiting = state.loading ? LOADING_OPACITY : 1;

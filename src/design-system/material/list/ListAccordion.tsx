@@ -11,8 +11,8 @@ type ListAccordionProps = Omit<RowProps, 'after' | 'before' | 'bold' | 'title'> 
 };
 
 /**
- * The whole row is the control: that it can be opened, and whether it is, is said of the row, so
- * the arrow is not a second stop on the way through the list.
+ * A row that opens and closes. The row itself is the control and tells screen readers its state, so
+ * the arrow is hidden from them.
  */
 export function ListAccordion({
   expanded = false,

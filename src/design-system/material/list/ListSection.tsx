@@ -8,7 +8,10 @@ const { spacing } = kitTokens;
 
 type ListSectionProps = ComponentPropsWithRef<typeof View> & { title?: string };
 
-/** Only the title is the header: a header around the rows would swallow them for a screen reader. */
+/**
+ * Only the title has the role of a header: on the whole section it would hide the rows from screen
+ * readers.
+ */
 export function ListSection({
   title,
   accessibilityRole = 'header',

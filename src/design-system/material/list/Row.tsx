@@ -10,7 +10,7 @@ export type RowProps = Omit<PressTargetProps, 'children'> & {
   after?: ReactNode;
 };
 
-/** One line of a list: something before the words, the words, something after them. */
+/** A row with optional content before and after its texts. */
 export function Row({
   title,
   description,

@@ -14,9 +14,9 @@ type Item = { id: string | number; children: ReactNode };
 type ResultDetailsProps = Omit<ComponentPropsWithRef<typeof View>, 'children' | 'style'> & {
   items: readonly Item[];
   renderItem: ComponentType<{ children: ReactNode }>;
-  /** Draws only so many items and counts the others; 0 draws all. */
+  /** The number of items that are drawn; the others are only counted. 0 draws all. */
   limit?: number;
-  /** A dot between items. */
+  /** Separates the items by dots. */
   dots?: boolean;
 };
 

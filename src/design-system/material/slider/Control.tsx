@@ -49,7 +49,7 @@ export function listOf(value: SliderValue): readonly number[] {
   return typeof value === 'number' ? [value] : value;
 }
 
-/** The slider control in the words of this set. */
+/** The range control with this set's property names and colours. */
 export function Control({
   value = DEFAULT_SLIDER_VALUE,
   minimumValue = DEFAULT_SLIDER_MIN_VALUE,

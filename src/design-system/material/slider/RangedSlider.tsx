@@ -15,7 +15,7 @@ type RangedSliderProps = Omit<
   tooltipProps?: TooltipProps;
 };
 
-/** The caller's pair is the truth: only the entry of the thumb that moves is taken from the control. */
+/** The caller holds the two values. Of a change only the value of the moved thumb is taken over. */
 export function RangedSlider({
   value,
   showTooltip = true,

@@ -2,7 +2,9 @@ import type { ReactElement } from 'react';
 import { Control, type ControlProps, listOf, type SliderReport } from './Control';
 import { Frame } from './Frame';
 
-/** Every start and end of a slide is a change as well, so that a caller may listen to changes only. */
+/**
+ * `onChange` is also called at the start and the end of a slide, so that callers need only that.
+ */
 export function SimpleSlider({
   value = 0,
   testID = 'simple-slider',

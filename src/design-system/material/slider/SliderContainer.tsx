@@ -29,7 +29,7 @@ type SliderContainerProps = Pick<
   children?: ReactNode;
 };
 
-/** What a container hands to the slider inside it. */
+/** What the container passes to its slider. */
 type Handed = {
   value?: SliderValue;
   trackMarks?: readonly number[];

@@ -14,7 +14,7 @@ export type TooltipProps = {
   contentSuffix?: string;
 };
 
-/** Hangs over the thumb that is being slid, its arrow pointing at it. */
+/** A bubble above the thumb that is being moved. */
 export function Tooltip({
   value,
   currentLevel,

@@ -6,7 +6,7 @@ export const themeColors = defaultTokens.colors;
 
 const roles = withRoles(themeColors);
 
-/** What a component's colour names stand for; nested ones are asked for with dots. */
+/** The colours by the names that components use; a dot separates nested names. */
 export const colors = {
   ...roles,
   transparent: 'transparent',
@@ -29,7 +29,7 @@ function step(from: unknown, name: string): unknown {
 const isPaint = (value: unknown): value is Paint =>
   typeof value === 'string' && /^(#|rgb|transparent$)/.test(value);
 
-/** The colour of a name; what names none is taken as a colour. */
+/** The colour of this name; another text is taken as a colour itself. */
 export function colorOf(name: ColorName): Paint {
   const found = name.split('.').reduce<unknown>(step, colors);
   return [found, name].find(isPaint) ?? 'transparent';

@@ -2,7 +2,7 @@ import { defaultTokens } from '../../assets/tokens';
 
 const TEXTS = ['100', '200', '300', '400', '500', '600', '700', '800', '900'] as const;
 
-/** Older systems understand a weight only as text. */
+/** Older systems accept a weight only as text. */
 function textOf(weight: number) {
   return TEXTS[Math.round(weight / 100) - 1] ?? '400';
 }

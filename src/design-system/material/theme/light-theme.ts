@@ -1,7 +1,7 @@
 import { palette } from '../../assets/tokens';
 import { kitTokens } from './tokens';
 
-/** Roles of Material Design 3 in the app's palette, for whoever asks for a role by its own name. */
+/** The roles of Material Design 3 with the app's colours. */
 const roles = {
   onPrimary: palette.white,
   primaryContainer: palette.lightNew,

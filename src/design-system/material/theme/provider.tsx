@@ -7,7 +7,7 @@ const ThemeContext = createContext(defaultTheme);
 
 type Props = { theme?: KitTheme; children?: ReactNode };
 
-/** A given theme is handed down as it is: nothing of the default one is mixed in. */
+/** Provides `theme` as it is, without the defaults for what it lacks. */
 export function ThemeProvider({ theme = defaultTheme, children }: Props) {
   return <ThemeContext value={theme}>{children}</ThemeContext>;
 }

@@ -9,7 +9,7 @@ const { fontSizes, lineHeights } = defaultTokens;
 type Typeface = Pick<TextStyle, 'fontFamily' | 'fontWeight'>;
 type Weight = 'regular' | 'medium' | 'bold';
 
-/** Android knows a face by its family alone: there the weight is part of the name. */
+/** On Android the weight is part of the family's name. */
 export function typeface(family: string, weight: Weight, system = os): Typeface {
   if (system === 'android') {
     return {
@@ -55,7 +55,7 @@ export const typography = {
 
 export type TypographyStyle = keyof typeof typography;
 
-/** Headlines in the condensed face are bold by themselves. */
+/** Headlines use the condensed font and are always bold. */
 export function typeStyle(name: TypographyStyle, bold = false): TextStyle {
   const own = typography[name];
   return bold && own.fontFamily !== nanHoloBold.fontFamily ? { ...own, ...interBold } : own;

@@ -2,7 +2,9 @@ import { type Accessor, createFakeObj } from '../../theme';
 import { BaseTheme, type OlderTheme } from './base';
 import type { Tones } from './tokens';
 
-/** Stands in for a palette: how many tones a brand has is not known before it is chosen. */
+/**
+ * Replaces a palette while the accessor is built, since the number of tones depends on the brand.
+ */
 function placeholder(name: string): Tones {
   const [first = '', second = '', third = '', fourth = '', ...others] = name;
   return [first, second, third, fourth, ...others];

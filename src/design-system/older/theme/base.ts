@@ -51,7 +51,7 @@ function componentsOf(base: OlderBase): object {
   return Object.fromEntries(records);
 }
 
-/** Only the brand's colours come from a locale; everything else is the same for all themes. */
+/** Builds a theme from a brand's colours. Everything else is the same in all themes. */
 export function BaseTheme(brand: BrandColors): OlderTheme {
   const base = baseOf(brand);
   return { ...base, components: componentsOf(base) };

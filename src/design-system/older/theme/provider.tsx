@@ -19,7 +19,7 @@ function rootRecord(theme?: string, locale?: string) {
   if (known) return known;
   let nivra: RootTheme | undefined;
   const record = {
-    /** Put together when first read: the first screens bring a theme of their own. */
+    /** Built when first read, because the first screens have a theme of their own. */
     get nivra() {
       nivra ??= merge(olderTheme(theme, locale), getTheme());
       return nivra;
@@ -30,8 +30,8 @@ function rootRecord(theme?: string, locale?: string) {
 }
 
 /**
- * The outermost theme of the app. What stands beside the screens (banners, overlays, the last error
- * page) reads either theme, so both are here; where they name one thing, the current one is meant.
+ * The app's outermost theme. Banners, overlays and the last error page lie outside the screens and
+ * read either theme, so it holds both; names that exist in both have the current theme's value.
  */
 export function ThemeProvider({ theme, locale, ...others }: Props) {
   return <ThemeContext {...others} value={rootRecord(theme, locale)} />;
@@ -41,7 +41,9 @@ function isOlder(nivra: unknown): nivra is OlderTheme {
   return typeof nivra === 'object' && nivra !== null && !('v3theme' in nivra);
 }
 
-/** The older theme of the nearest provider; below a provider of the current kit, the default one. */
+/**
+ * The older theme of the nearest provider, or the default one below a provider of the current kit.
+ */
 export function useOlderTheme(): OlderTheme {
   const nivra = useContext(ThemeContext)?.nivra;
   return isOlder(nivra) ? nivra : olderTheme();

@@ -18,7 +18,10 @@ export const themes: Readonly<Record<string, BrandTheme>> & { readonly default: 
 
 const built = new Map<string, OlderTheme>();
 
-/** Built once for each name and locale, so that a render above does not renew everything below. */
+/**
+ * Built once for each name and locale, so that rendering a provider doesn't render everything below
+ * it.
+ */
 export function olderTheme(name = 'endUser', locale = 'pt-BR'): OlderTheme {
   const key = `${name}/${locale}`;
   const known = built.get(key);

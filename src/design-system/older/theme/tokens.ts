@@ -2,7 +2,7 @@ import { fontFamily } from '@/platform/fonts';
 import { palette } from '../../assets/tokens';
 import { namedList } from '../../assets/tokens/named-list';
 
-/** Tones from the lightest to the strongest; the last one carries the palette's name. */
+/** Tones from the lightest to the strongest. The last one has the palette's name. */
 export type Tones = readonly [string, string, string, string, ...string[]];
 
 const GRAYS = [

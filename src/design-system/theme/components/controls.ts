@@ -1,7 +1,7 @@
 import type { Paint } from '../../assets/tokens';
 import type { ThemeBase } from '../compose';
 
-/** The look of one press target: at rest, while pressed, and when it cannot be used. */
+/** The colours of a control at rest, pressed and disabled. */
 const scheme = (
   background: Paint,
   content: Paint,
@@ -16,7 +16,7 @@ const scheme = (
 
 export function button({ borders, colors, radii, spacing }: ThemeBase) {
   return {
-    /** Nothing that is pressed is lower than 44; a small link stands in a line of text. */
+    /** Controls are at least 44 high, except for a small link in a line of text. */
     height: { default: 52, small: 44, link: 32 },
     round: { default: 48, small: 44 },
     padding: { default: spacing.large, small: spacing.small },

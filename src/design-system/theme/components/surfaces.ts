@@ -1,6 +1,6 @@
 import type { ThemeBase } from '../compose';
 
-/** Whatever floats over a page shares one look. */
+/** The common look of everything that floats above a page. */
 export function floating({ colors, elevations, radii, spacing }: ThemeBase) {
   return {
     backgroundColor: colors.white,

@@ -34,8 +34,8 @@ export type TypographyName =
   | 'tiny';
 
 /**
- * The styles stand under `styles`: the app's root theme lays this record over the one of the older
- * package, whose own entries (`tiny`, `small`, `h4` ...) have another form and must stay readable.
+ * The variants are under `styles`, because the root theme merges this record with the older
+ * theme's, whose entries of the same names (`tiny`, `small`, `h4` …) have another form.
  */
 export function text({ colors, fonts, fontSizes, fontWeights, lineHeights }: ThemeBase) {
   const { regular, medium, semiBold, bold } = fontWeights;

@@ -7,7 +7,7 @@ export type TextTable = Readonly<Record<string, string>>;
 
 type TableLoader = () => Promise<{ default: TextTable }>;
 
-/** The ways to a language's namespaces, under the language's own tag. */
+/** The functions that load a language's namespaces, under the language's tag. */
 export type FallbackResource = Readonly<Record<string, Readonly<Record<string, TableLoader>>>>;
 
 export type ResourceGetter = (locale: string) => Promise<FallbackResource>;
@@ -15,7 +15,7 @@ export type ResourceGetter = (locale: string) => Promise<FallbackResource>;
 const isTag = (locale: string): locale is keyof typeof languages =>
   Object.hasOwn(languages, locale);
 
-/** English for a strange tag. */
+/** The language's loaders, or those of English when the app has no such language. */
 export const getFallbackResource: ResourceGetter = async (locale) =>
   (await languages[isTag(locale) ? locale : 'en']()).default;
 

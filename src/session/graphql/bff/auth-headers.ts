@@ -15,7 +15,7 @@ import { getBestAvailableLanguage, getDeviceCountry } from '@/shell/legacy-texts
 import { logger, service } from '@/shell/reporting';
 import type { LinkStore } from '../link-store';
 
-/** Numbers and truth values go out as their text. */
+/** HTTP headers; numbers and booleans are sent as text. */
 export type Headers = Record<string, string | number | boolean>;
 
 const dpr = PixelRatio.get();

@@ -11,7 +11,9 @@ import { networkLayer } from './network-layer';
 import { RequestAuthorizer } from './request-authorizer';
 import { userPropertiesLink } from './user-properties';
 
-/** The road to the older gateway. */
+/**
+ * The chain of links through which an operation reaches the older gateway (back-end-for-frontend).
+ */
 export function link(store: LinkStore) {
   const authHeaders = authHeadersFactory(store);
   return ApolloLink.from([

@@ -2,7 +2,7 @@ import { ApolloLink } from '@apollo/client/link';
 import { tap } from 'rxjs';
 import { analytics } from '@/platform/analytics';
 
-/** The server knows facts about the member that only analytics needs. */
+/** Passes the member's `userProperties`, which the server adds to its answers, on to analytics. */
 export const userPropertiesLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     tap(({ extensions }) => {

@@ -6,14 +6,14 @@ import { locales } from '@/platform/locales';
 import { getAccessToken } from '@/session/tokens';
 import { getCurrentLanguage } from '@/shell/i18n';
 
-/** Asked for once: the device takes its time to tell. */
+/** Kept after the first operation, because reading it from the device is slow. */
 let userAgent: string | undefined;
 
 async function lookUpUserAgent() {
   try {
     userAgent = await device.getUserAgent();
   } catch {
-    // The operation goes out without it.
+    // Without a user agent the operation is sent without that header.
   }
 }
 

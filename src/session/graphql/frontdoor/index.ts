@@ -19,7 +19,7 @@ export function isBatchLinkEnabled(store: LinkStore) {
     Boolean(operation.getContext().batch && store.getState().config.enableGraphqlQueryInBatch);
 }
 
-/** The road to the gateway of the current platform. */
+/** The chain of links through which an operation reaches the frontdoor gateway. */
 export function link(store: LinkStore) {
   return ApolloLink.from([
     refreshTokenLink(store),

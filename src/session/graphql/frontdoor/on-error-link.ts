@@ -10,7 +10,7 @@ import type { LinkStore } from '../link-store';
 
 const place = '[mirel] frontdoor - onErrorLink:';
 
-/** Parameters of an event may be long, but not that long. */
+/** Analytics takes at most 100 characters as a parameter of an event. */
 export function substringEventParams(text: string) {
   return text.slice(0, 100);
 }
