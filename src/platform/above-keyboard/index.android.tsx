@@ -15,8 +15,9 @@ function followKeyboard(onChange: () => void) {
 }
 
 /**
- * Windows reach from edge to edge and no longer shrink for the keyboard. When it goes, the system
- * names the height between its bars, and the framework would keep their height free for good.
+ * Android windows reach from edge to edge and don't shrink for the keyboard, so the view gets a
+ * padding of its height. When the keyboard closes, Android still reports the height of the system's
+ * bars, which the framework's own view would keep free for good.
  */
 export const AboveKeyboard: AboveKeyboardComponent = ({ enabled = true, ...others }) => {
   const isKeyboardShown = useSyncExternalStore(followKeyboard, () => Keyboard.isVisible());

@@ -3,7 +3,7 @@ import type { AboveKeyboardComponent } from './types';
 
 export type * from './types';
 
-/** Browsers bring a focused field into view by themselves, and there this is a plain view. */
+/** A plain view in browsers, which scroll to a focused field by themselves. */
 export const AboveKeyboard: AboveKeyboardComponent = (props) => (
   <KeyboardAvoidingView {...props} behavior="padding" />
 );

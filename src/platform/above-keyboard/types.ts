@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import type { KeyboardAvoidingViewProps } from 'react-native';
 
-/** Its content ends where the keyboard begins. It has to reach down to the foot of the window. */
+/** Keeps its content above the keyboard. It must reach down to the lower edge of the window. */
 export type AboveKeyboardComponent = (
   props: Omit<KeyboardAvoidingViewProps, 'behavior' | 'contentContainerStyle'>,
 ) => ReactElement;

@@ -7,7 +7,9 @@ const matches = async (query: string) => window.matchMedia(query).matches;
 
 const defaultTextSize = 16;
 
-/** Read out by screen readers when its text changes; there is one for the life of the page. */
+/**
+ * An element whose text screen readers read out when it changes. There is one for the whole page.
+ */
 let region: HTMLElement | undefined;
 
 function openRegion(): HTMLElement {
@@ -22,7 +24,7 @@ function openRegion(): HTMLElement {
 
 export const accessibility: AccessibilitySettings = {
   readsWithinButtons: false,
-  /** Browsers keep to themselves who listens to a page. */
+  /** Browsers don't tell whether a screen reader is used. */
   isScreenReaderEnabled: async () => false,
   isInvertColorsEnabled: () => matches('(inverted-colors: inverted)'),
   isGrayscaleEnabled: () => matches('(monochrome)'),
@@ -40,7 +42,7 @@ export const accessibility: AccessibilitySettings = {
   announce(text) {
     const target = openRegion();
     target.textContent = '';
-    // A text that is there already is not a change; the same words twice must be read twice.
+    // Set a moment after the region is emptied: otherwise the same text twice would be no change.
     setTimeout(() => {
       target.textContent = text;
     }, 50);

@@ -2,8 +2,8 @@ import type { View } from 'react-native';
 
 export interface AccessibilitySettings {
   /**
-   * Whether a screen reader stops at what lies within a button as well. Elsewhere a button is one
-   * stop, and a label would take the place of all that it shows.
+   * Whether a screen reader also stops at elements inside a button. Where it doesn't, the button is
+   * one stop, and a label of its own would replace everything inside.
    */
   readsWithinButtons: boolean;
   isScreenReaderEnabled(): Promise<boolean>;
@@ -18,6 +18,6 @@ export interface AccessibilitySettings {
   ): () => void;
   /** Speaks a text to a member who uses a screen reader. */
   announce(text: string): void;
-  /** Lets a screen reader go on from a view. */
+  /** Moves the screen reader to a view. */
   focus(view: View): void;
 }

@@ -5,7 +5,7 @@ import type { Analytics } from './types';
 
 export type * from './types';
 
-/** A build that carries the service's address has its default app from the start. */
+/** Whether analytics is set up. It is from the start if the build has the service's address. */
 let created = Boolean(buildConstants.COLLECT_URL);
 
 export const analytics: Analytics = {

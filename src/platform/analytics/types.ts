@@ -1,6 +1,6 @@
 export type AnalyticsParams = Record<string, unknown>;
 
-/** The push and analytics platform, with its crash log. */
+/** Analytics, with its log for crash reports. */
 export interface Analytics {
   hasDefaultApp(): boolean;
   createDefaultApp(options: Record<string, unknown>): Promise<void>;

@@ -3,7 +3,7 @@ import type { AppCode } from './types';
 
 export type * from './types';
 
-/** A phone carries all of the code in the app. */
+/** On a phone all code is part of the app, so a failure to load is an error in it. */
 export const appCode: AppCode = {
   explainFailure: async () => 'broken',
   reload: () => void reloadAppAsync(),

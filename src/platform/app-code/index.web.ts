@@ -4,14 +4,14 @@ export type * from './types';
 
 const PATIENCE_MS = 5000;
 
-/** The bundler's marks on a script or style sheet that did not arrive. */
+/** Whether a script or style sheet could not be fetched; the bundler marks such errors. */
 const didNotArrive = (error: unknown): error is Error =>
   error instanceof Error &&
   (error.name === 'ChunkLoadError' || ('code' in error && error.code === 'CSS_CHUNK_LOAD_FAILED'));
 
 const tookTooLong = (error: object) => 'type' in error && error.type === 'timeout';
 
-/** The names of a page's own scripts change with every build. */
+/** The addresses of the page's own scripts, which change with every build. */
 const buildOf = (page: Document) =>
   Array.from(page.querySelectorAll('script[defer]'), (script) => script.getAttribute('src')).join();
 

@@ -7,6 +7,6 @@ type LoadFailure = 'unreachable' | 'replaced' | 'broken';
 export interface AppCode {
   /** Why an `import()` was rejected with this error. */
   explainFailure(error: unknown): Promise<LoadFailure>;
-  /** Starts the app anew, from its newest build. */
+  /** Restarts the app with its newest build. */
   reload(): void;
 }

@@ -3,7 +3,7 @@ import type { AppStateKit, AppStateName } from './types';
 
 export type * from './types';
 
-/** "unknown" and "extension" are reported while the app is being started: nobody sees it yet. */
+/** Other states are reported only while the app starts and is not visible yet. */
 const nameOf = (status: AppStateStatus | null): AppStateName =>
   status === 'active' || status === 'background' ? status : 'inactive';
 

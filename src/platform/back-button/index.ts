@@ -8,7 +8,7 @@ export const onBackPress: OnBackPress = (listener) => {
   return () => subscription.remove();
 };
 
-/** React Navigation listens to the key by itself. */
+/** Not needed on phones: React Navigation listens to the back key by itself. */
 export const popOnBackPress: PopOnBackPress = () => {};
 
 export const exitApp: ExitApp = () => BackHandler.exitApp();

@@ -3,18 +3,19 @@ import type { ExitApp, OnBackPress, PopOnBackPress } from './types';
 export type * from './types';
 
 /**
- * The app stands on a history entry of its own, the guard. Back steps off it, which counts as a
- * press, and the app steps on it again. It does not add a new one for that: browsers skip entries
- * that a page made without having been touched in between.
+ * A history entry that the app adds and stays on, so that the browser's Back doesn't leave the
+ * page. Back leads to the entry before it, which counts as a press of the back key; then the app
+ * goes forward to the guard again. It reuses the guard, because browsers skip entries that a page
+ * has added without a press in between.
  */
 interface Guard {
-  /** The history's length with the first guard in it, and with this one. */
+  /** The length of the history with the first guard, and with this one. */
   first: number;
   length: number;
   id: number;
 }
 
-/** Browsers keep no more entries, so from here on the length tells nothing. */
+/** The most entries that browsers keep: from there on the length no longer changes. */
 const FULL_HISTORY = 50;
 
 const listeners: (() => boolean)[] = [];
@@ -26,8 +27,9 @@ let isLeaving = false;
 const isOnGuard = () => window.history.state?.guard?.id === guard?.id;
 
 /**
- * Pages in frames add entries too. While the frame is there Back goes through them, as the key
- * does in a web view. Afterwards each would swallow a press, so a new guard is laid on top of them.
+ * Adds a guard if there is none on top. Pages in frames add entries too. While such a frame is
+ * open, Back moves within it. After it has closed, its entries would each take a press, so a new
+ * guard goes on top of them.
  */
 function keepGuard() {
   const { history } = window;
@@ -44,12 +46,15 @@ function keepGuard() {
   history.replaceState({ guard }, '');
 }
 
-/** What closes takes its frame along a moment later. */
+/** Waits a moment, because a closing dialog removes its frame only then. */
 function keepGuardSoon() {
   setTimeout(keepGuard);
 }
 
-/** Alerts and the in-app browser are the page's own dialogs, and lie above all else. */
+/**
+ * Closes the topmost system alert or in-app browser, which are `dialog` elements above everything
+ * else.
+ */
 function cancelDialog() {
   const dialog = [...document.querySelectorAll('dialog')].filter(({ open }) => open).pop();
   if (dialog?.dispatchEvent(new Event('cancel', { cancelable: true }))) dialog.close();
@@ -66,7 +71,7 @@ function stepped() {
   isLeaving = false;
   const isTaken = cancelDialog() || [...listeners].reverse().some((take) => take()) || pop();
   isReturning = isTaken && !isLeaving;
-  // Leaving passes every entry that the app and its frames have made.
+  // To leave the app, go back past all entries that it and its frames have added.
   window.history.go(isReturning ? 1 : Math.min(-1, guard.first - guard.length - 1));
 }
 

@@ -7,8 +7,10 @@ interface Navigator {
   addListener(event: 'state', listener: () => void): () => void;
 }
 
-/** A press that no listener takes goes back a screen, and from the first one leaves the app. */
+/**
+ * Handles presses that no listener takes: goes back a screen, or leaves the app from the first one.
+ */
 export type PopOnBackPress = (navigator: Navigator) => void;
 
-/** Leaves the app, in answer to a press of the key. */
+/** Leaves the app in answer to a press of the back key. */
 export type ExitApp = () => void;

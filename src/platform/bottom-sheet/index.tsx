@@ -46,7 +46,8 @@ export const BottomSheet: BottomSheets['BottomSheet'] = ({
       sheet.current?.present();
     },
     dismiss() {
-      // Told to leave while it is away, the library waits for a slide that never comes.
+      // After dismissing a sheet that isn't open, the library waits for a closing animation that
+      // never runs.
       if (isPresented.current) sheet.current?.dismiss();
     },
   }));
@@ -54,7 +55,7 @@ export const BottomSheet: BottomSheets['BottomSheet'] = ({
   useEffect(() => {
     if (!isOpen) return;
     return onBackPress(() => {
-      // A screen that was opened from the sheet has the key to itself.
+      // The key belongs to the screen in front, which may have been opened from this sheet.
       if (navigation && !navigation.isFocused()) return false;
       sheet.current?.dismiss();
       return true;
@@ -82,7 +83,7 @@ export const BottomSheet: BottomSheets['BottomSheet'] = ({
       handleIndicatorStyle={{ backgroundColor: indicatorColor }}
       backgroundStyle={background}
       style={{ marginTop }}
-      // However it closes, a second press must not reach what lies under it.
+      // Called when the sheet opens or closes: a second press must not hit what lies under it.
       onAnimate={arrive}
       onChange={(index) => setIsOpen(index >= 0)}
       onDismiss={() => {

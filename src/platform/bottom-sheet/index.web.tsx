@@ -17,7 +17,7 @@ export type * from './types';
 
 const HANDLE_HEIGHT = 24;
 
-/** A sheet belongs to its screen: it makes way for what opens above, and is there again after. */
+/** Whether the sheet's screen is in front. The sheet is hidden while another screen covers it. */
 function useIsScreenInFront(): boolean {
   const navigation = use(NavigationContext);
   return useSyncExternalStore(
@@ -60,7 +60,7 @@ export const BottomSheet: BottomSheets['BottomSheet'] = ({
     onDismiss?.();
   };
 
-  // A sheet that has not come up yet, or is out of sight, has no slide to wait for.
+  // A sheet that is not visible has no closing animation, so it is removed at once.
   const isUnseen = phase === 'leaving' && (contentHeight === 0 || !isInFront);
   const settleNow = useEffectEvent(settle);
   useEffect(() => {

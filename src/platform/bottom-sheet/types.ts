@@ -9,8 +9,8 @@ export interface BottomSheetHandle {
 interface BottomSheetProps {
   ref?: Ref<BottomSheetHandle>;
   /**
-   * Moves the sheet down by so much: the tallest one leaves that free at the top, and as much of
-   * its foot lies below the screen.
+   * Moves the sheet down by this much. The highest sheet then leaves this much free at the top, and
+   * its lowest part of the same height is off the screen.
    */
   marginTop: number;
   background: ViewStyle;
@@ -22,7 +22,7 @@ interface BottomSheetProps {
 }
 
 export interface BottomSheets {
-  /** Sheets are drawn at its end, above what else it holds and below the screens that come after. */
+  /** Contains the sheets of a screen, which are drawn above its other content. */
   BottomSheetHost(props: { children: ReactNode }): ReactNode;
   /** As high as its content, which scrolls when it is taller than the screen. */
   BottomSheet(props: BottomSheetProps): ReactNode;

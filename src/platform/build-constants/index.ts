@@ -4,7 +4,7 @@ import type { BuildConstants } from './types';
 
 export type * from './types';
 
-/** The app's configuration carries them under `extra.buildConstants`. */
+/** Read from `extra.buildConstants` of the app's configuration. */
 export const buildConstants: BuildConstants = toConstants(
   Constants.expoConfig?.extra?.buildConstants,
 );

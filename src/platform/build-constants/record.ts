@@ -1,6 +1,6 @@
 import type { BuildConstants } from './types';
 
-/** Keeps what is text of a record that came from outside; everything else counts as unset. */
+/** The texts of a record that came from outside; other values count as unset. */
 export function toConstants(source: unknown): BuildConstants {
   if (typeof source !== 'object' || source === null) return {};
   return Object.fromEntries(

@@ -1,2 +1,2 @@
-/** What a build of the app is made with. A constant that a build leaves unset is absent. */
+/** Settings with which the app was built. One that the build leaves unset is absent. */
 export type BuildConstants = Readonly<Partial<Record<string, string>>>;

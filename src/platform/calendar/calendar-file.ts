@@ -6,7 +6,10 @@ const toUtc = (time: string | number) => new Date(time).toISOString().replace(/[
 
 const toText = (text?: string) => text?.replace(/[\\;,]/g, '\\$&').replace(/\r\n?|\n/g, '\\n');
 
-/** A long line goes on after a break and a blank, never in the middle of a letter's bytes. */
+/**
+ * Breaks a long line as the format demands: the next line begins with a space, and no character is
+ * split.
+ */
 function fold(line: string): string {
   const encoder = new TextEncoder();
   let folded = '';
@@ -23,7 +26,10 @@ function fold(line: string): string {
   return folded;
 }
 
-/** The event as RFC 5545 writes it. Calendars take a second file with the same `uid` as an update. */
+/**
+ * The event as an iCalendar file (RFC 5545). Calendars take a second file with the same `uid` as an
+ * update.
+ */
 export function toCalendarFile(uid: string, event: CalendarEvent): string {
   const lines = [
     ['BEGIN', 'VCALENDAR'],

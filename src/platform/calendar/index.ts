@@ -1,4 +1,4 @@
-// The package's main entry has the same names, and they throw.
+// The package's main entry exports the same names, but they throw.
 import * as kit from 'expo-calendar/legacy';
 import { os } from '../os';
 import { eventNotFound } from './not-found';
@@ -6,16 +6,19 @@ import type { Calendar, CalendarAnswer, CalendarEvent } from './types';
 
 export type * from './types';
 
-/** In a task of its own, the dialog would answer as soon as it opens. */
+/** Android resolves the call when the dialog closes only if it runs in the app's own task. */
 const untilClosed = { startNewActivityTask: false };
 
-/** The member may move the event in the dialog before saving it. */
+/**
+ * How far around the event's date it is searched for, since the member may have moved it in the
+ * dialog.
+ */
 const searchedMs = 31 * 24 * 60 * 60 * 1000;
 
-/** Calendar apps close their dialog first and write afterwards. */
+/** How long to wait after the dialog: calendar apps close it first and then save. */
 const writingMs = 700;
 
-/** The kit reads only the form of ISO text that it writes itself. */
+/** The kit can't read every ISO text, so it gets dates. */
 const withDates = (event: CalendarEvent) => ({
   ...event,
   startDate: new Date(event.startDate),
@@ -63,8 +66,9 @@ async function idsOfEventsLike({ title, notes, startDate }: CalendarEvent): Prom
 const written = () => new Promise((resolve) => setTimeout(resolve, writingMs));
 
 /**
- * Android's dialogs never say what the member did, so the calendar is read afterwards. Reading comes
- * without a question to whoever may write, but it must be asked for.
+ * Android's dialogs don't tell whether the member has saved or deleted the event, so the calendar
+ * is read before and after. That needs a permission, which Android grants without asking to apps
+ * that may write.
  */
 const android: Calendar = {
   async presentEventCreatingDialog(event) {

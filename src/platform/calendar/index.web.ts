@@ -8,8 +8,8 @@ import type { Calendar, CalendarAnswer, CalendarEvent } from './types';
 export type * from './types';
 
 /**
- * Kept only while the page is open. Later the event counts as gone, and the app offers it anew, under
- * the same identifier if it has an address.
+ * Events of which the member has got a file, kept while the page is open. After a reload an event
+ * counts as deleted and the app offers it again, with the same id if it has an address.
  */
 const handedOut = new Map<string, CalendarEvent>();
 
@@ -22,7 +22,7 @@ function handOut(uid: string, event: CalendarEvent): CalendarAnswer {
   return { action: 'SAVED', eventIdentifier: uid };
 }
 
-/** A page reaches no calendar, but every calendar opens this file. */
+/** Pages can't write to a calendar, so the member gets a file that every calendar opens. */
 export const calendar: Calendar = {
   presentEventCreatingDialog: async (event) =>
     handOut(event.url ? encodeURIComponent(event.url) : randomUuid(), event),

@@ -2,7 +2,7 @@ import type { Clipboard } from './types';
 
 export type * from './types';
 
-/** The way of browsers that keep the clipboard from pages without a secure address. */
+/** For pages without a secure address, which may not use the clipboard directly. */
 function copyBySelection(text: string) {
   const field = document.createElement('textarea');
   field.value = text;

@@ -6,7 +6,10 @@ import type { BarcodeDrawingProps, QrDrawingProps } from './types';
 
 export type * from './types';
 
-/** Dark neighbours become one rectangle: drawn apart, they would show gaps to a scanner. */
+/**
+ * Joins neighbouring dark modules to one rectangle, since thin gaps between them would disturb
+ * scanners.
+ */
 function toPath(rows: readonly string[]): string {
   const runs = rows.flatMap((row, y) =>
     [...row.matchAll(/1+/g)].map(
@@ -21,7 +24,7 @@ function qrRows(value: string): string[] {
   try {
     return encode(value, { ecc: 'M', border: 0 }).data.map((row) => row.map(Number).join(''));
   } catch {
-    // Longer than the largest code.
+    // The text is too long for any code.
     return [];
   }
 }
@@ -35,7 +38,7 @@ function Modules({ rows }: { rows: readonly string[] }) {
   );
 }
 
-/** CODE128, on no ground of its own. */
+/** A CODE128 barcode without a background. */
 export function BarcodeDrawing({ value, height, moduleWidth, testID }: BarcodeDrawingProps) {
   const code = new Code128(value, {});
   if (!code.valid()) return null;

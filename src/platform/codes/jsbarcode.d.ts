@@ -1,4 +1,4 @@
-/** The encoder alone; the package's entry draws on a page, and brings every symbology. */
+/** Only the encoder: the package's main entry also draws, and contains all kinds of barcodes. */
 declare module 'jsbarcode/bin/barcodes/CODE128/CODE128_AUTO' {
   export default class Code128 {
     constructor(text: string, options: object);

@@ -1,17 +1,17 @@
 interface CodeProps {
-  /** A text that the code cannot hold, the empty one included, draws nothing. */
+  /** Nothing is drawn for an empty text, or one that the code can't hold. */
   value: string;
   testID?: string;
 }
 
 export interface BarcodeDrawingProps extends CodeProps {
   height: number;
-  /** Of the thinnest bar. A code that would be wider than its parent gets thinner ones. */
+  /** The width of the thinnest bar. A code that is wider than its parent gets thinner bars. */
   moduleWidth: number;
 }
 
 export interface QrDrawingProps extends CodeProps {
-  /** The side, quiet zone included. */
+  /** The length of a side, with the white border. */
   size: number;
   quietZone: number;
 }

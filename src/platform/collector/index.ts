@@ -5,11 +5,15 @@ import { request } from '../http';
 /** "view" is a screen, "user" is what a service learns about the member. */
 export type CollectedKind = 'event' | 'view' | 'user' | 'error' | 'trace';
 
-/** Long enough to leave the first paint alone and to gather a burst into one request. */
+/**
+ * How long records are gathered for one request. It also keeps them from delaying the first paint.
+ */
 const gatheringMs = 1000;
 const retryMs = 30_000;
 const largestBatch = 50;
-/** What is kept while the service cannot be reached; the oldest records go first. */
+/**
+ * The most records that are kept while the service can't be reached; then the oldest are dropped.
+ */
 const longestQueue = 500;
 
 const queues = new Map<CollectedKind, string[]>();
@@ -39,13 +43,13 @@ async function send(batch: Batch, leaving: boolean) {
     });
     if (response.status < 500) return;
   } catch {
-    // Told apart from a refusal only by having no status: both are tried again.
+    // A request that fails without an answer has no status, and is tried again like a refused one.
   }
   for (const [kind, records] of batch) put(kind, [...records, ...(queues.get(kind) ?? [])]);
   wait(retryMs);
 }
 
-/** All kinds travel together: a request costs more than what it carries. */
+/** Records of all kinds go into one request. */
 function takeBatch(): Batch {
   const batch: Batch = [];
   let room = largestBatch;
@@ -75,7 +79,10 @@ function sendWhenLeaving() {
   });
 }
 
-/** Hands a record to the service that gathers what the app reports. Never throws, never waits. */
+/**
+ * Sends a record to the service that collects events, errors and measurements. Never throws, and
+ * doesn't wait.
+ */
 export function collect(kind: CollectedKind, record: Record<string, unknown>): void {
   if (!buildConstants.COLLECT_URL) return;
   const text = toJson({ ...record, time: Date.now() });

@@ -1,4 +1,4 @@
 import type { CollectedKind } from '.';
 
-/** In unit tests nothing is sent: what the app reports is gathered here, oldest first. */
+/** What the app has reported in a unit test, oldest first. Nothing is sent. */
 export const collected: ({ kind: CollectedKind } & Record<string, unknown>)[] = [];

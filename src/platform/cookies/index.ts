@@ -12,8 +12,8 @@ interface NativeCookies {
 const native = () => requireNativeModule<NativeCookies>('KestovaCookies');
 
 /**
- * A back end on a developer's machine has neither the service's name nor encryption, and the systems
- * refuse it cookies that ask for them.
+ * Removes the domain and `secure` from a cookie for an unencrypted back end on a developer's
+ * machine, where the system would refuse it.
  */
 const forAddress = (url: string, header: string) =>
   url.startsWith('http:') ? header.replace(/;\s*(secure|domain=[^;]*)(?=;|$)/gi, '') : header;

@@ -10,7 +10,7 @@ const helper = () => buildConstants.COOKIES_URL ?? '/cookies';
 
 async function call(address: string, init: RequestInit): Promise<string> {
   const response = await request(address, { ...init, signal: AbortSignal.timeout(timeoutMs) });
-  // Browsers hold on to an answer that may not be stored until it has been read.
+  // Read to the end, since browsers keep an uncacheable answer open until then.
   const body = await response.text();
   if (!response.ok) throw new Error(`The cookie helper answered ${response.status}`);
   return body;
@@ -22,8 +22,8 @@ const isTextRecord = (value: unknown): value is Record<string, string> =>
   Object.values(value).every((text) => typeof text === 'string');
 
 /**
- * Scripts neither write nor read HttpOnly cookies, so the server that owns them does it. It only
- * knows its own: cookies of other sites are not there.
+ * Cookies by way of the server, because scripts can't access HttpOnly ones. It knows only its own,
+ * not those of other sites.
  */
 export const cookies: CookieStore = {
   async setFromResponse(url, header) {

@@ -1,6 +1,6 @@
 import type { DatePickerProps } from './types';
 
-/** The systems answer with times of day of their own choice. */
+/** Gives the chosen day the time of `date`, since each system answers with another time. */
 export function confirm({ date, minimumDate, maximumDate, onConfirm }: DatePickerProps, day: Date) {
   const time = new Date(date).setFullYear(day.getFullYear(), day.getMonth(), day.getDate());
   const notEarly = Math.max(time, minimumDate?.getTime() ?? time);

@@ -5,7 +5,10 @@ import type { DatePickerComponent } from './types';
 
 export type * from './types';
 
-/** Opened once: the kit's own component goes back to the first day whenever its owner is drawn. */
+/**
+ * Opens Android's dialog once. The kit's own component would return to the first day with each
+ * render.
+ */
 export const DatePicker: DatePickerComponent = (props) => {
   const onDay = useEffectEvent((day: Date) => confirm(props, day));
   const onDismiss = useEffectEvent(() => props.open && props.onCancel());

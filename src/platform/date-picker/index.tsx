@@ -9,7 +9,7 @@ export type * from './types';
 
 const accent = '#5b34d6';
 
-/** The iPhone has a calendar but no dialog around it; Android has a file of its own. */
+/** A dialog around the iPhone's calendar view. Android's is in `index.android.tsx`. */
 function Dialog(props: DatePickerProps) {
   const { date, minimumDate, maximumDate, title, confirmText, cancelText, onCancel } = props;
   const [day, setDay] = useState(date);

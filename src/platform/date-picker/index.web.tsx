@@ -22,11 +22,13 @@ const toDay = (date?: Date) => date && format(date, 'yyyy-MM-dd');
 function showModal(dialog: HTMLDialogElement) {
   addDialogStyle();
   dialog.showModal();
-  // Closing gives the focus back to the field that opened it.
+  // Closing returns the focus to the field that opened the dialog.
   return () => dialog.close();
 }
 
-/** The browser's own field: it brings the calendar, and refuses a day beyond the limits in words. */
+/**
+ * A dialog with the browser's date field, which explains why it refuses a day beyond the limits.
+ */
 function Dialog(props: DatePickerProps) {
   const { date, minimumDate, maximumDate, title, confirmText, cancelText, onCancel } = props;
   const [day, setDay] = useState(toDay(date));

@@ -14,5 +14,5 @@ export interface DatePickerProps {
   onCancel(): void;
 }
 
-/** A modal choice of one day. Its owner closes it after either answer. */
+/** A dialog to choose a day. The caller closes it after either answer. */
 export type DatePickerComponent = (props: DatePickerProps) => ReactElement | null;

@@ -6,7 +6,7 @@ import { unreadable } from './unreadable';
 
 export type * from './types';
 
-/** The phone that the browser stands in for. */
+/** The phones that the browser pretends to be. */
 const phones = {
   android: {
     systemName: 'Android',

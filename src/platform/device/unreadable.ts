@@ -1,2 +1,2 @@
-/** Answers that systems give where they keep the true one from apps. */
+/** The values that systems return in place of these addresses, which apps may not read. */
 export const unreadable = { ipAddress: '0.0.0.0', macAddress: '02:00:00:00:00:00' };

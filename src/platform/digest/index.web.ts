@@ -3,7 +3,7 @@ import type { Digest } from './types';
 
 export type * from './types';
 
-/** Browsers digest in secure contexts only; a page opened by a host name may not be one. */
+/** Undefined on pages without a secure address, where browsers don't offer digests. */
 export const digest: Digest = async (text) => {
   if (!globalThis.crypto.subtle) return undefined;
   const hash = await crypto.subtle.digest('SHA-256', new TextEncoder().encode(text));

@@ -1,5 +1,5 @@
 /**
- * SHA-256 of a text, in the alphabet of addresses and without padding. Nothing where the device
- * keeps it back.
+ * The SHA-256 digest of a text in URL-safe base64 without padding. Undefined where the device
+ * doesn't offer digests.
  */
 export type Digest = (text: string) => Promise<string | undefined>;

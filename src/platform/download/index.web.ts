@@ -1,4 +1,4 @@
-/** Long enough for the browser to have read the file. */
+/** How long the file's address stays valid, so that the browser can read it. */
 const keptMs = 60_000;
 
 /** Hands a file to the browser's downloads. */

@@ -5,7 +5,7 @@ export type * from './types';
 
 let enabled = false;
 
-/** The service learns nothing before it is configured, nor after it was switched off. */
+/** Sends a record only while the service is configured and not switched off. */
 function report(record: Record<string, unknown>) {
   if (enabled) collect('user', { service: 'engagement', ...record });
 }

@@ -4,7 +4,7 @@ import type { ErrorReports } from './types';
 export type * from './types';
 
 export const errorReports: ErrorReports = createErrorReports((onError) => {
-  // Without an error object there is only the browser's own notice, such as that of a foreign script.
+  // Events without an error object come from foreign scripts, and tell nothing.
   window.addEventListener('error', ({ error }) => {
     if (error) onError(error);
   });

@@ -11,7 +11,7 @@ const isNavigationContainer = (value: unknown): value is NavigationContainer =>
   'getCurrentRoute' in value &&
   typeof value.getCurrentRoute === 'function';
 
-/** Measures from the wish to navigate to the first frame of the screen it led to. */
+/** Measures the time from a navigation to the first frame of the new screen. */
 export function measureNavigation(
   container: unknown,
   onScreen: (name: string, duration: number) => void,

@@ -1,8 +1,8 @@
 const deepest = 5;
 
 /**
- * A copy that JSON can hold. Callers hand over whatever they have at the moment of a failure: errors,
- * functions, records that lead back to themselves.
+ * A copy that can be written as JSON. Callers pass anything: errors, functions, records that
+ * contain themselves.
  */
 export function toPlain(value: unknown, depth = 0): unknown {
   if (value instanceof Error)

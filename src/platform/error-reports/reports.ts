@@ -15,7 +15,7 @@ import type {
 
 const longestTrail = 100;
 
-/** `watchUncaught` hands over the errors that nothing in the app caught. */
+/** `watchUncaught` calls back with each error that no other code catches. */
 export function createErrorReports(watchUncaught: (onError: (error: unknown) => void) => void) {
   let options: ErrorReportOptions | undefined;
   let user: Record<string, unknown> | undefined;

@@ -1,6 +1,6 @@
 import type { ErrorScope } from './types';
 
-/** What the next reports carry besides the error itself. */
+/** Data that is added to the following reports. */
 export interface ScopeData {
   tags: Record<string, string>;
   contexts: Record<string, Record<string, unknown>>;

@@ -15,8 +15,9 @@ async function read(body: ReadableStream<Uint8Array>, onText: (text: string) => 
 }
 
 /**
- * A stream that the server ends, or that breaks, connects again by itself and says where it stopped.
- * One that the server refuses stays closed: its "error" event carries the status.
+ * Opens a stream of server-sent events. When the server ends it, or the connection breaks, it
+ * connects again and tells the server the last event. A stream that the server refuses stays
+ * closed; its "error" event carries the status.
  */
 export const openEventStream: OpenEventStream = (url, { headers } = {}) => {
   const listeners = new Map<string, Set<StreamListener>>();

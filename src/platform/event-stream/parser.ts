@@ -5,7 +5,10 @@ interface ParsedEvent {
 }
 
 interface StreamParser {
-  /** Takes the next piece of the stream, wherever it was cut, and returns the events it completes. */
+  /**
+   * Reads the next piece of the stream, which may be cut anywhere. Returns the events that it
+   * completes.
+   */
   push(text: string): ParsedEvent[];
   lastEventId(): string;
   /** How long the server asks to wait before connecting again, once it has said so. */
@@ -56,7 +59,8 @@ export function createStreamParser(): StreamParser {
         rest = rest.replace(/^\uFEFF/, '');
         first = false;
       }
-      // A carriage return at the end may be half of a line end: its other half comes with the next piece.
+      // A carriage return at the end may be the first half of a line break, so it waits for the
+      // next piece.
       const cut = rest.endsWith('\r') ? rest.length - 1 : rest.length;
       const lines = rest.slice(0, cut).split(/\r\n|\r|\n/);
       rest = (lines.pop() ?? '') + rest.slice(cut);

@@ -3,7 +3,7 @@ import type { ExactAlarms } from './types';
 
 export type * from './types';
 
-/** A page's timers need no leave. */
+/** Timers of a page need no permission. */
 export const AlarmPermission: ExactAlarms = {
   async checkAlarmPermission() {
     const { exactAlarms } = fakeDevice();

@@ -1,6 +1,6 @@
-/** Android's leave to show a notification at the very minute. An iPhone needs none. */
+/** Android's permission to show a notification at an exact time. iPhones need none. */
 export interface ExactAlarms {
   checkAlarmPermission(): Promise<boolean>;
-  /** Opens the system's setting, and settles when the member is back. */
+  /** Opens the system's setting. Resolves when the member returns. */
   requestAlarmPermission(): Promise<void>;
 }

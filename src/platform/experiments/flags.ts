@@ -24,11 +24,11 @@ export const toFlags = (datafile: unknown): ReadonlyMap<string, ExperimentFlag> 
     Object.entries(member(datafile, 'flags') ?? {}).map(([key, flag]) => [key, toFlag(flag)]),
   );
 
-/** The same text always falls on the same point between 0 and 1. */
+/** A number between 0 and 1 that is always the same for the same text. */
 function pointOf(text: string): number {
   let hash = 0x811c9dc5;
   for (const char of text) hash = Math.imul(hash ^ (char.codePointAt(0) ?? 0), 0x01000193);
-  // The last rounds spread texts that only differ at their end.
+  // Mixes the bits once more, because texts that differ only at their end would get close numbers.
   hash = Math.imul(hash ^ (hash >>> 16), 0x85ebca6b);
   hash = Math.imul(hash ^ (hash >>> 13), 0xc2b2ae35);
   return ((hash ^ (hash >>> 16)) >>> 0) / 2 ** 32;
@@ -36,7 +36,10 @@ function pointOf(text: string): number {
 
 const notEnabled: ExperimentDecision = { enabled: false, variationKey: null };
 
-/** Members are spread evenly; whoever had a variation keeps it for as long as there is one. */
+/**
+ * Chooses a variation for a user, evenly over all users. A user keeps a variation as long as it
+ * exists.
+ */
 export function decide(
   flag: ExperimentFlag | undefined,
   memberAndFlag: string,

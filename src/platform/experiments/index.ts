@@ -6,7 +6,7 @@ import type { CreateExperimentClient } from './types';
 
 export type * from './types';
 
-/** Nothing is fetched before the first user is there. */
+/** Fetches its data when the first user is created. */
 export const createExperimentClient: CreateExperimentClient = ({
   sdkKey,
   datafileRefreshMs,

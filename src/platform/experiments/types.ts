@@ -19,10 +19,10 @@ interface ExperimentClientOptions {
 }
 
 interface ExperimentClient {
-  /** Resolves when a datafile is there; `success` is false when none could be had in time. */
+  /** Resolves when the data has arrived, or with `success: false` after the time-out. */
   onReady(timeoutMs?: number): Promise<{ success: boolean }>;
   createUser(userId: string, attributes: Record<string, unknown>): ExperimentUser;
-  /** Calls back when newer data may decide otherwise; returns the way to stop. */
+  /** Calls back when new data may change decisions. Returns a function that stops it. */
   onUpdate(listener: () => void): () => void;
   close(): void;
 }

@@ -2,7 +2,10 @@ import type { DeviceRequest, FakeDevice } from './types';
 
 export type * from './types';
 
-/** Read at every use, so that the phone can change while the app runs. */
+/**
+ * The settings of the phone that the browser pretends to be. They are read at each use, so a
+ * journey can change them.
+ */
 export const fakeDevice = (): FakeDevice => window.__KESTOVA_DEVICE__ ?? {};
 
 export function noteRequest(request: DeviceRequest): void {

@@ -1,6 +1,6 @@
 import type { DevicePermissionStatus } from '../permissions';
 
-/** How the phone that a browser plays behaves. What is left out goes well. */
+/** What the phone that a browser pretends to be answers. What is left out succeeds. */
 export interface FakeDevice {
   calendarPermission?: DevicePermissionStatus;
   activityPermission?: DevicePermissionStatus;
@@ -17,7 +17,7 @@ export interface FakeDevice {
   storeReview?: 'FAILURE' | 'CANCELED' | 'failing';
 }
 
-/** What leaves no trace on the page when it is asked of the phone. */
+/** Requests to the phone that don't show on the page. */
 export type DeviceRequest =
   | 'exact-alarms'
   | 'google-sign-in'
@@ -29,7 +29,7 @@ export type DeviceRequest =
 declare global {
   interface Window {
     __KESTOVA_DEVICE__?: FakeDevice;
-    /** Filled only where somebody has put a list. */
+    /** Filled only if a journey has set a list here. */
     __KESTOVA_DEVICE_REQUESTS__?: DeviceRequest[];
   }
 }

@@ -1,6 +1,6 @@
 import type { TextRecords } from '../local-records';
 
-/** What finds no room in the storage is known until the app ends. */
+/** Wraps storage so that a text for which it has no room is kept in memory until the app ends. */
 export function keepAll(records: TextRecords): TextRecords {
   const unstored = new Map<string, string>();
   return {
@@ -10,7 +10,7 @@ export function keepAll(records: TextRecords): TextRecords {
         records.set(key, text);
         unstored.delete(key);
       } catch {
-        // What stood there before is no longer so.
+        // Removes the previous text, which is out of date.
         records.delete(key);
         unstored.set(key, text);
       }

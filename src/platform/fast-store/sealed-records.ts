@@ -4,7 +4,8 @@ import type { TextRecords } from '../local-records';
 const keyLength = 32;
 const nonceLength = 24;
 
-// By index: the stored state passes through here at the start, and an iterator takes far longer.
+// Uses an index because it is much faster than an iterator, and the whole stored state is converted
+// at each start.
 function toBase64(bytes: Uint8Array) {
   let text = '';
   for (let index = 0; index < bytes.length; index += 1) {
@@ -21,8 +22,8 @@ function fromBase64(base64: string) {
 }
 
 /**
- * Encrypts each text on its way into `records`. A text that was tampered with, was written with
- * another key or was moved from another entry reads as absent.
+ * Encrypts each text before it goes into `records`. A text reads as absent if it was changed,
+ * written with another key or copied from another entry.
  */
 export function sealRecords(records: TextRecords, instance: string, keyText: string): TextRecords {
   const encoder = new TextEncoder();
@@ -53,7 +54,7 @@ export function sealRecords(records: TextRecords, instance: string, keyText: str
     }
   };
 
-  // Tokens are read at every request; an entry is opened once for each text found in it.
+  // Keeps decrypted texts, since the tokens are read with every request.
   const opened = new Map<string, { sealed: string; text: string | undefined }>();
 
   return {

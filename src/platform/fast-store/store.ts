@@ -3,11 +3,11 @@ import type { FastStore } from './types';
 
 interface WatchedStore {
   store: FastStore;
-  /** For changes that were not made through this store. */
+  /** Tells listeners of a change that was not made through this store. */
   announce(key: string): void;
 }
 
-/** Numbers are kept as texts, so that either read answers whatever an entry was written with. */
+/** Reads a number, which is stored as text, so that entries can also be read as texts. */
 function toNumber(text: string | undefined): number | undefined {
   if (text === undefined || text.trim() === '') return undefined;
   const number = Number(text);

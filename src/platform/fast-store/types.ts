@@ -14,7 +14,10 @@ export interface FastStoreOptions {
   id: string;
   /** Everything in the instance is encrypted at rest with this key. */
   encryptionKey?: string;
-  /** For what the app can't do without: a full device then keeps it until the app ends. Otherwise `set` throws. */
+  /**
+   * For values that the app needs: if the device is full, they are kept in memory until the app
+   * ends. Otherwise `set` throws.
+   */
   isVital?: boolean;
 }
 

@@ -7,8 +7,8 @@ type Layout = ReturnType<typeof bare.measureParentSize>;
 const lastSeen = new WeakMap<Element, Layout>();
 
 /**
- * In a browser all on a covered screen measures nothing. A list that believed it would draw every
- * row it has, one on top of the other, and show that for a moment on the member's return.
+ * Whether the element is on a screen that another one covers. Browsers then give all sizes as 0,
+ * and the list would draw all its rows on top of each other.
  */
 const isCovered = (view: Element) => view.getClientRects().length === 0;
 

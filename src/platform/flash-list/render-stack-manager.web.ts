@@ -3,7 +3,7 @@ import { focusedRow, rowsOf } from './rows.web';
 
 type Stack = ReturnType<Bare['getRenderStack']>;
 
-/** Rows are handed on among items of one type, and this is a type that no other item has. */
+/** A type that no item has. Rows are reused only for items of the same type. */
 const HELD = 'has the focus';
 
 function heldIn(stack: Stack) {
@@ -14,8 +14,8 @@ function heldIn(stack: Stack) {
 }
 
 /**
- * A row out of sight is given the next item that comes into it. With the focus in it, a button would
- * turn into another one under the member's hands; so that row is kept for its item.
+ * The list reuses a row that has left the screen for another item. A row with the focus in it is
+ * kept for its item, or the focused button would turn into another one.
  */
 export class RenderStackManager extends Bare {
   override sync(...[idOf, typeOf, ...others]: Parameters<Bare['sync']>) {

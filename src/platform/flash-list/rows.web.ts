@@ -1,9 +1,9 @@
 import type { ViewHolderCollectionProps } from '@shopify/flash-list/dist/recyclerview/ViewHolderCollection';
 
-/** The drawn rows, by the place of their item in the list. */
+/** The drawn rows by the index of their item. */
 type Rows = ViewHolderCollectionProps<unknown>['refHolder'];
 
-/** The drawn rows of each list, by the record that it keeps of them. */
+/** The drawn rows of each list, by its render stack. */
 export const rowsOf = new WeakMap<object, Rows>();
 
 function elementOf(rows: Rows, index: number) {
@@ -11,7 +11,7 @@ function elementOf(rows: Rows, index: number) {
   return row instanceof HTMLElement ? row : undefined;
 }
 
-/** The place of the row that has the focus, or in which something has it. */
+/** The index of the row that has the focus or contains it. */
 export function focusedRow(rows: Rows): number | undefined {
   const focused = document.activeElement;
   if (!focused || focused === document.body) return undefined;
@@ -19,14 +19,15 @@ export function focusedRow(rows: Rows): number | undefined {
 }
 
 /**
- * A row that is given another item stays where it is in the page, and Tab and screen readers follow
- * the page. What is moved there loses the focus, so the others are put around the row that has it.
+ * Sorts the rows' elements by their items, because Tab and screen readers follow the order in the
+ * page, and a reused row keeps its old place. Moving an element takes the focus from it, so the
+ * focused row stays and the others are moved around it.
  */
 export function putInOrder(rows: Rows): void {
   const inOrder = [...rows.keys()]
     .sort((one, other) => one - other)
     .flatMap((index) => elementOf(rows, index) ?? []);
-  // A press on what is moved between down and up would come to nothing.
+  // Moving an element during a press would cancel the click.
   if (inOrder.some((row) => row.matches(':active'))) return;
   const focused = inOrder.findIndex((row) => row.contains(document.activeElement));
   const fixed = focused < 0 ? inOrder.length >> 1 : focused;

@@ -5,7 +5,7 @@ import {
 import { useEffect, useLayoutEffect } from 'react';
 import { putInOrder, rowsOf } from './rows.web';
 
-/** Rows are moved in the page once the list rests, so that scrolling stays light. */
+/** How long the list must be still before its rows are sorted, which would slow down scrolling. */
 const REST_MS = 150;
 
 export function ViewHolderCollection<Item>(props: ViewHolderCollectionProps<Item>) {
@@ -20,7 +20,7 @@ export function ViewHolderCollection<Item>(props: ViewHolderCollectionProps<Item
     return () => clearTimeout(rest);
   });
 
-  // The next press of Tab may come sooner, and goes by the order that it finds.
+  // Sorts before Tab is handled too, since it may be pressed sooner.
   useEffect(() => {
     const shown = new AbortController();
     const beforeTab = ({ key }: KeyboardEvent) => key === 'Tab' && putInOrder(refHolder);

@@ -2,7 +2,7 @@ import type { Fonts } from './types';
 
 export type * from './types';
 
-/** Older screens ask for families that the app no longer ships; these come in all their weights. */
+/** Fonts that replace those of older screens, which the app no longer has. */
 const successors: Readonly<Record<string, string>> = {
   'NaN Holo Condensed': 'Rubik',
   'Open Sans': 'Inter',
@@ -11,7 +11,7 @@ const successors: Readonly<Record<string, string>> = {
 export const fontFamily: Fonts['fontFamily'] = (name) => successors[name] ?? name;
 
 /**
- * Nothing is left to load: the faces are built into the phone app (embedded.json is what the font
- * plugin is given). On Android its list also has the families that name their weight.
+ * Nothing to load: the fonts are part of the app (embedded.json lists them for the font plugin).
+ * Android's list also contains a family for each weight.
  */
 export const loadFonts: Fonts['loadFonts'] = () => {};

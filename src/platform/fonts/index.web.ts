@@ -6,8 +6,8 @@ export type * from './types';
 type Face = readonly [family: string, weight?: number];
 
 /**
- * One file holds all weights of a family. On Android some screens name the weight in the family,
- * and some still ask for families that the app no longer ships.
+ * One file has all weights of a font. Some screens name the weight in the family, as Android needs
+ * it, or a font that the app no longer has.
  */
 const faces: Record<string, readonly Face[]> = {
   rubik: [['Rubik'], ['NaN Holo Condensed'], ['NaN Holo Condensed-700', 700]],

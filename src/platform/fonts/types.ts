@@ -1,6 +1,6 @@
 export interface Fonts {
-  /** The family to ask for, with what stands in for it until its file is there. */
+  /** The value of `fontFamily`, with a fallback until the font's file is loaded. */
   fontFamily(name: string): string;
-  /** Called once at the start; texts are shown in the meantime. */
+  /** Starts loading the fonts. Texts are shown with the fallback until then. */
   loadFonts(): void;
 }

@@ -2,8 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { errorReports } from '../error-reports';
 
 /**
- * Draws nothing. Reports once how long it took from its screen's first drawing to the first frame
- * with `record`, which the screen sets when all its content is there.
+ * Draws nothing. Measures the time from the first render to the first frame with `record`, which
+ * the screen sets when all its content is there.
  */
 export function TimeToFullDisplay({ record }: { record: boolean }): null {
   const [shownAt] = useState(() => performance.now());

@@ -3,5 +3,8 @@ import type { GestureRoot as Contract } from './types';
 
 const { root } = StyleSheet.create({ root: { flex: 1 } });
 
-/** The kit listens to each element by itself here, so the start need not load it. */
+/**
+ * A plain view, because in browsers the gesture library needs no root, and so isn't loaded at the
+ * start.
+ */
 export const GestureRoot: Contract = ({ children }) => <View style={root}>{children}</View>;

@@ -1,4 +1,4 @@
 import type { ReactNode } from 'react';
 
-/** The view inside which the gesture kit hears touches. */
+/** The view that must surround everything with gestures. */
 export type GestureRoot = (props: { children: ReactNode }) => ReactNode;

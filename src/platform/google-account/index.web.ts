@@ -6,7 +6,7 @@ import type { GoogleSignInClient } from './types';
 export { statusCodes } from './failures';
 export type * from './types';
 
-/** The fake phone has two accounts, and its owner takes the other one after each sign-out. */
+/** Each sign-out switches to the other one of two accounts. */
 let signOuts = 0;
 
 export const googleSignIn: GoogleSignInClient = {

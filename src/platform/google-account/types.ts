@@ -9,7 +9,10 @@ export interface GoogleAccount {
 
 type GoogleSignInAnswer = { type: 'success'; user: GoogleAccount } | { type: 'cancelled' };
 
-/** Android's account chooser. It names an account; the steps are the phone's, whichever is chosen. */
+/**
+ * Android's account chooser. The account is only a name: the steps are read from the phone,
+ * whichever it is.
+ */
 export interface GoogleSignInClient {
   /** Rejects with the `code` `PLAY_SERVICES_NOT_AVAILABLE` where they are missing. */
   hasPlayServices(): Promise<void>;

@@ -5,7 +5,7 @@ import type { Request as SendRequest } from './types';
 export type * from './types';
 export { propagateTraces };
 
-/** Browsers send these themselves; set by a script they cost a refused preflight at best. */
+/** Headers that browsers set themselves, and refuse from a script. */
 const ownedByBrowser = ['user-agent', 'cookie'];
 
 export const request: SendRequest = async (input, init) => {

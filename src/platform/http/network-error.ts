@@ -2,8 +2,8 @@
 const message = 'Network request failed';
 
 /**
- * Runs a request that is already known to be well formed, so that all that is left to fail is the
- * road to the server, or the caller giving up.
+ * Runs a request and gives network errors the name that the app knows. Errors in the request's form
+ * must be found before, so that all that can fail here is the connection.
  */
 export async function namingNetworkErrors<Result>(
   run: () => Promise<Result>,

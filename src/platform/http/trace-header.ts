@@ -1,7 +1,10 @@
 let targets: readonly string[] = [];
 let sampleRate = 0;
 
-/** From then on, requests whose address contains one of the texts can be followed on the server. */
+/**
+ * Adds a trace header to requests whose address contains one of the texts, so that the server can
+ * follow them.
+ */
 export function propagateTraces(addresses: readonly string[], sampled: number): void {
   targets = addresses.filter(Boolean);
   sampleRate = sampled;
@@ -10,7 +13,7 @@ export function propagateTraces(addresses: readonly string[], sampled: number): 
 const randomHex = (length: number) =>
   Array.from({ length }, () => Math.floor(Math.random() * 16).toString(16)).join('');
 
-/** The standard `traceparent` header, for the requests that carry one. */
+/** The `traceparent` header for this address, if it gets one. */
 export function traceHeaderFor(url: string): [name: string, value: string] | undefined {
   if (!targets.some((target) => url.includes(target))) return undefined;
   const sampled = Math.random() < sampleRate ? '01' : '00';

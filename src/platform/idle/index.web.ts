@@ -2,7 +2,7 @@ import type { WhenIdle } from './types';
 
 export type * from './types';
 
-/** Where a browser does not tell, what is under way has this long to end. */
+/** The delay in browsers without `requestIdleCallback`. */
 const BREATH_MS = 100;
 
 export const whenIdle: WhenIdle = (work) => {

@@ -1,2 +1,2 @@
-/** Calls back once the script's thread has nothing to do. Answers with the way to call that off. */
+/** Calls back when the script has nothing else to do. Returns a function that cancels it. */
 export type WhenIdle = (work: () => void) => () => void;

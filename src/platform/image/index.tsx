@@ -5,11 +5,11 @@ import type { Picture as Contract, PictureProps } from './types';
 
 export type * from './types';
 
-/** The `filter` style has no grey scale on iOS. */
+/** Draws the picture through an SVG filter, because the `filter` style has no greyscale on iOS. */
 function GrayPicture({ uri, resizeMode, onLoad, onError }: PictureProps) {
   return (
     <>
-      {/* A drawing's picture does not say when it fails. */}
+      {/* An invisible copy, because a picture inside an SVG doesn't report its failure. */}
       <Image source={{ uri }} onLoad={onLoad} onError={onError} style={styles.unseen} />
       <Svg style={StyleSheet.absoluteFill}>
         <Filter id="gray">
@@ -33,7 +33,7 @@ export const Picture: Contract = (props) => {
   return (
     <Image
       source={{ uri }}
-      // A recycled row must not show the picture of the row that it was.
+      // Shows no old picture when a list reuses the row.
       recyclingKey={uri}
       cachePolicy="memory-disk"
       contentFit={resizeMode}

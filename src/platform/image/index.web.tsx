@@ -4,7 +4,7 @@ export type * from './types';
 
 export const Picture: Contract = ({ uri, resizeMode, priority, grayscale, onLoad, onError }) => (
   <img
-    // A recycled row must not show the picture of the row that it was.
+    // Shows no old picture when a list reuses the row.
     key={uri}
     alt=""
     src={uri}

@@ -9,5 +9,5 @@ export interface PictureProps {
   onError?: () => void;
 }
 
-/** A picture from the network, which fills its parent and is kept for the next time. */
+/** A picture from the network that fills its parent and is cached. */
 export type Picture = (props: PictureProps) => ReactNode;

@@ -10,7 +10,7 @@ export const inAppBrowser: InAppBrowser = {
     const { browserPackages } = await kit.getCustomTabsSupportingBrowsersAsync();
     return browserPackages.length > 0;
   },
-  /** The systems' browsers take no headers from an app; `headers` has an effect nowhere yet. */
+  /** `headers` has no effect, because the systems' browsers take none from an app. */
   async open(url, { toolbar, controls, fullScreen } = {}) {
     await kit.openBrowserAsync(url, {
       toolbarColor: toolbar,
@@ -42,7 +42,7 @@ export const inAppBrowser: InAppBrowser = {
       : { type: 'cancel' };
   },
   close() {
-    // Android's browser closes by itself when the page leads back into the app.
+    // Android's browser closes by itself when the page returns to the app.
     if (os === 'android') return;
     kit.dismissAuthSession();
     kit.dismissBrowser().catch(() => undefined);

@@ -5,7 +5,7 @@ import type { BrowserSessionResult, InAppBrowser } from './types';
 
 export type * from './types';
 
-/** A page over the app or, for pages of others that allow no frame, in a window beside it. */
+/** An open page: in a frame over the app, or in a window of its own if it is another site's. */
 export interface OpenPage {
   window(): Window | null;
   isClosed(): boolean;
@@ -23,7 +23,7 @@ function openWindow(url: string): OpenPage | undefined {
     `popup,width=${size.width},height=${size.height},left=${left},top=${top}`,
   );
   if (!page) return undefined;
-  // Only the service's own pages may see who opened them.
+  // Other sites must not reach the window that opened them.
   page.opener = null;
   page.location.replace(url);
   return { window: () => page, isClosed: () => page.closed, close: () => page.close() };
@@ -43,8 +43,8 @@ const lookEveryMs = 300;
 let current: OpenPage | undefined;
 
 /**
- * Resolves with the first address of the app that the page leads to and `isEnd` takes, or with
- * nothing when the page was closed.
+ * Shows a page. Resolves with the first app address that it leads to and `isEnd` accepts, or with
+ * undefined when the page is closed.
  */
 async function show(
   url: string,
@@ -66,7 +66,7 @@ async function show(
       if (message.type === 'navigate' && isEnd(message.url)) end(message.url);
     });
     let wasClosed = false;
-    // A page that says where it leads and closes itself must be heard before it counts as closed.
+    // A closed page ends one turn later, so that a last message from it is still heard.
     const timer = setInterval(() => {
       if (wasClosed) end();
       wasClosed = page.isClosed();

@@ -4,7 +4,7 @@ import type { OpenPage } from './index.web';
 import type { BrowserColors } from './types';
 
 export interface SheetLook extends Partial<BrowserColors> {
-  /** Otherwise the app stays in sight above the page. */
+  /** Covers the whole app; otherwise its top stays visible above the page. */
   fullScreen?: boolean;
 }
 
@@ -44,7 +44,7 @@ function makeHeader(onClose: () => void) {
   return { header, title };
 }
 
-/** Covers the app with a page, under a bar in the colours that the app asks for. */
+/** Shows a page in a frame over the app, with a bar in the given colours. */
 export function openSheet(url: string, look: SheetLook): OpenPage {
   const dialog = document.createElement('dialog');
   dialog.className = look.fullScreen ? 'browser-sheet full' : 'browser-sheet';

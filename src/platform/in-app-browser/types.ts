@@ -7,10 +7,10 @@ export interface BrowserColors {
 }
 
 export interface PageOptions {
-  /** Of the bars and of the buttons on them. */
+  /** The colours of the bars and of their buttons. */
   toolbar?: string;
   controls?: string;
-  /** On iOS, in place of a sheet. */
+  /** Covers the whole screen on iOS, where the page is otherwise a sheet. */
   fullScreen?: boolean;
   headers?: Record<string, string>;
 }
@@ -19,7 +19,10 @@ export interface InAppBrowser {
   isAvailable(): Promise<boolean>;
   /** Shows a page; resolves when the member closes it. */
   open(url: string, options?: PageOptions): Promise<void>;
-  /** A private session that ends when the page leads to an address beginning with `redirectUrl`. */
+  /**
+   * Shows a page in a private session, which ends when it leads to an address that begins with
+   * `redirectUrl`.
+   */
   openAuth(url: string, redirectUrl: string, colors?: BrowserColors): Promise<BrowserSessionResult>;
   close(): void;
 }

@@ -1,4 +1,4 @@
 import type { InertProps } from './types';
 
-/** Keeps the keyboard away from what lies covered. A phone's navigator sees to that itself. */
+/** Takes covered content out of the keyboard's reach. On phones the navigator does that. */
 export const Inert = ({ children }: InertProps) => children;

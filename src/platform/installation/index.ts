@@ -3,7 +3,7 @@ import { randomUuid } from '../random';
 
 const key = 'installationId';
 
-/** Names this installation until the app's storage is emptied. */
+/** An id of this installation, which stays the same until the app's storage is emptied. */
 export function getInstallationId(): string {
   const store = openFastStore({ id: 'device' });
   const known = store.getString(key);

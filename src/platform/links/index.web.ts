@@ -11,8 +11,8 @@ const openedByBrowser = ['http', 'https', 'mailto', 'tel'];
 const isAppAddress = (url: string) => schemeOf(url) === appScheme;
 
 /**
- * The page is opened with the address as `?open=`. It leaves the page's own address at once, so that
- * a reload starts the app as its icon does.
+ * The link with which the page was opened, from `?open=` of its address. It is removed from the
+ * address, so that a reload doesn't follow it again.
  */
 function takeLaunchUrl(): string | null {
   const page = new URL(window.location.href);
@@ -25,7 +25,7 @@ function takeLaunchUrl(): string | null {
 
 const launchUrl = takeLaunchUrl();
 
-/** Outlasts a reload; each window of a browser has its own. */
+/** The name of this browser window, which stays the same after a reload. */
 function ownName(): string {
   const key = 'window-name';
   try {
@@ -39,7 +39,10 @@ function ownName(): string {
 
 const windowName = ownName();
 
-/** A page of the service leads back to the window that it is told, and moves no other. */
+/**
+ * Tells a page of the service the name of this window, so that its links into the app come back
+ * here.
+ */
 function withWayBack(url: string): string {
   const page = new URL(url);
   if (page.origin === window.location.origin && !page.hash) page.hash = `app=${windowName}`;
@@ -53,7 +56,7 @@ export const links: Links = {
       if (event instanceof CustomEvent && typeof event.detail === 'string') listener(event.detail);
     };
     window.addEventListener('open-url', report);
-    // The service's pages that were opened in a tab of their own; the answer lets them close.
+    // Listens to pages of the service in other tabs. The answer tells them to close.
     const otherTabs = new BroadcastChannel('kestova-links');
     otherTabs.onmessage = ({ data }) => {
       const { url, app } = Object(data);
@@ -78,6 +81,6 @@ export const links: Links = {
     arrive();
     window.open(withWayBack(url), '_blank', 'noopener,noreferrer');
   },
-  /** A browser keeps its permissions beside the address and opens them for nobody. */
+  /** Does nothing: a page can't open the browser's permissions. */
   openSettings: async () => {},
 };

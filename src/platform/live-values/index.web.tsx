@@ -28,7 +28,7 @@ function createLiveValue<Value>(initial: Value): LiveValue<Value> {
   };
 }
 
-/** Below nought, where the motion kit's own listeners on its shared values have no numbers. */
+/** Negative, so that the ids don't collide with those of Reanimated's own listeners. */
 let lastId = 0;
 
 function listen<Value>(value: LiveValue<Value> | undefined, listener: () => void) {
@@ -43,7 +43,7 @@ export const useLiveValue: LiveValues['useLiveValue'] = (initial) =>
 
 const toCss = (style: object) => inline(preprocess(style));
 
-/** The style goes straight to the element: a scrolled frame renders nothing. */
+/** Sets the style directly on the element, so that scrolling renders no component. */
 export const LiveView: LiveValues['LiveView'] = ({ follows, styleAt, ...others }) => {
   const view = useRef<View>(null);
 
@@ -57,7 +57,8 @@ export const LiveView: LiveValues['LiveView'] = ({ follows, styleAt, ...others }
       painted = style;
       setValueForStyles(node, toCss(style));
     };
-    // On a layer of its own it fades and moves without the page being painted again.
+    // Gives the element a layer of its own, so that the browser doesn't paint the page again when
+    // it moves or fades.
     if (follows) node.style.willChange = 'opacity';
     paint();
     const stop = listen(follows, paint);

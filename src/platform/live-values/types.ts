@@ -2,8 +2,8 @@ import type { ReactNode, Ref } from 'react';
 import type { ScrollView, ScrollViewProps, ViewProps, ViewStyle } from 'react-native';
 
 /**
- * A value that changes at every frame and is followed without drawing the screen again. The motion
- * kit's shared values are live values too.
+ * A value that may change in every frame without rendering a component. Reanimated's shared values
+ * are live values too.
  */
 export interface LiveValue<Value> {
   value: Value;
@@ -16,8 +16,8 @@ export interface LiveValue<Value> {
 export type LiveViewProps<Value> = ViewProps & {
   follows: LiveValue<Value> | undefined;
   /**
-   * The part of the style that depends on the value. Phones run it on the interface thread, so it
-   * has to start with 'worklet', as has every function that it calls.
+   * The part of the style that depends on the value. On phones it runs on the interface thread, so
+   * it and every function that it calls must begin with 'worklet'.
    */
   styleAt: (value: Value | undefined) => ViewStyle;
 };
@@ -30,8 +30,8 @@ export interface LiveValues {
     props: Omit<ScrollViewProps, 'onScroll'> & { ref?: Ref<ScrollView>; offset: LiveValue<number> },
   ): ReactNode;
   /**
-   * Calls back with what `read` makes of the value, each time that changes. `read` is a function
-   * like `styleAt`.
+   * Calls `onChange` when the result of `read` changes. `read` runs on the interface thread, like
+   * `styleAt`.
    */
   useLiveReaction<Value, Result extends number | boolean>(
     value: LiveValue<Value> | undefined,

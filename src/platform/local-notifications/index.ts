@@ -8,7 +8,7 @@ export type * from './types';
 
 const vibrationPattern = [0, 250, 250, 250];
 
-/** Where a scheduled notification keeps what the system does not give back. */
+/** Keys under which a notification's data keeps what the system doesn't return. */
 const kept = { channelId: 'kestova.channelId', at: 'kestova.at' };
 
 function toLocalNotification({ identifier, content }: kit.NotificationRequest): LocalNotification {
@@ -46,7 +46,10 @@ function onResponse(
   });
 }
 
-/** Without a handler the system shows nothing over the open app. Pushed messages stay that way. */
+/**
+ * Shows the app's own notifications while it is open, but no pushed ones. Without a handler the
+ * system shows none.
+ */
 function showWhileOpen() {
   kit.setNotificationHandler({
     async handleNotification(notification) {
@@ -76,7 +79,7 @@ export const localNotifications: LocalNotifications = {
       name,
       importance:
         importance === 'high' ? kit.AndroidImportance.HIGH : kit.AndroidImportance.DEFAULT,
-      // Without an entry the channel has the system's own sound; a name would be that of a file.
+      // Without this entry the channel has the system's sound.
       ...(!sound && { sound: null }),
       enableVibrate: vibration,
       vibrationPattern: vibration ? vibrationPattern : null,
@@ -137,7 +140,8 @@ export const localNotifications: LocalNotifications = {
   },
   onBackgroundEvent(handler) {
     showWhileOpen();
-    // The press that launched the app came before any listener; a system may also tell it again.
+    // The press that launched the app happened before any listener was added. Some systems also
+    // report it to listeners.
     const launch = kit.getLastNotificationResponse();
     if (launch && !isFromPush(launch.notification)) {
       kit.clearLastNotificationResponse();

@@ -10,10 +10,10 @@ interface Scheduled {
   at: number;
 }
 
-/** What is scheduled outlives a reload; what came due meanwhile is shown at the next start. */
+/** Keeps scheduled notifications for the next start, which shows those that are overdue. */
 const store = openFastStore({ id: 'local-notifications' });
 
-/** The longest wait that a browser's timer can hold. */
+/** The longest delay of a browser's timer. */
 const longestWaitMs = 2 ** 31 - 1;
 
 const timers = new Map<string, ReturnType<typeof setTimeout>>();
@@ -44,7 +44,7 @@ function showOutside(notification: LocalNotification) {
       tell({ type: 'press', notification });
     };
   } catch {
-    // The browsers of some phones take notifications from workers only.
+    // Browsers on some phones show notifications only from service workers.
   }
 }
 
@@ -89,7 +89,7 @@ function readScheduled(): Scheduled[] {
 for (const scheduled of readScheduled()) wait(scheduled);
 
 export const localNotifications: LocalNotifications = {
-  /** Browsers have neither channels nor, without a worker, buttons on their notifications. */
+  /** Does nothing: browsers have no channels. */
   createChannel: async () => {},
   setCategory: async () => {},
   async schedule(notification, at) {

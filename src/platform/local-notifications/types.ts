@@ -29,17 +29,21 @@ export interface LocalNotificationEvent {
 export interface LocalNotifications {
   createChannel(channel: NotificationChannel): Promise<void>;
   setCategory(id: string, actions: readonly NotificationAction[]): Promise<void>;
-  /** Shows it at `at` (ms since 1970), or at once. The same id replaces what was scheduled. */
+  /**
+   * Shows the notification at `at` (ms since 1970), or at once. It replaces a scheduled one with
+   * the same id.
+   */
   schedule(notification: LocalNotification, at?: number): Promise<void>;
   cancel(id: string): Promise<void>;
-  /** Takes away those that the system still shows, pushed ones too. */
+  /** Removes the notifications that the system shows, pushed ones included. */
   clearShown(): Promise<void>;
   getScheduled(): Promise<readonly { notification: LocalNotification; at: number }[]>;
   getSettings(): Promise<{ authorizationStatus: number }>;
   onForegroundEvent(listener: (event: LocalNotificationEvent) => void): () => void;
   /**
-   * Called once, at the start. Gets the presses that no foreground listener does, the one that
-   * launched the app included. From then on notifications also show over the open app.
+   * Handles presses on notifications while no foreground listener does, and the press that launched
+   * the app. From this call on notifications also show while the app is open. Call it once, at the
+   * start.
    */
   onBackgroundEvent(handler: (event: LocalNotificationEvent) => Promise<void>): void;
 }

@@ -7,7 +7,10 @@ export interface TextRecords {
   clear(): void;
 }
 
-/** A browser that bars the page from its storage still runs the app; it only forgets at the end. */
+/**
+ * The browser's storage, or one in memory if the browser doesn't allow it. The app then forgets
+ * everything when it ends.
+ */
 function openStorage(): Pick<Storage, 'getItem' | 'setItem' | 'removeItem'> & {
   names(): string[];
 } {
@@ -32,7 +35,7 @@ function openStorage(): Pick<Storage, 'getItem' | 'setItem' | 'removeItem'> & {
 
 const storage = openStorage();
 
-/** Browser entries are named "<instance>/<key>". */
+/** The name of a browser entry: "<instance>/<key>". */
 export const entryName = (instance: string, key: string) => `${instance}/${key}`;
 
 export function openLocalRecords(instance: string): TextRecords {

@@ -9,8 +9,8 @@ function toDeviceLocale(languageTag: string): DeviceLocale | undefined {
       languageTag,
       languageCode: locale.language,
       /**
-       * A tag without a region gets the most likely one: "pt" is spoken in BR first. The browser
-       * takes long to look that up, and the start asks for languages only.
+       * Read only when needed, because finding the likely region of a language ("BR" for "pt") is
+       * slow in browsers.
        */
       get countryCode() {
         return locale.region ?? locale.maximize().region ?? 'US';
@@ -27,7 +27,10 @@ const readLocales = (): DeviceLocale[] =>
 /** Newer browsers have it. */
 declare const Temporal: { Now: { timeZoneId(): string } } | undefined;
 
-/** The first date format of a page takes ten times as long to make, and the start needs none. */
+/**
+ * Uses `Temporal` where there is one, since creating the page's first date format is ten times
+ * slower.
+ */
 const readTimeZone = () =>
   typeof Temporal === 'undefined'
     ? Intl.DateTimeFormat().resolvedOptions().timeZone

@@ -4,14 +4,17 @@ import { addPageStyle } from '../page-style';
 import type { Camera, Coordinate, MapEvents, MapHandle, Region } from './types';
 
 export interface OpenMap extends MapHandle {
-  /** Lies over the streets and takes part in the map's gestures. */
+  /** The element above the streets that holds the markers. Gestures on it move the map. */
   markerLayer: HTMLElement;
-  /** Keeps the top left corner of one of its children on the coordinate. Returns the way to stop. */
+  /**
+   * Keeps the top left corner of a child of the layer at a coordinate. Returns a function that
+   * stops it.
+   */
   pin(element: HTMLElement, at: Coordinate): () => void;
   close(): void;
 }
 
-/** All that this map needs of the library's 70 kB of style. */
+/** The part of the library's 70 kB of styles that this map needs. */
 const css = `
 .maplibregl-map { overflow: clip; -webkit-tap-highlight-color: transparent }
 .maplibregl-canvas { position: absolute; top: 0; left: 0; outline-offset: -3px }
@@ -24,7 +27,10 @@ const css = `
   background: #fffc; font: 10px/16px Inter, sans-serif }
 .maplibregl-attrib-empty, .maplibregl-ctrl-attrib-button { display: none }`;
 
-/** The library's tiles are twice as wide as those that the app's zoom levels count in. */
+/**
+ * The difference between the library's zoom levels and the app's, because its tiles are twice as
+ * wide.
+ */
 const zoomOffset = 1;
 
 const toPair = ({ latitude, longitude }: Coordinate): [number, number] => [longitude, latitude];
@@ -81,10 +87,10 @@ function report(map: KitMap, events: Required<MapEvents>) {
   map.on('style.load', () => {
     hasStyle = true;
   });
-  // With its style a map works, also where a tile is missing.
+  // Once its style is loaded, the map works even if a tile is missing.
   map.on('error', () => hasStyle || events.onUnavailable('not-loaded'));
   map.on('load', () => events.onMapReady());
-  // A change of size ends like a move, though the camera stood still.
+  // The library also reports the end of a move after a change of size.
   map.on('resize', () => {
     isResizing = true;
     queueMicrotask(() => {
@@ -96,11 +102,14 @@ function report(map: KitMap, events: Required<MapEvents>) {
     if (isResizing) return;
     events.onRegionChangeComplete(regionOf(map), { isGesture: originalEvent !== undefined });
   });
-  // A marker keeps its clicks to itself.
+  // Only for presses on the map itself: markers stop their clicks.
   map.on('click', () => events.onPress({ action: 'press' }));
 }
 
-/** In place of the library's markers, each of which brings listeners and a frame request of its own. */
+/**
+ * Replaces the library's markers, because each of them adds listeners and frame requests of its
+ * own.
+ */
 function addMarkerLayer(map: KitMap): Pick<OpenMap, 'markerLayer' | 'pin'> {
   const markerLayer = document.createElement('div');
   markerLayer.className = 'map-markers';
@@ -114,7 +123,7 @@ function addMarkerLayer(map: KitMap): Pick<OpenMap, 'markerLayer' | 'pin'> {
   return {
     markerLayer,
     pin(element, at) {
-      // The library throws at a place that is not on earth.
+      // Hidden if the coordinate is invalid, for which the library would throw.
       element.hidden = !(Math.abs(at.latitude) <= 90 && Number.isFinite(at.longitude));
       if (!element.hidden) {
         pins.set(element, at);
@@ -125,7 +134,7 @@ function addMarkerLayer(map: KitMap): Pick<OpenMap, 'markerLayer' | 'pin'> {
   };
 }
 
-/** Throws in a browser without WebGL. */
+/** Opens a map. Throws in a browser without WebGL. */
 export function openMap(
   container: HTMLElement,
   { region, title }: { region: Region; title?: string },

@@ -5,13 +5,16 @@ import type { Camera, MapMarkerComponent, MapViewComponent } from './types';
 
 export type * from './types';
 
-/** The native side reads every key that is there, and takes one without a value for 0. */
+/** Leaves out keys without a value, which the native side would read as 0. */
 const toMove = ({ center, zoom }: Partial<Camera>) => ({
   ...(center && { center: { latitude: center.latitude, longitude: center.longitude } }),
   ...(zoom !== undefined && { zoom }),
 });
 
-/** Google's on both systems: only it knows zoom levels, styles, and who moved the camera. */
+/**
+ * Uses Google's map on both systems: only that one has zoom levels and styles, and tells who moved
+ * the camera.
+ */
 export const MapView: MapViewComponent = ({
   ref,
   onMapReady,

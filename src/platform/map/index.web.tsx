@@ -8,10 +8,16 @@ import type { MapEvents, MapViewComponent, MapViewProps } from './types';
 export { MapMarker } from './marker.web';
 export type * from './types';
 
-/** Its own stacking context keeps the markers under whatever a screen lays over the map. */
+/**
+ * `zIndex` creates a stacking context, which keeps the markers below anything that a screen draws
+ * over the map.
+ */
 const filling = { position: 'absolute', inset: 0, zIndex: 0 } as const;
 
-/** The library comes with the first map. Returns the way to close it, also before it is there. */
+/**
+ * Loads the library and opens a map. The returned function closes it, also while it is still
+ * loading.
+ */
 function open(container: HTMLElement, latest: () => MapViewProps, onReady: (map: OpenMap) => void) {
   let map: OpenMap | undefined;
   let isClosed = false;
@@ -22,7 +28,7 @@ function open(container: HTMLElement, latest: () => MapViewProps, onReady: (map:
     onRegionChangeComplete: (region, details) => latest().onRegionChangeComplete?.(region, details),
     onPress: (event) => latest().onPress?.(event),
   };
-  // Street names are drawn once, in the font that is there at that moment.
+  // The map draws street names only once, so their font must be loaded first.
   const font = document.fonts.load('12px Inter').catch(() => undefined);
   Promise.all([import('./engine.web'), font])
     .then(

@@ -6,7 +6,7 @@ import type { MapMarkerComponent, MapMarkerProps } from './types';
 
 export const OpenMapContext = createContext<OpenMap | undefined>(undefined);
 
-/** Hundreds of markers in one go would hold up the page, so they come a few at a time, in order. */
+/** How many markers are drawn in one go. Hundreds at once would block the page. */
 const perTurn = 25;
 const waiting = new Set<() => void>();
 let isTurnDue = false;
@@ -16,7 +16,7 @@ function takeTurn() {
   for (const work of turn) waiting.delete(work);
   isTurnDue = waiting.size > 0;
   if (isTurnDue) setTimeout(takeTurn);
-  // Left to itself, React would draw several turns together.
+  // Without `flushSync` React would draw several groups together.
   flushSync(() => {
     for (const work of turn) work();
   });

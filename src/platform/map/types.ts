@@ -6,7 +6,7 @@ export interface Coordinate {
   longitude: number;
 }
 
-/** The centre, and how many degrees the map spans. */
+/** The centre of the visible part and its size in degrees. */
 export interface Region extends Coordinate {
   latitudeDelta: number;
   longitudeDelta: number;
@@ -14,11 +14,11 @@ export interface Region extends Coordinate {
 
 export interface Camera {
   center: Coordinate;
-  /** At 0 the world is 256 points wide; each step doubles that. */
+  /** At 0 the world is 256 points wide. Each step doubles that. */
   zoom?: number;
 }
 
-/** For a map that has reported ready. What a move leaves out stays as it is. */
+/** Moves a map that is ready. Parts of the camera that are left out stay the same. */
 export interface MapHandle {
   getCamera(): Promise<Camera>;
   setCamera(camera: Partial<Camera>): void;
@@ -31,26 +31,26 @@ export interface MapStyleRule {
   stylers: object[];
 }
 
-/** "not-loaded" may go away with the next map; "no-webgl" will not. */
+/** After "not-loaded" another map may work; after "no-webgl" none will. */
 export type MapFailure = 'no-webgl' | 'not-loaded';
 
 export interface MapEvents {
   onMapReady?(): void;
-  /** Browsers only: there will be no map, and the screen has to say so. */
+  /** Browsers only: the map can't be shown, and the screen has to tell so. */
   onUnavailable?(reason: MapFailure): void;
-  /** Many times while the camera moves. */
+  /** Called many times while the camera moves. */
   onRegionChange?(region: Region): void;
   onRegionChangeComplete?(region: Region, details: { isGesture: boolean }): void;
-  /** Android also reports the presses on markers here. */
+  /** On Android it is also called for presses on markers. */
   onPress?(event: { action: 'press' | 'marker-press' }): void;
 }
 
 export interface MapViewProps extends MapEvents {
   ref?: Ref<MapHandle>;
   initialRegion: Region;
-  /** For phones. A browser's map has its look from `MAP_STYLE_URL`. */
+  /** Phones only. The browser's map has the style of `MAP_STYLE_URL`. */
   customMapStyle?: MapStyleRule[];
-  /** The system's own dot, on phones. */
+  /** Phones only: shows the system's dot at the member's position. */
   showsUserLocation?: boolean;
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
@@ -61,15 +61,17 @@ export interface MapViewProps extends MapEvents {
 
 export interface MapMarkerProps extends Pick<ViewProps, 'onLayout' | 'testID' | 'children'> {
   coordinate: Coordinate;
-  /** The point of the children that stands on the coordinate; their foot when absent. */
+  /**
+   * The point of the children that is at the coordinate; by default the middle of their lower edge.
+   */
   anchor?: { x: number; y: number };
   zIndex?: number;
-  /** A phone draws the children anew only while this is on. */
+  /** Phones only: the children are drawn again only while this is true. */
   tracksViewChanges?: boolean;
   accessibilityLabel?: string;
   onPress?(): void;
 }
 
-/** A plain street map that stays where it is when a marker is pressed. */
+/** A street map that doesn't move when a marker is pressed. */
 export type MapViewComponent = (props: MapViewProps) => ReactElement;
 export type MapMarkerComponent = (props: MapMarkerProps) => ReactElement | null;

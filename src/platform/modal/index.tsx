@@ -4,7 +4,7 @@ import type { ModalProps } from './types';
 
 export type * from './types';
 
-/** A window above the app. It takes no press before the member has seen it. */
+/** A window above the app. Like every new screen it ignores presses for a moment. */
 export function Modal({ children, ...others }: ModalProps) {
   useArrival(others.visible);
   return (

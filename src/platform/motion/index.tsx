@@ -6,12 +6,15 @@ export { FILLING_MS } from './filling-time';
 export { FillingView } from './filling-view';
 export type * from './types';
 
-/** Animations run beside the script's thread. */
+/** Animations run outside the script's thread. */
 export const nativeDriver: Motions['nativeDriver'] = true;
 
 const PERIODS: Record<Motion, number> = { pulse: 1600, fade: 1000, spin: 900, sweep: 1400 };
 
-/** All views of one motion move together, on one clock that runs while any of them is shown. */
+/**
+ * One clock for all views with the same motion, so that they move together. It runs while at least
+ * one is shown.
+ */
 function createClock(motion: Motion) {
   const time = new Animated.Value(0);
   const round = {
@@ -23,7 +26,8 @@ function createClock(motion: Motion) {
   let users = 0;
 
   function start() {
-    // A native loop repeats the way from where it was started, and a stop leaves it halfway.
+    // A loop repeats from the value at which it was started, and the last stop may have left it
+    // anywhere.
     time.setValue(0);
     Animated.loop(Animated.timing(time, round)).start();
   }
@@ -69,7 +73,10 @@ const styles = {
   },
 };
 
-/** From beside the left edge to three widths further, in points: the native driver knows no shares. */
+/**
+ * Moves from the left edge to three times the width, in points because the native driver knows no
+ * percentages.
+ */
 function sweep(width: number) {
   const outputRange = [-width, 3 * width];
   return {
@@ -111,7 +118,10 @@ export const LoopingView: Motions['LoopingView'] = ({ motion, style, onLayout, .
   );
 };
 
-/** Goes to a value in a short time, or at once where the system asks for less motion. */
+/**
+ * An animated value that moves to `to` in a short time, or at once if the system asks for reduced
+ * motion.
+ */
 function useGlide(from: number, to: number): Animated.Value {
   const still = useStillness();
   const [value] = useState(() => new Animated.Value(from));

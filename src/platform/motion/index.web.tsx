@@ -6,7 +6,7 @@ export { FILLING_MS } from './filling-time';
 export { FillingView } from './filling-view';
 export type * from './types';
 
-/** A browser has no such driver, and its console complains when asked for one. */
+/** Browsers have no native driver, and React Native Web warns when it is asked for. */
 export const nativeDriver: Motions['nativeDriver'] = false;
 
 const css = `
@@ -32,7 +32,7 @@ function writeOnce() {
   addPageStyle(css);
 }
 
-/** Animations of the style sheet cost nothing on the script's thread. */
+/** Uses CSS animations, which cost no time on the script's thread. */
 function draw(motion: string, props: ViewProps) {
   writeOnce();
   const marked = { ...props, dataSet: { motion } };

@@ -4,7 +4,10 @@ import type { Orientation, OrientationKit } from './types';
 
 export type * from './types';
 
-/** Android's own number for "as the activity behind this one". */
+/**
+ * Android's constant for the orientation of the activity behind the app
+ * (`SCREEN_ORIENTATION_BEHIND`).
+ */
 const asBehind = 3;
 
 const names: Partial<Record<kit.Orientation, Orientation>> = {

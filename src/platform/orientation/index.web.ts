@@ -4,7 +4,7 @@ export type * from './types';
 
 const phoneInLandscape = '(orientation: landscape) and (pointer: coarse)';
 
-/** The screen of a desk is wide and yet never turned. */
+/** A desktop's screen counts as upright, although it is wide. */
 function current(): Orientation {
   if (!window.matchMedia(phoneInLandscape).matches) return 'PORTRAIT';
   return window.screen.orientation?.type === 'landscape-secondary'
@@ -13,7 +13,7 @@ function current(): Orientation {
 }
 
 export const orientation: OrientationKit = {
-  /** Browsers turn a page only while it fills the screen. */
+  /** Does nothing: browsers can lock the orientation only in full screen. */
   lock: async () => {},
   unlock: async () => {},
   get: async () => current(),

@@ -5,5 +5,5 @@ export type * from './types';
 
 export const os: OperatingSystem = Platform.OS === 'ios' ? 'ios' : 'android';
 
-/** On Android the API level. */
+/** The system's version; on Android the API level. */
 export const osVersion = String(Platform.Version);

@@ -5,5 +5,5 @@ export type * from './types';
 
 export const os: OperatingSystem = buildConstants.PLAYED_OS === 'ios' ? 'ios' : 'android';
 
-/** A browser has no system version that the app would know. */
+/** There is no system version in a browser. */
 export const osVersion = 'web';

@@ -1,2 +1,5 @@
-/** The text of the app knows two systems; in the browser a setting says which of the two it stands in for. */
+/**
+ * The systems that the app's texts and code know. In a browser a setting tells which of them it
+ * stands for.
+ */
 export type OperatingSystem = 'android' | 'ios';

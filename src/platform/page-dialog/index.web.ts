@@ -22,7 +22,7 @@ const css = `
 
 let isAdded = false;
 
-/** The look of the dialogs that a phone's system would draw. */
+/** Styles for the dialogs that on a phone the system draws. */
 export function addDialogStyle(): void {
   if (!isAdded) addPageStyle(css);
   isAdded = true;

@@ -1,6 +1,6 @@
 import type { WebViewState } from '../web-view';
 
-/** What the service's own pages say through the helper script that they bring. */
+/** Messages that the service's own pages send with their helper script. */
 export type PageMessage =
   | { type: 'message'; data: string }
   | ({ type: 'state' } & WebViewState)
@@ -24,7 +24,10 @@ function toPageMessage(value: unknown): PageMessage | undefined {
   };
 }
 
-/** All that a page in a frame needs, but for leading the whole app away to another address. */
+/**
+ * The `sandbox` permissions of a framed page: everything but leading the whole app to another
+ * address.
+ */
 export const frameRights = [
   'allow-downloads',
   'allow-forms',
@@ -35,7 +38,7 @@ export const frameRights = [
   'allow-scripts',
 ].join(' ');
 
-/** Absent when the text is no address. */
+/** The origin of an address; undefined when the text is none. */
 export function originOf(address: string): string | undefined {
   try {
     return new URL(address).origin;
@@ -45,15 +48,15 @@ export function originOf(address: string): string | undefined {
 }
 
 function isAllowed(message: PageMessage, origin: string): boolean {
-  // An address of the app may carry a sign-in code, so only the app's own origin hands one over.
+  // An address of the app may contain a login code, so it is accepted only from the app's own
+  // origin.
   if (message.type === 'navigate') return origin === window.location.origin;
   return message.type !== 'state' || originOf(message.url) === origin;
 }
 
 /**
- * Listens to one frame or window and tells which origin it showed when it spoke, as the browser
- * knows it: a foreign page says what it likes, and its listener has to judge by that. Returns the
- * way to stop.
+ * Listens to the messages of a frame or window. With each one it tells the page's origin as the
+ * browser reports it, by which the caller must judge the message. Returns a function that stops it.
  */
 export function listenToPage(
   getPage: () => Window | null | undefined,

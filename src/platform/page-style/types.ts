@@ -1,6 +1,6 @@
 export interface PageStyle {
-  /** Adds rules to the page that shows the app in a browser; phones have none. */
+  /** Adds CSS rules to the browser's page. Does nothing on phones. */
   addPageStyle(css: string): void;
-  /** Tells screen readers in which language to read the page. */
+  /** Sets the page's language, which screen readers use. */
   setPageLanguage(tag: string): void;
 }

@@ -1,12 +1,15 @@
 import type { DevicePermissionStatus, Permissions } from './types';
 
-/** How the device answers for one permission. */
+/** Functions that check and request one permission. */
 export interface PermissionAnswers {
   check(): Promise<DevicePermissionStatus>;
   request(): Promise<DevicePermissionStatus>;
 }
 
-/** `find` knows the permissions that the device has; every other one is unavailable. */
+/**
+ * Makes the device's permissions from `find`, which returns undefined for one that the device
+ * doesn't have.
+ */
 export function answerByType(
   find: (type: string) => PermissionAnswers | undefined,
   notifications: PermissionAnswers,

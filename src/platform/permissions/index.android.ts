@@ -22,11 +22,12 @@ const askForLocation = fromKit({
 });
 
 /**
- * The system wants to be asked for the precise and the approximate position together, and members may
- * give the approximate one alone. That is enough: whoever gave it is not asked for more.
+ * Asks for the precise and the approximate position together, as Android demands. Members may allow
+ * only the approximate one, which is enough: they are not asked again.
  */
 const location: PermissionAnswers = {
-  // A dialog that was closed without an answer looks like "never ask again" until the next request.
+  // A dialog that was closed without an answer is reported like "never ask again", so `check` never
+  // returns "blocked"; the next request finds out.
   check: async () => ((await askForLocation.check()) === 'granted' ? 'granted' : 'denied'),
   request: async () =>
     (await askForLocation.check()) === 'granted' ? 'granted' : askForLocation.request(),
@@ -34,7 +35,7 @@ const location: PermissionAnswers = {
 
 function find(type: string): PermissionAnswers | undefined {
   if (type === permissionNames.location) return location;
-  // Before Android 10 there is no such permission to ask for, and the system would refuse it.
+  // Before Android 10 this permission doesn't exist, and a request would be refused.
   if (type === permissionNames.activityRecognition && Number(Platform.Version) < 29) return given;
   const permission = Object.values(PermissionsAndroid.PERMISSIONS).find((name) => name === type);
   if (!permission) return undefined;

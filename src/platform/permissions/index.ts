@@ -12,7 +12,7 @@ import type { Permissions } from './types';
 export type * from './types';
 export { permissionNames };
 
-/** The iPhone's; Android has a file of its own. */
+/** The iPhone's permissions. Android's are in `index.android.ts`. */
 const known: Record<string, PermissionAnswers> = {
   'ios.permission.LOCATION_WHEN_IN_USE': fromKit({
     check: () => getForegroundPermissionsAsync(),

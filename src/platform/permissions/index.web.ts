@@ -7,8 +7,8 @@ export type * from './types';
 export { permissionNames };
 
 /**
- * A browser's refusal is told as "denied": the app's roads for "blocked" lead to system settings,
- * which a browser does not open.
+ * Returns "denied" and never "blocked", since the app answers "blocked" with a way to the system
+ * settings, which a page can't open.
  */
 async function checkPosition(): Promise<DevicePermissionStatus> {
   if (!navigator.geolocation) return 'unavailable';
@@ -16,7 +16,7 @@ async function checkPosition(): Promise<DevicePermissionStatus> {
   return permission?.state === 'granted' ? 'granted' : 'denied';
 }
 
-/** Asking for a position is the only way to make a browser ask its user. */
+/** Requests a position, because that is the only way to make a browser ask. */
 function askForPosition(): Promise<DevicePermissionStatus> {
   if (!navigator.geolocation) return Promise.resolve('unavailable');
   return new Promise((resolve) => {
@@ -42,7 +42,10 @@ const notifications: PermissionAnswers = {
     'Notification' in window ? statuses[await Notification.requestPermission()] : 'unavailable',
 };
 
-/** A browser needs no leave for a calendar file, or for steps that it only plays. */
+/**
+ * Always granted unless a journey says otherwise: calendar files and made-up steps need no
+ * permission.
+ */
 function answersOf(name: 'calendarPermission' | 'activityPermission'): PermissionAnswers {
   const answer = async () => fakeDevice()[name] ?? 'granted';
   return { check: answer, request: answer };

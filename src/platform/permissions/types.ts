@@ -2,7 +2,9 @@
 export type DevicePermissionStatus = 'granted' | 'denied' | 'blocked' | 'limited' | 'unavailable';
 
 export interface Permissions {
-  /** `type` is the system's own name of the permission; on the phone that plays no part there, "unavailable". */
+  /**
+   * `type` is the system's own name of the permission. One of the other system is "unavailable".
+   */
   check(type: string): Promise<DevicePermissionStatus>;
   checkMultiple(types: readonly string[]): Promise<Record<string, DevicePermissionStatus>>;
   request(type: string): Promise<DevicePermissionStatus>;
@@ -10,7 +12,7 @@ export interface Permissions {
   requestNotifications(options: readonly string[]): Promise<{ status: DevicePermissionStatus }>;
 }
 
-/** The system's names of the permissions the app asks for, per operating system. */
+/** The names that the systems give to the app's permissions. */
 export interface PermissionNames {
   location: string;
   notification: string;

@@ -6,10 +6,10 @@ import type { InstagramShare, SharePicture } from './types';
 
 export type * from './types';
 
-/** Files in the app's own cache need no storage permission on Android. */
+/** Writes to the app's own cache, which on Android needs no storage permission. */
 const useInternalStorage = true;
 
-/** The name under which the picture arrives; only Android adds the ending by itself. */
+/** The picture's file name. Only Android adds the ending. */
 function fileNameOf(title = 'Kestova') {
   const name = title.replace(/[/\\:]/g, ' ');
   return os === 'ios' ? `${name}.png` : name;
@@ -38,7 +38,7 @@ export const InstagramShareModule: InstagramShare = {
       backgroundImage: backgroundAsset,
       useInternalStorage,
     });
-    // On iOS the kit loses the answer of its native half, which is always yes.
+    // On iOS the kit doesn't pass on the result, which is always a success.
     return os === 'ios' || success;
   },
 };

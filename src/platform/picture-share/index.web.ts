@@ -7,7 +7,7 @@ export type * from './types';
 
 const story = { width: 1080, height: 1920, stickerShare: 0.8 };
 
-/** Browsers without a share sheet save the picture, ready to be posted. */
+/** Downloads the picture if the browser has no share sheet. */
 export const sharePicture: SharePicture = async ({ url, type, title, message }) => {
   const picture = await (await fetch(url)).blob();
   const file = new File([picture], `${title || 'Kestova'}.png`, { type });
@@ -35,7 +35,7 @@ function compose(background: HTMLImageElement, sticker: HTMLImageElement): strin
   return canvas.toDataURL('image/png');
 }
 
-/** No page can reach the story composer, so the member gets the finished story as one picture. */
+/** Pages can't open Instagram's composer, so the member gets the finished story as a picture. */
 export const InstagramShareModule: InstagramShare = {
   isInstagramAvailable: async () => fakeDevice().instagram !== 'missing',
   async shareToInstagram({ stickerAsset, backgroundAsset }) {

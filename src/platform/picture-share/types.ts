@@ -1,7 +1,7 @@
 import type { Share } from '../share';
 
 interface SharedPicture {
-  /** From `toAddress` of a `PictureArea`. */
+  /** The result of `toAddress` of a `PictureArea`. */
   url: string;
   type: 'image/png';
   title?: string;
@@ -11,9 +11,9 @@ interface SharedPicture {
 /** Opens the system's share sheet. */
 export type SharePicture = (picture: SharedPicture) => ReturnType<Share>;
 
-/** Either may reject. */
+/** Both functions may reject. */
 export interface InstagramShare {
   isInstagramAvailable(): Promise<boolean>;
-  /** Takes the addresses of two pictures; true when the story composer has them. */
+  /** Takes the addresses of two pictures. Resolves to true when Instagram has opened with them. */
   shareToInstagram(story: { stickerAsset: string; backgroundAsset: string }): Promise<boolean>;
 }

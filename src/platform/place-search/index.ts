@@ -38,7 +38,7 @@ async function ask(path: string, headers: Record<string, string>, body?: object)
   }
 }
 
-/** The service also suggests texts to search for, which are no places. */
+/** The places among the service's suggestions, which also contain search texts. */
 function toPredictions(suggestion: unknown): PlacePrediction[] {
   const place = at(suggestion, 'placePrediction');
   const placeId = textAt(place, 'placeId');

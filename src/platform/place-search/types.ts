@@ -1,7 +1,7 @@
 export interface PlacePrediction {
   placeId: string;
   primaryText: string;
-  /** Empty for a place that lies in no larger one. */
+  /** The larger place that contains this one; empty if there is none. */
   secondaryText: string;
 }
 
@@ -11,14 +11,14 @@ export interface Place {
 }
 
 interface PredictionOptions {
-  /** Two letters. */
+  /** A country code of two letters. */
   country?: string;
   type?: 'regions';
 }
 
-/** Both questions reject when the service fails or stays silent. */
+/** Both requests reject when the service fails or doesn't answer. */
 export interface PlaceSearch {
-  /** The service bills the requests of one session, and the look-up that ends it, as one. */
+  /** Begins a session: its requests, and the look-up that ends it, are billed as one. */
   beginAutocompleteSession(): void;
   getPredictions(text: string, options?: PredictionOptions): Promise<PlacePrediction[]>;
   lookUpPlace(placeId: string): Promise<Place>;

@@ -17,7 +17,7 @@ const toPosition = ({ coords, mocked, timestamp }: kit.LocationObject): DevicePo
 
 const timeoutMessage = 'Position request timed out';
 
-/** Each system names its failures in its own words; any other is a position that could not be had. */
+/** Codes for the errors of both systems. Any other error means that the position is unavailable. */
 const codes: Record<string, number> = {
   ERR_DENIED_FOREGROUND_LOCATION_PERMISSION: errorCodes.PERMISSION_DENIED,
   ERR_LOCATION_UNAUTHORIZED: errorCodes.PERMISSION_DENIED,
@@ -40,8 +40,9 @@ function within<Value>(timeout: number, pending: Promise<Value>): Promise<Value>
 }
 
 /**
- * With location off, Android asks in a dialog of its own, whose closing is a return to the app.
- * Screens locate on each return, and would bring the declined dialog straight back.
+ * With location switched off Android asks the member in a dialog. Closing it counts as a return to
+ * the app, on which screens ask for the position again, which would open the dialog again. So a
+ * refusal is repeated for this long.
  */
 const DECLINE_HOLDS_MS = 1000;
 let declined: { at: number; error: DevicePositionError } | undefined;

@@ -16,7 +16,7 @@ const toPosition = ({ coords, timestamp }: GeolocationPosition): DevicePosition 
 
 const metresPerDegree = 111_320;
 
-/** Flat geometry does: it only tells a step from a walk. */
+/** The approximate distance, which is enough to tell whether the member has moved. */
 function metresBetween(from: DevicePosition['coords'], to: DevicePosition['coords']): number {
   const north = to.latitude - from.latitude;
   const east = (to.longitude - from.longitude) * Math.cos((from.latitude * Math.PI) / 180);
@@ -27,7 +27,8 @@ export const positionKit: PositionKit = {
   errorCodes,
 
   getCurrentPosition(onSuccess, onError, { enableHighAccuracy, timeout, maximumAge } = {}) {
-    // Chromium answers one that is asked within another's answer only when the device has moved.
+    // Asked in a new task: Chromium answers a request inside another one's callback only when the
+    // device has moved.
     setTimeout(() =>
       navigator.geolocation.getCurrentPosition(
         (position) => onSuccess(toPosition(position)),

@@ -3,8 +3,8 @@ import { isShut, notePress, shut } from './guard';
 import type { Arrive } from './types';
 
 /**
- * What can't be pressed yet can't be hit, and what it lies on still scrolls. Pages in a web view take
- * their own presses, as on phones.
+ * Makes controls untouchable while something arrives; what they lie on can still be scrolled. Pages
+ * in frames handle their own presses.
  */
 const css = `
 html[data-arriving] :is(a, button, input, textarea, select, [tabindex="0"]):not([data-always-pressable] *) {
@@ -18,9 +18,9 @@ let isWatching = false;
 const isFree = ({ target }: Event) =>
   target instanceof Element && target.closest('[data-always-pressable]') !== null;
 
-/** Some things take a click without being controls: a backdrop, the map. */
+/** Stops clicks on elements that are no controls, such as a backdrop or the map. */
 function keepClick(event: MouseEvent) {
-  // The keyboard clicks too, and so does the app itself.
+  // Clicks of the keyboard and of scripts are let through.
   const isByHand = event.isTrusted && event.detail > 0;
   if (!isShut(event.timeStamp) || !isByHand || isFree(event)) return;
   event.preventDefault();
@@ -30,7 +30,7 @@ function keepClick(event: MouseEvent) {
 const notePointer = (event: PointerEvent) =>
   notePress({ at: event.timeStamp, free: isFree(event) });
 
-/** A second press would select the text that it lands on. */
+/** Stops the second click of a double click from selecting text. */
 const keepSelection = (event: MouseEvent) => isShut(event.timeStamp) && event.preventDefault();
 
 function watch() {

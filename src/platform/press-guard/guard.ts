@@ -1,27 +1,32 @@
-/** A hand that presses twice is done by then, and so is whoever meant what was there before. */
+/**
+ * After a press, further presses are ignored for this long: they belong to a double press, or were
+ * meant for what was there before.
+ */
 const AFTER_PRESS_MS = 600;
-/** Screens and sheets have come to rest by then. */
+/** The time in which screens and sheets finish their movement. */
 const MOVEMENT_MS = 350;
 
 let pressedAt = -AFTER_PRESS_MS;
 let isFree = false;
 let opensAt = 0;
 
-/** `free` is said of presses on what never moves, such as the tabs. */
+/** Notes a press. `free` marks presses on elements that never move, such as the tabs. */
 export function notePress({ at = performance.now(), free = false } = {}): void {
   pressedAt = at;
   isFree = free;
 }
 
-/** Answers for how long no press counts. */
+/** Ignores presses from now on. Returns for how long, in milliseconds. */
 export function shut(): number {
   const now = performance.now();
-  // Whoever presses a tab has the finger on the tabs, and not on what comes.
+  // After a press on a tab the next press is probably for the tabs too, so nothing is ignored.
   if (!isFree || now - pressedAt > AFTER_PRESS_MS) {
     opensAt = Math.max(opensAt, now + MOVEMENT_MS, pressedAt + AFTER_PRESS_MS);
   }
   return Math.max(0, opensAt - now);
 }
 
-/** A busy app hears late of a press: it counts by when it was made. */
+/**
+ * Whether presses are ignored. `at` is the time of the press, because a busy app handles it late.
+ */
 export const isShut = (at = performance.now()) => at < opensAt;

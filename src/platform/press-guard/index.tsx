@@ -5,7 +5,10 @@ import type * as Contract from './types';
 export { arrive } from './arrive';
 export { useArrival } from './use-arrival';
 
-/** Who takes a touch is asked from the outside in; scrolling goes its own way. */
+/**
+ * Takes the touch before the elements inside are asked, so that they don't get it. Scrolling is not
+ * affected.
+ */
 function takeWhileShut() {
   if (isShut()) return true;
   notePress();

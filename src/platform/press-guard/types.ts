@@ -9,8 +9,11 @@ import type { ReactNode } from 'react';
  */
 export type Arrive = () => void;
 
-/** On phones presses are kept from what stands in it. In a browser the whole page is guarded. */
+/**
+ * On phones presses are ignored only inside this view. In a browser they are ignored on the whole
+ * page.
+ */
 export type Guarded = (props: { children: ReactNode }) => ReactNode;
 
-/** For controls that are always in their place. */
+/** Contains controls that never move, and so always take presses. */
 export type AlwaysPressable = (props: { children: ReactNode }) => ReactNode;

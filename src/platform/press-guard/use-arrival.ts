@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { arrive } from './arrive';
 
-/** For what comes into sight with `isShown`, and leaves with it or with its component. */
+/** Ignores presses for a moment each time `isShown` changes, and when the component unmounts. */
 export function useArrival(isShown = true): void {
   useLayoutEffect(() => {
     if (!isShown) return;

@@ -1,4 +1,4 @@
-/** The service's sync of the member's outside data sources. */
+/** Lets the service read the member's outside data sources. */
 export interface ProfileSync {
   enableExternalSourcesSync(options: {
     environment: string;

@@ -20,7 +20,9 @@ function toMessage({ request: { identifier, content, trigger } }: kit.Notificati
 const ofPush = (response: kit.NotificationResponse | null) =>
   response && isFromPush(response.notification) ? toMessage(response.notification) : null;
 
-/** The kit reports a message while the app's script runs, in use or behind another app. */
+/**
+ * Calls back for messages that arrive while the app is active, or while it runs in the background.
+ */
 function onArrival(whileActive: boolean, listener: (message: PushMessage) => void) {
   const subscription = kit.addNotificationReceivedListener((notification) => {
     const isActive = appState.current() === 'active';
@@ -29,7 +31,7 @@ function onArrival(whileActive: boolean, listener: (message: PushMessage) => voi
   return () => subscription.remove();
 }
 
-/** The kit tells its listeners of each token, also of one that was only asked for. */
+/** The last token, because the kit also reports a token that was only asked for, not changed. */
 let knownToken: string | undefined;
 
 export const push: Push = {

@@ -8,7 +8,7 @@ export interface PushMessage {
 export interface Push {
   getToken(): Promise<string | undefined>;
   onTokenRefresh(listener: (token: string) => void): () => void;
-  /** The notification whose press launched the app. */
+  /** The notification by which the member launched the app, if any. */
   getInitialNotification(): Promise<PushMessage | null>;
   onNotificationOpened(listener: (message: PushMessage) => void): () => void;
   onForegroundMessage(listener: (message: PushMessage) => void): () => void;

@@ -5,7 +5,9 @@ export type * from './types';
 const hex = (bytes: Uint8Array) =>
   Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');
 
-/** `crypto.randomUUID` exists in secure contexts only; a page opened by a host name may not be one. */
+/**
+ * Made from random bytes, because `crypto.randomUUID` exists only on pages with a secure address.
+ */
 export const randomUuid: RandomUuid = () => {
   const bytes = crypto.getRandomValues(new Uint8Array(16));
   const version = ((bytes[6] ?? 0) & 0x0f) | 0x40;

@@ -3,7 +3,7 @@ import BareModalContent from 'react-native-web/dist/exports/Modal/ModalContent';
 import { onBackPress } from '../back-button';
 import { useArrival } from '../press-guard';
 
-/** As on Android, the modal in front has the back key to itself, whether or not it then closes. */
+/** Gives the back key to the topmost modal, as Android does, whether or not that closes. */
 export default function ModalContent(props: { active?: boolean; onRequestClose?: () => void }) {
   const press = useEffectEvent(() => {
     props.onRequestClose?.();
@@ -11,6 +11,6 @@ export default function ModalContent(props: { active?: boolean; onRequestClose?:
   });
   useArrival(props.active);
   useEffect(() => (props.active ? onBackPress(() => press()) : undefined), [props.active]);
-  // The focus starts on the dialog itself: on its first control it would draw a ring unasked.
+  // The dialog itself takes the first focus: on its first control it would show a focus ring.
   return <BareModalContent {...props} tabIndex={-1} />;
 }

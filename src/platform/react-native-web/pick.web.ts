@@ -5,7 +5,7 @@ type KeyPress = { key: string; preventDefault: () => void; currentTarget: HTMLEl
 
 type Props = AccessibilityProps & { onKeyDown?: (event: KeyPress) => void };
 
-/** Which attribute tells that an element of a role is the chosen one. */
+/** The `aria` attribute that marks the chosen element of a role. */
 const CHOSEN: Readonly<Record<string, string>> = {
   button: 'aria-pressed',
   checkbox: 'aria-checked',
@@ -17,7 +17,10 @@ const CHOSEN: Readonly<Record<string, string>> = {
   tab: 'aria-selected',
 };
 
-/** In a browser the space bar presses buttons only; it must work whatever can be chosen as well. */
+/**
+ * Browsers let the space bar press buttons only, but it must also work on tabs, options and the
+ * like.
+ */
 const pressOnSpace = (props: Props) => (event: KeyPress) => {
   props.onKeyDown?.(event);
   if (event.key !== ' ' || event.currentTarget instanceof HTMLInputElement) return;
@@ -25,14 +28,15 @@ const pressOnSpace = (props: Props) => (event: KeyPress) => {
   event.currentTarget.click();
 };
 
-/** For a link inside a text, which has no address for the browser to follow. */
+/** Lets Enter press a link inside a text: without an address the browser doesn't do so. */
 function pressOnEnter(event: KeyPress) {
   if (event.key === 'Enter') event.currentTarget.click();
 }
 
 /**
- * Stands in where React Native Web picks the properties that reach the page, which drops the records
- * that phones read. They travel as `aria-*`; what a role cannot say in a browser is left out.
+ * Replaces the function by which React Native Web chooses the properties that reach the page. The
+ * original drops `accessibilityState` and similar records; here they become `aria-*` attributes, as
+ * far as the role allows them.
  */
 export default function pick(props: Props, names: object) {
   const picked = barePick(props, names);
@@ -55,12 +59,12 @@ export default function pick(props: Props, names: object) {
   if ((chosen && role !== 'button' && role !== 'imagebutton') || role === 'combobox')
     picked.onKeyDown = pressOnSpace(props);
   if (role === 'link' && !picked.href) picked.onKeyDown ??= pressOnEnter;
-  // A browser's menu bar may hold menu items only; a row of buttons is a toolbar there.
+  // In a browser a menu bar may contain only menu items, so a row of buttons becomes a toolbar.
   if (role === 'menubar') picked.role = 'toolbar';
   if (role === 'imagebutton') picked.role = 'button';
-  // On phones a kind of text field, in a browser a region of the page.
+  // On phones this role is a kind of text field, in a browser it is a part of the page.
   if (role === 'search') picked.accessibilityRole = undefined;
-  // A browser drops the name of what has no role, and knows none for plain text.
+  // Browsers ignore the name of an element without a role, and have no role for plain text.
   if (role === 'text' && (props.accessibilityLabel || props['aria-label'])) picked.role = 'group';
   return picked;
 }

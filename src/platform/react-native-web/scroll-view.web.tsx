@@ -7,9 +7,9 @@ const loadScrolling = () => import('./scrolling/index.web');
 const isCovered = (node: HTMLElement) => node.getClientRects().length === 0;
 
 /**
- * React Native Web tells the end of a scroll 100 ms late, and reads the offset only then. A screen
- * covered meanwhile reads 0, though the browser brings it back where it was: a list that believed
- * the 0 would draw its first rows, far above those in sight. So this end is told on the return.
+ * Calls back once the element is visible. React Native Web reports the end of a scroll 100 ms late
+ * and reads the offset only then. If another screen covers the list by that time, the offset reads
+ * 0, and the list would draw its first rows; so the end is reported when the list is visible again.
  */
 function onceInSight(node: HTMLElement, tell: () => void) {
   if (!isCovered(node)) return tell();
@@ -22,8 +22,8 @@ function onceInSight(node: HTMLElement, tell: () => void) {
 }
 
 /**
- * Stands in for React Native Web's `ScrollView`, and so under every list. What it adds is fetched
- * by the first list that asks for any of it.
+ * Replaces React Native Web's `ScrollView`, which is also the base of all lists. Events, snapping
+ * and dragging are loaded by the first list that uses them.
  */
 export default function ScrollView({ ref, ...props }: ListProps) {
   const { refreshControl, onScroll, ...others } = props;
@@ -51,7 +51,7 @@ export default function ScrollView({ ref, ...props }: ListProps) {
         if (!node.current || shown.signal.aborted) return;
         setScrolling(addScrolling(node.current, () => getProps(), shown.signal));
       },
-      // Without a connection the list still scrolls as the browser has it.
+      // If they can't be loaded, the list still scrolls.
       () => {},
     );
     return () => shown.abort();

@@ -33,7 +33,7 @@ let defaults: Values = {};
 
 function isFresh(intervalMs: number): boolean {
   const age = Date.now() - (store.getNumber('fetchedAt') ?? Number.NEGATIVE_INFINITY);
-  // A clock that was set back must not keep old values alive.
+  // A negative age means that the clock was set back, so the values are fetched again.
   return age >= 0 && age < intervalMs;
 }
 

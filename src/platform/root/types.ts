@@ -1,4 +1,4 @@
 import type { ComponentType } from 'react';
 
-/** Makes a component the root of the app, and shows it. */
+/** Shows a component as the root of the app. */
 export type RegisterRootComponent = (root: ComponentType) => void;

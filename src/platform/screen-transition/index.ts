@@ -8,5 +8,5 @@ export const onOpened: OnOpened = (navigation, listener) =>
     if (!data.closing) listener();
   });
 
-/** The navigator takes such a tab's views off the screen by itself. */
+/** Empty, because on phones the navigator removes a hidden tab's views by itself. */
 export const hiddenTabStyle: ViewStyle = {};

@@ -3,13 +3,19 @@ import type { OnOpened } from './types';
 
 export type * from './types';
 
-/** Screens are in their place at once here, and the navigator says nothing about it. */
+/**
+ * Called in the next task: in a browser screens open without an animation, and the navigator sends
+ * no event.
+ */
 export const onOpened: OnOpened = (_navigation, listener) => {
   const timer = setTimeout(listener);
   return () => clearTimeout(timer);
 };
 
-/** The navigator only puts such a tab behind the others, where it is still styled and painted. */
+/**
+ * Keeps the browser from styling and painting hidden tabs, which the navigator leaves behind the
+ * visible one.
+ */
 export const hiddenTabStyle: ViewStyle & { contentVisibility: string } = {
   contentVisibility: 'hidden',
 };

@@ -2,8 +2,8 @@ import type { ParamListBase } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
 /**
- * Calls back when the screen has moved into its place. What is heavy to draw waits for that, so the
- * movement stays smooth.
+ * Calls back when the screen's opening animation has ended. Content that is slow to draw waits for
+ * that.
  */
 export type OnOpened = (
   navigation: Pick<NativeStackNavigationProp<ParamListBase>, 'addListener'>,

@@ -3,7 +3,7 @@ import type { OnScreenshot } from './types';
 
 export type * from './types';
 
-/** Android tells from version 14 on. Before that it takes access to all photos, which is too much. */
+/** Works from Android 14 on. Before that it would need access to all photos. */
 export const onScreenshot: OnScreenshot = (listener) => {
   const subscription = addScreenshotListener(() => listener());
   return () => subscription.remove();

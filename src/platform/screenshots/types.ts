@@ -1,2 +1,2 @@
-/** Tells of each screenshot that the member takes. Returns the way to stop. */
+/** Calls back for each screenshot that the member takes. Returns a function that stops it. */
 export type OnScreenshot = (listener: () => void) => () => void;

@@ -4,7 +4,7 @@ import type { Share } from './types';
 
 export type * from './types';
 
-/** Android's sheet takes one text, so the address joins the message there. */
+/** Android's share sheet takes only one text, so the address is added to the message. */
 export const share: Share = async ({ title, message, url }) => {
   const text = [message, os === 'android' ? url : undefined].filter(Boolean).join(' ');
   const content =

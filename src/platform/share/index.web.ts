@@ -6,7 +6,7 @@ export type * from './types';
 const isDismissal = (error: unknown) =>
   error instanceof DOMException && error.name === 'AbortError';
 
-/** Gives nothing when the browser has no sheet that takes this. */
+/** Opens the browser's share sheet. Undefined if there is none that takes this. */
 export async function offerToShareSheet(data: ShareData) {
   if (!navigator.canShare?.(data)) return undefined;
   try {
@@ -17,7 +17,7 @@ export async function offerToShareSheet(data: ShareData) {
   }
 }
 
-/** Browsers without a share sheet get the text on the clipboard, ready to be pasted. */
+/** Copies the text to the clipboard if the browser has no share sheet. */
 export const share: Share = async ({ title, message, url }) => {
   const action = await offerToShareSheet({ title, text: message, url });
   if (action) return { action };

@@ -6,7 +6,7 @@ interface ShareContent {
 
 interface ShareResult {
   action: 'shared' | 'dismissed';
-  /** No sheet opened, so nothing has told the member yet that the text is on the clipboard. */
+  /** The text was copied because there is no share sheet. The caller has to tell the member. */
   wasCopied?: true;
 }
 

@@ -1,4 +1,4 @@
-/** A panel that is let go further down than this leaves; any other goes back to its place. */
+/** A panel that is dragged further down than this closes; otherwise it returns to its place. */
 export const SWIPE_THRESHOLD = 76;
 
 export const BACKDROP_OPACITY = 0.7;

@@ -10,12 +10,15 @@ export { BACKDROP_OPACITY };
 const UP = 'translateY(0px)';
 const DOWN = 'translateY(100%)';
 
-/** A press with an unsteady hand is still a press. */
+/** The pointer may move this far, and the press is still a click. */
 const SLOP = 4;
 
 const timing = { duration: 300, easing: 'cubic-bezier(.455,.03,.515,.955)' };
 
-/** Moves on from where the element is now; answers false when another run takes over. */
+/**
+ * Animates from the element's present state. Resolves to false when another animation has replaced
+ * this one.
+ */
 async function run(element: HTMLElement | null, property: 'transform' | 'opacity', to: string) {
   if (!element) return false;
   const from = getComputedStyle(element)[property];

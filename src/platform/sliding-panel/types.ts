@@ -6,16 +6,19 @@ interface SlidingPanelProps {
   height: number;
   style?: ViewStyle;
   backdropColor: string;
-  /** The part at the top that a finger can drag the panel down by. */
+  /** The part at the top by which the panel can be dragged down. */
   grip: ReactNode;
   children: ReactNode;
-  /** The member asks to close: a press beside the panel, or the escape key. */
+  /** Called when the member presses beside the panel, or Escape. */
   onLeave?: () => void;
-  /** Also a way to leave; called when the panel has slid out of sight. Without it nothing drags. */
+  /**
+   * Called when the member has dragged the panel out of sight. Without it the panel can't be
+   * dragged.
+   */
   onDraggedOut?: () => void;
-  /** The panel has slid out because `isOpen` went off. */
+  /** Called when the panel has slid out after `isOpen` became false. */
   onClosed: () => void;
 }
 
-/** A panel at the bottom of its parent that slides up over a dimmed ground and follows a finger. */
+/** A panel that slides up from the lower edge of its parent, over a dimmed background. */
 export type SlidingPanel = (props: SlidingPanelProps) => ReactNode;

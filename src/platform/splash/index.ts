@@ -4,7 +4,7 @@ import type { Splash } from './types';
 
 export type * from './types';
 
-// Without this the system takes the splash away with the first frame, which draws nothing yet.
+// Keeps the splash: by default the system removes it with the first frame, which is still empty.
 void preventAutoHideAsync();
 
 export const splash: Splash = createSplash(hideAsync);

@@ -3,5 +3,5 @@ import type { Splash } from './types';
 
 export type * from './types';
 
-/** The page that serves the app may hold a first picture under this id. */
+/** Removes the element with the id "splash" that the page may contain. */
 export const splash: Splash = createSplash(async () => document.getElementById('splash')?.remove());

@@ -1,7 +1,7 @@
 import { format } from 'date-fns/format';
 import type { RawStepSample, Span, StepReadOptions, StepStore, StepsClient } from './types';
 
-/** The name under which the service knows a phone's best count, whoever made it. */
+/** The source under which the service expects steps, whichever phone or app has counted them. */
 const source = 'com.google.android.gms:estimated_steps';
 
 function toSpan({ startDate, endDate }: StepReadOptions): Span {
@@ -22,7 +22,8 @@ function toDays(samples: readonly RawStepSample[]) {
 
 export function createStepsClient(store: StepStore): StepsClient {
   let isAuthorized = false;
-  // The systems take back a permission only with the app's next start.
+  // Whether the member has disconnected the app: the systems withdraw the permission only at its
+  // next start.
   let isDisconnected = false;
 
   return {

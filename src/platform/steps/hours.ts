@@ -2,16 +2,16 @@ import type { Span } from './types';
 
 const hourMs = 60 * 60 * 1000;
 
-/** The mark of steps that were typed in, at the end of their origin. */
+/** Added to the origin of steps that were entered by hand. */
 export const typedIn = ':user_input';
 
-/** In some zones the hours begin at half past those of UTC. */
+/** The start of the hour. In some time zones hours begin at half past those of UTC. */
 export function startOfHour(time: number): number {
   const local = time - new Date(time).getTimezoneOffset() * 60_000;
   return time - (local % hourMs);
 }
 
-/** The hours of the device's clock that a span touches. */
+/** The hours of the device's clock that a time span touches. */
 export function hoursOf({ start, end }: Span): Span[] {
   const hours: Span[] = [];
   for (let hour = startOfHour(start); hour < end; hour += hourMs) {
@@ -20,7 +20,7 @@ export function hoursOf({ start, end }: Span): Span[] {
   return hours;
 }
 
-/** The part that two spans share; it ends before it starts when they share none. */
+/** The common part of two spans. Without one its end is before its start. */
 export const overlap = (one: Span, other: Span): Span => ({
   start: Math.max(one.start, other.start),
   end: Math.min(one.end, other.end),

@@ -27,13 +27,13 @@ const toRecord = ({
   isTypedIn: metadata?.recordingMethod === kit.RecordingMethod.RECORDING_METHOD_MANUAL_ENTRY,
   writer: {
     appPackageName: metadata?.dataOrigin ?? 'unknown',
-    // The kit gives null for what a writer left out.
+    // The kit returns null for missing values.
     deviceManufacturer: metadata?.device?.manufacturer ?? undefined,
     deviceModel: metadata?.device?.model ?? undefined,
   },
 });
 
-/** Record by record: the system's own sums do not tell what was typed in. */
+/** Reads single records, because the system's sums don't tell which steps were entered by hand. */
 async function readRecords({ start, end }: Span): Promise<StepRecord[]> {
   const records: StepRecord[] = [];
   let pageToken: string | undefined;

@@ -9,7 +9,7 @@ const stepCount = 'HKQuantityTypeIdentifierStepCount';
 const wanted = { toRead: [stepCount] } as const;
 const origin = 'com.apple.health';
 
-/** Apple Health counts a walk once in its sums, however many devices came along. */
+/** Apple Health's sums by hour, which count a walk once even if several devices recorded it. */
 async function sumsByHour(
   { start, end }: Span,
   filter: kit.FilterForSamples,
@@ -26,7 +26,7 @@ async function sumsByHour(
   return sums.flatMap(({ startDate, endDate, sumQuantity }) => {
     if (!startDate || !endDate || !sumQuantity) return [];
     const hour = { startDate: startDate.getTime(), endDate: endDate.getTime() };
-    // A sample that reaches over an end of the span brings the hours beyond it along.
+    // A sample that reaches beyond the span also adds the hours outside it.
     if (hour.endDate <= start || hour.startDate >= end) return [];
     const steps = Math.round(sumQuantity.quantity);
     return [{ ...hour, steps, originDataSourceId, appName: 'Apple Health' }];
@@ -34,8 +34,8 @@ async function sumsByHour(
 }
 
 /**
- * The iPhone's; Android has a file of its own. An app never learns that a member refused to let it
- * read: it has access once the member was asked, and then finds no steps.
+ * Steps of iPhones; Android's are in `index.android.ts`. Apps can't find out whether a member
+ * refused to let them read: once the member was asked, the app has access, and may find no steps.
  */
 export const stepsClient: StepsClient = createStepsClient({
   isAvailable: () => kit.isHealthDataAvailableAsync(),

@@ -5,7 +5,7 @@ import type { RawStepSample, Span, StepsClient } from './types';
 
 export type * from './types';
 
-/** A day of about 8,000 steps: the way to work, a walk at noon, the gym, the way home. */
+/** About 8,000 steps: the way to work, a walk at noon, the gym, the way home. */
 const usualDay = [
   0, 0, 0, 0, 0, 0, 60, 520, 1150, 310, 220, 260, 740, 680, 240, 210, 290, 820, 1380, 690, 330, 140,
   40, 0,
@@ -13,10 +13,12 @@ const usualDay = [
 
 const appPackageName = 'com.google.android.apps.fitness';
 
-/** Between a half and one and a half, and the same whenever it is asked for. */
+/** A factor between 0.5 and 1.5 that is always the same for the same seed. */
 const luck = (seed: number) => 0.5 + (Math.abs(Math.sin(seed) * 10_000) % 1);
 
-/** The hour that is running has the steps of its past minutes, so that today's count grows. */
+/**
+ * The steps of a span. The current hour has those of its past minutes, so that today's count grows.
+ */
 function walked({ start, end }: Span): number {
   const time = new Date(start);
   const passed = Math.min((Date.now() - start) / (end - start), 1);
@@ -41,7 +43,7 @@ function mayRead(): boolean {
   return steps !== 'refused';
 }
 
-/** A browser counts no steps, so it stands in for the phone of somebody who walks. */
+/** Made-up steps of somebody who walks, since browsers count none. */
 export const stepsClient: StepsClient = createStepsClient({
   isAvailable: async () => fakeDevice().steps !== 'missing',
   async requestAccess() {

@@ -1,22 +1,25 @@
 import { hoursOf, overlap, typedIn } from './hours';
 import type { RawStepSample, Span } from './types';
 
-/** What one app wrote down for any stretch of time. */
+/** The steps that one app has recorded for some stretch of time. */
 export interface StepRecord extends Span {
   count: number;
   isTypedIn: boolean;
   writer: Pick<RawStepSample, 'deviceManufacturer' | 'deviceModel'> & { appPackageName: string };
 }
 
-/** Counted from the record's start, so that the rounded shares of its hours add up to the whole. */
+/**
+ * The steps of a record within a part of it. Rounded from the record's start, so that the parts add
+ * up to the whole.
+ */
 function stepsWithin({ start, end, count }: StepRecord, part: Span): number {
   const until = (time: number) => Math.round((count * (time - start)) / (end - start));
   return until(part.end) - until(part.start);
 }
 
 /**
- * A phone and a watch both count the same walk, so of each hour only the writer with the most steps
- * is kept. What was typed in stands beside that, where it can be left out.
+ * The steps by hour. If a phone and a watch have counted the same walk, only the larger count of an
+ * hour is kept. Steps that were entered by hand are separate, so that they can be left out.
  */
 export function recordsByHour(records: readonly StepRecord[], span: Span): RawStepSample[] {
   const sums = new Map<string, RawStepSample>();

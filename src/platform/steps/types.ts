@@ -1,10 +1,10 @@
-/** The steps of one origin within one hour of the device's clock. */
+/** The steps from one origin within an hour of the device's clock. */
 export interface RawStepSample {
   /** Milliseconds since 1970. */
   startDate: number;
   endDate: number;
   steps: number;
-  /** Contains "user_input" for steps that were typed in. */
+  /** Contains "user_input" if the steps were entered by hand. */
   originDataSourceId: string;
   appName?: string;
   appPackageName?: string;
@@ -16,16 +16,16 @@ export interface RawStepSample {
 
 export interface StepSource {
   source: string;
-  /** By day of the device's zone, "yyyy-MM-dd". */
+  /** One entry for each day of the device's zone, as "yyyy-MM-dd". */
   steps: { date: string; value: number }[];
-  /** In the order of time. No step is in two of them. */
+  /** Ordered by time; no step is counted twice. */
   rawSteps: RawStepSample[];
 }
 
 export interface StepReadOptions {
-  /** The start of today when absent. */
+  /** The start of today unless given. */
   startDate?: string;
-  /** Now when absent. */
+  /** Now unless given. */
   endDate?: string;
   bucketUnit: 'HOUR';
 }
@@ -36,21 +36,21 @@ export interface StepsClient {
   /** Asks the member, unless the app may read already. Rejects when asking fails. */
   authorize(): Promise<{ success: boolean }>;
   checkIsAuthorized(): Promise<void>;
-  /** What the last authorisation or check found. */
+  /** The result of the last authorisation or check. */
   readonly isAuthorized: boolean;
-  /** On every system one entry, that of the source "com.google.android.gms:estimated_steps". */
+  /** One entry on every system, with the source "com.google.android.gms:estimated_steps". */
   getDailyStepCountSamples(options: StepReadOptions): Promise<StepSource[]>;
-  /** Nothing is read until the next `authorize`. */
+  /** Stops reading until the next `authorize`. */
   disconnect(): void;
 }
 
-/** From `start` up to, and not including, `end`; in milliseconds since 1970. */
+/** From `start` up to but not including `end`, in milliseconds since 1970. */
 export interface Span {
   start: number;
   end: number;
 }
 
-/** What differs between the systems. */
+/** The part that each system implements. */
 export interface StepStore {
   isAvailable(): Promise<boolean>;
   requestAccess(): Promise<boolean>;

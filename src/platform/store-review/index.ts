@@ -3,7 +3,10 @@ import type { InAppReview } from './types';
 
 export type * from './types';
 
-/** Neither store tells whether it showed its dialog or what the member did: none is "CANCELED". */
+/**
+ * Never answers "CANCELED", because neither store tells whether its dialog was shown or what the
+ * member did.
+ */
 export const InAppReviewModule: InAppReview = {
   async requestReview(isRehearsal) {
     if (isRehearsal) return 'SUCCESS';

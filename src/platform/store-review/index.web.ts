@@ -3,7 +3,7 @@ import type { InAppReview } from './types';
 
 export type * from './types';
 
-/** A page is in no store. It does what a store often does: it shows nothing and says it went well. */
+/** Shows nothing and reports success, as a store often does, because a page is in no store. */
 export const InAppReviewModule: InAppReview = {
   async requestReview() {
     noteRequest('store-review');

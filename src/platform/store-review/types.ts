@@ -1,6 +1,6 @@
 type ReviewResult = 'SUCCESS' | 'FAILURE' | 'CANCELED';
 
 export interface InAppReview {
-  /** A rehearsal goes well without troubling the store. May reject. */
+  /** With `isRehearsal` it succeeds without asking the store. May reject. */
   requestReview(isRehearsal: boolean): Promise<ReviewResult>;
 }

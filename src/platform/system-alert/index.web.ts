@@ -12,7 +12,7 @@ function element<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, text: string
 
 let shown = 0;
 
-/** The browser's own modal dialog: it keeps the focus inside and gives it back at the end. */
+/** A modal dialog of the browser, which keeps the focus inside and returns it when it closes. */
 export const showSystemAlert: ShowSystemAlert = (title, message, buttons) => {
   addDialogStyle();
   shown += 1;
@@ -43,7 +43,7 @@ export const showSystemAlert: ShowSystemAlert = (title, message, buttons) => {
     row.append(control);
   }
 
-  // Escape is the keyboard's way to the button that cancels; without one the question stays.
+  // Escape presses the button that cancels. Without such a button the alert stays open.
   dialog.addEventListener('cancel', (event) => {
     event.preventDefault();
     const cancel = offered.find(({ style }) => style === 'cancel');

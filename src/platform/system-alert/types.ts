@@ -4,7 +4,7 @@ export interface SystemAlertButton {
   style?: 'default' | 'cancel';
 }
 
-/** The system's own dialog; a touch beside it does not close it. */
+/** Shows the system's own dialog. A touch beside it doesn't close it. */
 export type ShowSystemAlert = (
   title: string,
   message: string,

@@ -2,5 +2,5 @@ import type { TakeTurn } from './types';
 
 export type * from './types';
 
-/** A phone has one window of the app. */
+/** Runs the work at once, since on a phone the app has only one window. */
 export const takeTurn: TakeTurn = (_name, work) => work();

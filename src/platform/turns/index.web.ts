@@ -2,10 +2,12 @@ import type { TakeTurn } from './types';
 
 export type * from './types';
 
-/** A window that hangs holds the others up no longer than this. */
+/** How long to wait for another window, which may hang. */
 const patienceMs = 20_000;
 
-/** Browsers keep turns in secure contexts only; a page opened by a host name may not be one. */
+/**
+ * Without locks, which browsers offer only on pages with a secure address, the work runs at once.
+ */
 export const takeTurn: TakeTurn = async (name, work) => {
   if (!globalThis.navigator.locks) return work();
   let hasBegun = false;

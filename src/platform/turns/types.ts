@@ -1,2 +1,2 @@
-/** Does work that no two windows of the app may do at the same time, one after the other. */
+/** Runs work that must not run in two windows of the app at the same time. */
 export type TakeTurn = <Result>(name: string, work: () => Promise<Result>) => Promise<Result>;

@@ -3,7 +3,7 @@ import type { Vector } from './types';
 
 export type * from './types';
 
-/** The browser draws by itself: the drawing kit stays out of the start. */
+/** An SVG element of the browser, so that the start needs no drawing library. */
 export const GlyphView: Vector['GlyphView'] = ({
   glyph: { areas, lines },
   fill,

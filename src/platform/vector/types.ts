@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import type { ViewProps } from 'react-native';
 
-/** Lines are stroked and areas are filled, both in the one colour, on a grid of 24 by 24. */
+/** A drawing on a grid of 24 by 24 in one colour: `lines` are stroked, `areas` are filled. */
 export type Glyph = { readonly lines?: string; readonly areas?: string };
 
 export type GlyphProps = Omit<ViewProps, 'children'> & {

@@ -10,11 +10,13 @@ export const PictureArea: PictureAreaComponent = ({ ref, ...others }) => {
 
   useImperativeHandle(ref, () => {
     const toBase64 = async () => captureRef(view, { format: 'png', result: 'base64' });
-    // Not as a file: Android may write it where the share sheet cannot read.
+    // The picture as a `data:` address: Android might store a file where the share sheet can't read
+    // it.
     const toAddress = async () => `data:image/png;base64,${await toBase64()}`;
     return { toBase64, toAddress };
   });
 
-  // A view that only holds others is otherwise left out of the system's tree.
+  // `collapsable` keeps the view in the system's tree, which leaves out views that only contain
+  // others.
   return <View {...others} ref={view} collapsable={false} />;
 };

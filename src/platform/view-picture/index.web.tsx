@@ -7,7 +7,7 @@ export type * from './types';
 async function toDataAddress(view: unknown): Promise<string> {
   if (!(view instanceof HTMLElement)) throw new Error('The view is not on the page');
   const { domToPng } = await import('modern-screenshot');
-  // The picture is meant for phones, also when it is made on a coarse screen.
+  // At least twice the size, because the picture is made for phones.
   return domToPng(view, { scale: Math.max(window.devicePixelRatio, 2) });
 }
 

@@ -5,7 +5,7 @@ import type { WebViewComponent } from './types';
 
 export type * from './types';
 
-/** Nobody may look into the pages of a member's phone from a computer. */
+/** Keeps the pages on members' phones from being inspected by a connected computer. */
 const isWebViewDebuggingEnabled = false;
 
 const isWebPage = (url: string) => /^(https?|about|blob|data):/i.test(url);
@@ -62,7 +62,7 @@ export const WebView: WebViewComponent = ({
         onError?.({ code, description, url })
       }
       onHttpError={({ nativeEvent: { statusCode, description, url } }) => {
-        // Below 500 the answer is a page that was written for the member.
+        // Answers below 500 contain a page that tells the member what is wrong.
         if (statusCode >= 500) onError?.({ code: statusCode, description, url });
       }}
       onShouldStartLoadWithRequest={({ url }) => startLoad(url)}

@@ -16,7 +16,7 @@ export const WebView: WebViewComponent = (props) => {
   useLayoutEffect(() => {
     latest.current = props;
   });
-  /** What the page last reported, of its own address only. */
+  /** The address that the page reported last. */
   const shown = useRef(blank);
   const [attempt, setAttempt] = useState(0);
   const loadedAttempt = useRef<number>(undefined);
@@ -24,7 +24,7 @@ export const WebView: WebViewComponent = (props) => {
   const firstShown = useRef<typeof loaded>(undefined);
 
   useEffect(() => {
-    // An address that the page itself went to is there already.
+    // The page has gone to this address by itself, so there is nothing to load.
     if (loadedAttempt.current === attempt && shown.current.url === source.uri) return;
     loadedAttempt.current = attempt;
     const leaving = new AbortController();
@@ -49,7 +49,7 @@ export const WebView: WebViewComponent = (props) => {
       } else if (message.type === 'state') {
         const { type: _, ...state } = message;
         shown.current = state;
-        // Screen readers call the frame by it.
+        // Screen readers use the frame's title as its name.
         if (frame.current && state.title) frame.current.title = state.title;
         onStateChange?.(state);
       } else if (!shouldLoad || shouldLoad(message.url)) {
@@ -59,7 +59,9 @@ export const WebView: WebViewComponent = (props) => {
     return listenToPage(() => frame.current?.contentWindow, receive);
   }, []);
 
-  /** Reaches the page that was last heard of, and no other that took its place since. */
+  /**
+   * Sends a message to the page, but only if the frame still shows the one that was last reported.
+   */
   function post(message: unknown) {
     const receiver = originOf(shown.current.url);
     if (receiver) frame.current?.contentWindow?.postMessage(message, receiver);
@@ -72,8 +74,8 @@ export const WebView: WebViewComponent = (props) => {
   }));
 
   function finishLoading() {
-    // Where a link of the page led nowhere, the browser shows a page of its own, which nobody can
-    // look into. Neither can one look into that of another site, so the connection has to tell.
+    // If a link has failed, the frame shows an error page of the browser. That can't be read, and
+    // neither can a page of another site, so the app checks the connection.
     if (firstShown.current === loaded && !frame.current?.contentDocument) {
       void probe(shown.current.url, new AbortController().signal).then(
         (error) => error && latest.current.onError?.(error),

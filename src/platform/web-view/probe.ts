@@ -2,7 +2,7 @@ import type { WebViewError } from './types';
 
 const timeoutMs = 15_000;
 
-/** A frame never reports that its address could not be loaded, so that is found out beforehand. */
+/** Requests the address first, because a frame doesn't report that it could not be loaded. */
 export async function probe(url: string, signal: AbortSignal): Promise<WebViewError | undefined> {
   if (!navigator.onLine) {
     return { code: -1009, description: 'The device is offline', url };
@@ -16,7 +16,7 @@ export async function probe(url: string, signal: AbortSignal): Promise<WebViewEr
     const { status } = await fetch(url, {
       method: 'HEAD',
       mode: isOwn ? 'same-origin' : 'no-cors',
-      // A redirect that leaves the origin is an answer too; following it is the frame's business.
+      // A redirect to another origin counts as a success; the frame then follows it.
       redirect: isOwn ? 'manual' : 'follow',
       signal: AbortSignal.any([signal, timeout]),
     });

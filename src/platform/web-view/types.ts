@@ -8,7 +8,10 @@ export interface WebViewState {
   canGoBack: boolean;
 }
 
-/** `code` as on iOS: -1009 offline, -1001 time-out, -2 unreachable address; or the status of a server that failed. */
+/**
+ * `code` is the same as on iOS (-1009 offline, -1001 time-out, -2 unreachable address), or the
+ * status of a failed server.
+ */
 export interface WebViewError {
   code: number;
   description: string;
@@ -16,29 +19,35 @@ export interface WebViewError {
 }
 
 export interface WebViewMessage {
-  /** The text that the page posted. */
+  /** The message's text. */
   data: string;
-  /** The address of the page that posted it, as the device reports it, not as the page says. */
+  /** The address of the page that sent it, as the device reports it and not the page. */
   url: string;
 }
 
 export interface WebViewHandle {
   goBack(): void;
   reload(): void;
-  /** Hands a message to the page; it arrives there as a "message" event with `data`. */
+  /** Sends a message to the page, which gets it as the `data` of a "message" event. */
   postMessage(data: string): void;
 }
 
 export interface WebViewProps {
   ref?: Ref<WebViewHandle>;
   source: { uri: string; headers?: Record<string, string> };
-  /** Runs in the page after each load. In the browser the service's pages bring the same script themselves. */
+  /**
+   * Runs in the page after each load. In a browser the service's pages contain the same script
+   * themselves.
+   */
   injectedScript?: string;
   onMessage?: (message: WebViewMessage) => void;
   onStateChange?: (state: WebViewState) => void;
   onLoadEnd?: () => void;
   onError?: (error: WebViewError) => void;
-  /** Answers whether the view may load an address; called before each navigation, app addresses included. */
+  /**
+   * Called before each navigation, also to app addresses. Returns whether the view may load the
+   * address.
+   */
   shouldLoad?: (url: string) => boolean;
   geolocationEnabled?: boolean;
   pullToRefreshEnabled?: boolean;

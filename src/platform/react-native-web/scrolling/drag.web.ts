@@ -1,23 +1,25 @@
-/** A press with an unsteady hand is still a press. */
+/** The mouse may move this far, and the press is still a click. */
 const SLOP = 6;
 
-/** The speed at letting go is that of the last moment only. */
+/** The speed at the end of a drag is measured over this time. */
 const RECENT_MS = 100;
 
 const OWN_DRAG = 'input,textarea,[role=slider]';
 
-/** Of lists inside each other, the innermost that can follow a move gets it. */
+/** Moves that a list has taken, so that of nested lists only the innermost follows them. */
 const taken = new WeakSet<Event>();
 
 interface Drag {
   axis: 'clientX' | 'clientY';
-  /** Asked once the pointer has moved along the axis, by `way`. */
+  /**
+   * Called when the pointer has moved by `way` along the axis. Returns whether the list follows it.
+   */
   begin(press: PointerEvent, way: number): boolean;
   move(way: number): void;
   end(velocity: number): void;
 }
 
-/** The press that began a drag must not press what it ends on. */
+/** Stops the click at the end of a drag. */
 function swallowClick() {
   const swallow = (event: Event) => {
     event.stopPropagation();
@@ -40,7 +42,7 @@ export function followDrags(node: HTMLElement, drag: Drag, signal: AbortSignal) 
 
   function move(event: PointerEvent) {
     if (event.pointerId !== press?.pointerId) return;
-    // The button was let go where the list could not hear it.
+    // The button was released outside the window.
     if (event.buttons === 0) return up(event);
     const way = event[axis] - press[axis];
     if (!moves) {
@@ -76,6 +78,6 @@ export function followDrags(node: HTMLElement, drag: Drag, signal: AbortSignal) 
   node.addEventListener('pointermove', move, { signal });
   node.addEventListener('pointerup', up, { signal });
   node.addEventListener('pointercancel', up, { signal });
-  // Otherwise the browser carries the picture under the pointer away.
+  // Stops the browser from dragging the picture itself.
   node.addEventListener('dragstart', (event) => event.preventDefault(), { signal });
 }

@@ -4,15 +4,17 @@ import { snaps } from './snap';
 import { createTrack, type Track } from './track.web';
 import type { ListProps, Scrolling } from './types';
 
-/** A list that has not moved for so long has come to rest. */
+/** A list that hasn't moved for this long is at rest. */
 const QUIET_MS = 120;
 
-/** A scroll this soon after a wheel or a key was caused by it, and not by the screen. */
+/**
+ * A scroll within this time after a wheel or key event was caused by the member, not by the screen.
+ */
 const CAUSE_MS = 250;
 
 const SCROLL_KEYS = /^(Arrow|Page|Home$|End$)/;
 
-/** Tells the scrolling that the browser does by itself: a finger's, a wheel's, the keys'. */
+/** Reports scrolling that the browser does by itself, with a finger, the wheel or the keyboard. */
 function followBrowser(node: HTMLElement, track: Track, signal: AbortSignal) {
   let isTouched = false;
   let causedAt = Number.NEGATIVE_INFINITY;
@@ -51,7 +53,7 @@ function followBrowser(node: HTMLElement, track: Track, signal: AbortSignal) {
     awaitRest();
   }
 
-  // A busy page hears of the scroll late, so the time counts from its next frame.
+  // Starts at the next frame, because a busy page handles the scroll late.
   const cause = () => {
     causedAt = Number.POSITIVE_INFINITY;
     requestAnimationFrame(() => {
@@ -71,13 +73,16 @@ function followBrowser(node: HTMLElement, track: Track, signal: AbortSignal) {
   signal.addEventListener('abort', () => clearTimeout(quiet));
 }
 
-/** The keyboard reaches a list through its controls; one without any takes the focus itself. */
+/** Makes a list focusable if it has no control inside, so that the keyboard can scroll it. */
 function offerToKeyboard(node: HTMLElement) {
   if (node.querySelector('[tabindex="0"],button,a[href],input')) node.removeAttribute('tabindex');
   else node.tabIndex = 0;
 }
 
-/** Gives a list in the browser what it has on a phone: events, snapping, dragging, pulling. */
+/**
+ * Adds what lists have on phones: scroll events, snapping, dragging with the mouse and pulling to
+ * refresh.
+ */
 export function addScrolling(
   node: HTMLElement,
   getProps: () => ListProps,
@@ -114,15 +119,16 @@ export function addScrolling(
   return {
     update() {
       const props = getProps();
-      // The browser's own fling knows nothing of the stops, so a finger is followed like a mouse.
+      // The browser's own momentum ignores the stops, so the list itself follows the finger.
       const isLed = props.horizontal && snaps(props);
-      // The library lets no finger pan on a list that stands still: the page around it would stick.
+      // Overrides the library, which forbids panning on a list that can't scroll: the page around
+      // it could not be scrolled from there.
       node.style.touchAction = isLed ? 'pan-y pinch-zoom' : 'auto';
       node.style.scrollSnapType = isLed ? 'none' : '';
       if (props.refreshControl) drawRefresh ??= addPullToRefresh(node, getProps, signal);
       drawRefresh?.();
       if (props.scrollEnabled !== false) offerToKeyboard(node);
-      // A journey waits for this before it drags.
+      // Journeys wait for this attribute before they drag.
       node.dataset.scrolling = 'ready';
     },
   };

@@ -1,7 +1,7 @@
 import { followDrags } from './drag.web';
 import type { ListProps } from './types';
 
-/** The disc moves half as far as the hand, and from here on letting go refreshes. */
+/** How far the disc must be pulled for a refresh. It moves half as far as the finger. */
 const READY = 56;
 const FURTHEST = 88;
 
@@ -14,7 +14,10 @@ function createDisc() {
   return { holder, disc: holder.querySelector('div'), arc: holder.querySelector('svg') };
 }
 
-/** Plays the list's `RefreshControl`, for a finger and for a mouse. Returns the way to redraw it. */
+/**
+ * Draws and handles the list's `RefreshControl`, for finger and mouse. Returns a function that
+ * draws it again.
+ */
 export function addPullToRefresh(
   node: HTMLElement,
   getProps: () => ListProps,
@@ -60,7 +63,8 @@ export function addPullToRefresh(
     pull(0);
   }
 
-  // A finger's pointer events end when the browser takes the move for a scroll; its touches go on.
+  // Touch events are used too, because a finger's pointer events end when the browser begins to
+  // scroll.
   let first: Touch | undefined;
   const options = { signal, passive: true };
   const touch = ({ touches }: TouchEvent) => {
@@ -86,7 +90,7 @@ export function addPullToRefresh(
     signal,
   );
 
-  // The browser's own pull would load the whole app anew.
+  // Stops the browser's own refresh, which would load the whole app again.
   node.style.overscrollBehaviorY = 'contain';
   node.prepend(holder);
   signal.addEventListener('abort', () => holder.remove());

@@ -10,19 +10,19 @@ type Snapping = Pick<
 >;
 
 interface Travel {
-  /** Where the list stood when it was taken hold of. */
+  /** The offset at which the drag began. */
   from: number;
   at: number;
-  /** Points a millisecond, positive towards the end. */
+  /** In points per millisecond, positive towards the end. */
   velocity: number;
   viewport: number;
   end: number;
 }
 
-/** A list that is let go runs on as far as it would in this time at its last speed. */
+/** A released list moves on as far as it would in this time at its last speed. */
 const RUN_ON_MS = 220;
 
-/** A move of this length means "the next one", however slow it was. */
+/** A drag of this length moves to the next item, however slow it was. */
 const INTENT = 40;
 
 export const snaps = (props: Snapping) =>
@@ -37,7 +37,7 @@ function stopsOf(props: Snapping, { viewport, end }: Travel): number[] {
   return [0, ...Array.from({ length: count }, (_, index) => index * step - shift), end];
 }
 
-/** Where a list comes to rest. */
+/** The offset at which the list comes to rest. */
 export function restingPlace(props: Snapping, travel: Travel): number {
   const { from, at, velocity, viewport, end } = travel;
   const within = (offset: number) => Math.min(end, Math.max(0, offset));

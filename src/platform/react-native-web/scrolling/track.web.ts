@@ -3,7 +3,10 @@ import type { ListEvent, ListProps } from './types';
 
 const GLIDE_MS = 320;
 
-/** One list's way from being taken hold of to standing still, told as a phone tells it. */
+/**
+ * Follows one movement of a list from its start until it is at rest, and calls the same events as
+ * on a phone.
+ */
 export function createTrack(node: HTMLElement, getProps: () => ListProps) {
   let phase: 'still' | 'dragged' | 'running' = 'still';
   let from = 0;
@@ -41,7 +44,7 @@ export function createTrack(node: HTMLElement, getProps: () => ListProps) {
     const isCalm = window.matchMedia('(prefers-reduced-motion: reduce)').matches;
     let last = start.offset;
     const step = () => {
-      // The screen has sent the list elsewhere meanwhile.
+      // The screen has scrolled the list itself in the meantime.
       if (Math.abs(offset() - last) > 2) return stop();
       const isThere = isCalm || Math.abs(target - start.offset) < 1;
       const done = isThere ? 1 : Math.min(1, (performance.now() - start.time) / GLIDE_MS);

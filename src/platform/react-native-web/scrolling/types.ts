@@ -10,6 +10,6 @@ export type ListProps = Omit<ScrollViewProps, ListEvent> &
   Partial<Record<ListEvent, Listener>> & { ref?: Ref<HTMLElement | null> };
 
 export interface Scrolling {
-  /** To be called after each render of the list. */
+  /** Call it after each render of the list. */
   update(): void;
 }
