@@ -14,14 +14,14 @@ interface NoticePageProps {
   onClose: () => void;
   closeLabel: string;
   closeHint?: string;
-  /** What a screen reader says as the page comes. */
+  /** Read out by screen readers when the page opens. */
   announcement?: string;
   children: ReactNode;
-  /** Stays in sight while the rest scrolls. */
+  /** Stays at the lower edge while the rest scrolls. */
   footer?: ReactNode;
 }
 
-/** A drawing, what the member needs to know, and what they can do about it. */
+/** A page with a drawing, a message and buttons. */
 export function NoticePage({
   picture,
   onClose,

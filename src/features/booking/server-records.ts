@@ -4,12 +4,12 @@ import type { Translate } from '@/shell/i18n';
 
 export type Fields = Readonly<Record<string, unknown>>;
 
-/** What an element adds to the events that it causes. */
+/** The parameters that an element of the server adds to its events. */
 export const trackParamsOf = (
   element: { trackData?: { params?: unknown } | null } | null | undefined,
 ) => fieldsOf(element?.trackData?.params);
 
-/** Inside free-form records a text may come without its type's name. */
+/** Reads a text from a free-form record, where it may lack its `__typename`. */
 export function toServerText(value: unknown): ServerText | undefined {
   const { key, params, namespace, value: words } = fieldsOf(value);
   if (typeof key === 'string') {
@@ -18,10 +18,10 @@ export function toServerText(value: unknown): ServerText | undefined {
   return typeof words === 'string' ? { __typename: 'Label', value: words } : undefined;
 }
 
-/** The words of a server's text, from the namespace that it names. */
+/** Translates a text of the server, with the namespace that it names. */
 export const wordsOf = (t: Translate, text: unknown) =>
   handleAccessibility({ accessibilityTranslation: toServerText(text), t });
 
-/** The words of a server's text, from the namespaces of `t` whatever it names. */
+/** Translates a text of the server, with the namespaces of `t` whatever the text names. */
 export const ownWordsOf = (t: Translate, text: ServerText | null | undefined) =>
   isTranslation(text) ? t(text.key, fieldsOf(text.params)) : (text?.value ?? undefined);

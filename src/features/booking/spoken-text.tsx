@@ -12,7 +12,7 @@ export interface ServerLabel {
 
 type Labelled = { text: ServerLabel | null | undefined };
 
-/** A text of the server, with what it has for screen readers. */
+/** A text of the server, with its label for screen readers. */
 export function SpokenText({
   text,
   ...others
@@ -29,7 +29,7 @@ export function SpokenText({
   );
 }
 
-/** A button whose words the server chose; a quiet one is drawn as text. */
+/** A button with a text of the server; with `quiet` it has no background. */
 export function ServerButton({
   text,
   quiet,

@@ -1,7 +1,8 @@
 import { StackActions } from '@react-navigation/native';
 import { NavigationService, toDestination } from '@/shell/navigation-service';
 
-// These run on feedback screens too, when the screen that chose them is gone.
+// These handlers use no screen's own navigation: on a feedback screen, the screen that set them may
+// be gone.
 
 export const goBack = () => NavigationService.goBack();
 
@@ -10,7 +11,7 @@ export function popToFirst() {
   if (navigator?.canGoBack()) navigator.dispatch(StackActions.popToTop());
 }
 
-/** A member without a plan has no tabs. */
+/** Goes to a tab. Members without a plan have no tabs and go to their first screen. */
 const toTabs = (name: 'Home' | 'Attendance') => () => {
   if (NavigationService.containsRoute('Home')) NavigationService.navigate({ name, params: {} });
   else popToFirst();
@@ -19,7 +20,7 @@ const toTabs = (name: 'Home' | 'Attendance') => () => {
 export const goHome = toTabs('Home');
 export const goToAttendance = toTabs('Attendance');
 
-/** For a route that the server names. */
+/** Opens a route that the server names. */
 export function follow(name: string, params: unknown, method?: string | null) {
   const destination = toDestination(name, params);
   if (!destination) return;

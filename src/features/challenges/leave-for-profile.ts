@@ -3,7 +3,7 @@ import { NavigationService } from '@/shell/navigation-service';
 
 type Navigation = Pick<ScreenProps<'ChallengePage'>['navigation'], 'navigate' | 'popToTop'>;
 
-/** Members with apps only have no profile, and go to their first screen. */
+/** Goes to the profile. Members with apps only have none and go to their first screen. */
 export function leaveForProfile(navigation: Navigation): void {
   if (NavigationService.containsRoute('Profile')) navigation.navigate('Profile');
   else navigation.popToTop();

@@ -1,5 +1,5 @@
 export const ChallengeTraces = {
-  /** Started by whoever opens the page. */
+  /** Started where the page is opened from. */
   CHALLENGE: 'challenge_screen',
   CHALLENGE_LEADERBOARD: 'challenge_leaderboard',
   CHALLENGE_PERFORMANCE: 'challenge_performance',

@@ -24,7 +24,7 @@ const ENDED_BY_STATE: Record<CheckInState, readonly string[]> = {
 export function useCheckinTraces() {
   const { state } = useCheckIn().screenState;
   const { trace } = useStepsParams();
-  // Time spent in another app would be measured as ours.
+  // After a return from the background nothing is measured, since the time there would count.
   const hasReturned = useRef(false);
   useEffect(
     () =>

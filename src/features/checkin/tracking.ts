@@ -28,10 +28,10 @@ export function getCurrentPageView(state: CheckInState) {
   return { pageview: `PV_${screen}`, params: { screen } };
 }
 
-/** `origin` is the screen that the member came from, or the state before this one. */
+/** `origin` is the previous screen, or the previous state of this one. */
 export const getLabelByOrigin = (origin = '') => LABEL_BY_ORIGIN[origin];
 
-/** What every event of the check-in screen says. */
+/** Parameters of all events of the check-in screen. */
 export function useValidationParams() {
   const { user } = useUser();
   const { partner } = useStepsParams();
@@ -50,14 +50,14 @@ export function useValidationParams() {
   };
 }
 
-/** Sends an event that names one screen as both its place and its label. */
+/** Sends an event with the same screen as its place and its label. */
 export function useTrackOnScreen() {
   const params = useValidationParams();
   return (name: string, screen: string, label = screen) =>
     trackEvent(name, { ...params, screen, label });
 }
 
-/** One page view for each state, labelled with what came before it. */
+/** Sends a page view for each state of the screen, labelled with the previous one. */
 export function usePageViews() {
   const { screenState, attemptID } = useCheckIn();
   const validationParams = useValidationParams();

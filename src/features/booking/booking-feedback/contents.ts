@@ -9,7 +9,7 @@ import type { BookingRestrictionFragment, SlotRestrictionFragment } from './docu
 
 type Content = RouteParams['Feedback'];
 
-/** Follows a record with `action` and `route`. */
+/** Carries out a button's record, which has an `action` and a `route`. */
 type Press = (action: unknown) => void;
 
 const EVENT = 'class_slot_details_feedback';

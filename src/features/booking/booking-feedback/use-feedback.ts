@@ -30,7 +30,9 @@ function toLabel(text: unknown) {
   );
 }
 
-/** Ends every failure and every restriction of a booking on a screen that says what to do next. */
+/**
+ * Functions that show the member why a booking has failed or is restricted, and what to do next.
+ */
 export function useFeedback() {
   const navigation = useNavigation();
   const showFailure = useFailureScreen();
@@ -40,12 +42,12 @@ export function useFeedback() {
   const hasLimits = useConfig('enableNewProductRestrictionsFeatures');
   const hasLimitScreen = useConfig('enableNewProductRestrictionsFeedback');
 
-  /** An answer that comes after the member has moved on covers nothing. */
+  /** Shows a screen, unless the member has left this one in the meantime. */
   function show(destination: Destination) {
     if (navigation.isFocused()) NavigationService.replace(destination);
   }
 
-  /** Answers whether the button leads anywhere. */
+  /** Follows a button's route. Returns false if it has none that can be opened. */
   function followButton(button: unknown) {
     const { action, route } = fieldsOf(button);
     const name = textOf(fieldsOf(route).name);
@@ -95,7 +97,7 @@ export function useFeedback() {
     };
   }
 
-  /** In the screen's place, so what its buttons lead to does not lead back into it. */
+  /** Replaces this screen by the feedback, so that the screens after it don't lead back here. */
   function showContent(
     contentFor: (press: (button: unknown) => void) => RouteParams['Feedback'],
     { onButtonPress, onClose }: Exits,
@@ -124,7 +126,7 @@ export function useFeedback() {
   }: { restriction: BookingRestrictionFragment } & Exits) {
     const metadata = fieldsOf(restriction.metadata);
     const own = paywallFor(metadata) ?? limitScreenFor(metadata);
-    // Only members with a plan have those screens.
+    // Members without a plan don't have these screens.
     if (own && NavigationService.containsRoute(own.name)) return show(own);
     showContent((press) => restrictionFeedback(restriction, press, t), { onClose });
   }

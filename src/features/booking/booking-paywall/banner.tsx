@@ -31,7 +31,7 @@ function OnHold() {
   );
 }
 
-/** Heads a list of classes while the member's bookings are on hold. */
+/** Shown above a list of classes while the member can't book. */
 export function BookingPaywallBanner() {
   const { data, error } = useQuery(BookingPaywallScreenDocument, {
     skip: !useConfig('enableBookingPaywallBanner'),

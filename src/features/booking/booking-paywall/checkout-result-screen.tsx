@@ -51,7 +51,7 @@ function BookingPaywallCheckoutFeedback({
 
   const arrive = useEffectEvent(() => {
     if (status === 'success') return;
-    // Whoever gave up paying has nothing to be told.
+    // A member who has cancelled the payment gets no message.
     if (status !== 'pending' && status !== 'error') return leaveForAttendance();
     navigation.replace('Feedback', {
       type: status === 'error' ? 'attention' : 'informative',

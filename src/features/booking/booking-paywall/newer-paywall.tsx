@@ -86,7 +86,7 @@ function useBookingPaywall(params: PaywallParams) {
   return { screen, isMutationLoading: isPaying, onButtonPress, onClose };
 }
 
-/** The paywall whose texts and cards the server chooses. */
+/** The paywall with texts and cards from the server. */
 export function NewerPaywall({ params }: { params: PaywallParams }) {
   const { screen, isMutationLoading, onButtonPress, onClose } = useBookingPaywall(params);
   if (!screen) return <Shimmer />;

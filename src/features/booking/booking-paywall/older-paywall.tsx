@@ -37,7 +37,7 @@ function useBookingPaywallFeedback(params: PaywallParams) {
   return { isFetchLoading: isPaying, onUnlockNow, onExploreOptions };
 }
 
-/** The paywall with the app's own texts and cards. */
+/** The paywall with built-in texts and cards. */
 export function OlderPaywall({ params }: { params: PaywallParams }) {
   const { isFetchLoading, onUnlockNow, onExploreOptions } = useBookingPaywallFeedback(params);
   const { blockerThreshold } = params;

@@ -53,7 +53,8 @@ function Card({ icon, title, message, onPress, button }: PaywallCard) {
   const Kind = button?.variant === 'outline' ? Button.Outline : Button;
   return (
     <Pressable
-      // One button must not lie within another: with its own in sight, the card only widens the target.
+      // If the card shows a button, only that is a button for screen readers, since buttons can't
+      // contain buttons. The card still takes presses.
       {...(showsButton ? { accessible: false, tabIndex: -1 } : { accessibilityRole: 'button' })}
       accessibilityHint={wordsOf(t, button?.hint)}
       onPress={() => !button?.loading && onPress('card')}

@@ -2,7 +2,7 @@ import { isTranslation, type ServerText } from '@/components/texts';
 import { fieldsOf } from '@/shell/helpers';
 import { type Namespace, useTranslation } from '@/shell/i18n';
 
-/** For fields that the older gateway sends as words and the newer one as texts to translate. */
+/** Reads fields that are words from the older gateway, and keys to translate from the newer one. */
 export function useCorrectTranslation(
   namespaces: Namespace | readonly Namespace[],
   enabled: boolean,

@@ -21,7 +21,7 @@ const typeOf = (error: unknown) => ({ type: isNetworkError(error) ? 'network' : 
 
 const inList = { size: 'small', align: 'center', transparentBg: true } as const;
 
-/** In the list's place, or with `full` as a whole page. */
+/** Shown in place of the list, or with `full` as a whole page. */
 export function GenericErrorAlert({ error, refetch, full }: Failure & { full?: boolean }) {
   const { t } = useTranslation('class_schedule');
   const texts = isNetworkErrorOrTimeout(error) ? 'internet_error' : 'generic_error';

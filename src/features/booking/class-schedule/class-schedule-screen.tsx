@@ -55,7 +55,8 @@ function Schedule({ params, availability: { data, loading, error } }: SchedulePr
       {hasNoClasses ? (
         <NoClassAvailableFeedback params={params} />
       ) : error ? (
-        // The list begins anew with the retry: what it asked meanwhile has most likely failed too.
+        // The filters have failed. After "Try again" the list is mounted and loaded anew, because
+        // its own request has probably failed too.
         <ShimmerResultList />
       ) : (
         <ResultList params={params} isHeldBack={!isReady} />

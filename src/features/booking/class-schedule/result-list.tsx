@@ -16,7 +16,10 @@ import { type ScheduleParams, useClassSchedule } from './queries';
 import { ShimmerResultList } from './shimmers';
 import { track } from './tracking';
 
-/** About one class: all that lies within it is drawn before the first of them shows. */
+/**
+ * How far outside the screen rows are drawn, in points: about one class. More would delay the first
+ * ones.
+ */
 const DRAW_DISTANCE = 150;
 
 function Classes({
@@ -70,7 +73,7 @@ function Classes({
       keyExtractor={({ id }) => id}
       ListHeaderComponent={BookingPaywallBanner}
       drawDistance={DRAW_DISTANCE}
-      // The first stands in sight already, and so the banner above it stays there too.
+      // Without this the list starts at its top, where the banner also shows.
       initialScrollIndex={firstBookable > 0 ? firstBookable : undefined}
       onScrollEndDrag={trackScroll}
       renderItem={({ item, index }) => (
@@ -90,7 +93,7 @@ function Classes({
 
 interface ResultListProps {
   params: ScheduleParams;
-  /** The classes are asked for already, but the rest of the screen is not there yet. */
+  /** Loads the classes without showing them, because the rest of the screen is not ready. */
   isHeldBack: boolean;
 }
 

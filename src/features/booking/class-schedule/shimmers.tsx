@@ -45,7 +45,7 @@ export const ShimmerResultList = () => (
   </Box>
 );
 
-/** In the place of all that stands above the list. */
+/** A placeholder for everything above the list. */
 export function ShimmerTop() {
   return (
     <Box pt={useSafeAreaInsets().top} overflow="hidden">

@@ -11,7 +11,7 @@ import { store, useAppDispatch, useAppSelector } from '@/store';
 import { ExploreClassScheduleFiltersDocument } from './documents.generated';
 import { track } from './tracking';
 
-/** All that the filter bar takes. */
+/** The properties of the filter bar. */
 export function useFilters() {
   const dispatch = useAppDispatch();
   const bar = useFilterBarData(slice);
@@ -27,7 +27,10 @@ export function useFilters() {
   };
 }
 
-/** Fills the slice. Only the filters themselves are worth an error: the rest the member can do without. */
+/**
+ * Loads the filters, plans and activities into the slice. Only a failure of the filters is
+ * reported: the schedule works without the others.
+ */
 export function useLoadFilters() {
   const dispatch = useAppDispatch();
   const hasPlansFilter = useAppSelector(slice.getFilters).some(({ key }) => key === 'plans');
@@ -49,7 +52,8 @@ export function useLoadFilters() {
     },
   });
 
-  // Plans that the cache holds come without ever loading, and new filters have forgotten the default.
+  // Runs again with new filters, which don't have the default plan, and for plans from the cache,
+  // which never change `loadingPlans`.
   const storePlans = useEffectEvent(() =>
     dispatch(slice.setPlansOptions({ plansData, defaultPlanId })),
   );

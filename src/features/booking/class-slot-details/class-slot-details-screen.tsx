@@ -146,7 +146,7 @@ function ClassSlotDetails({ route }: ScreenProps<'ClassSlotDetails'>) {
   useEffect(() => {
     PerformanceTraces.stopTraces([TRACES.CLASS_SLOT_DETAILS, TRACES.SHOW_SLOT_DETAIL]);
   }, []);
-  // A link to another class reaches the open screen, which must keep nothing of this one.
+  // The key resets the screen when a link opens another class on it.
   return <Slot key={`${params.slotId} ${params.uniqueAttendanceIdentifier}`} params={params} />;
 }
 

@@ -18,14 +18,14 @@ export type ActionOf<Kind extends string> = Extract<
   { __typename: `ClassSlotDetailsAction${Kind}` }
 >;
 
-/** What every action on the screen may need to know of the class and the member's booking. */
+/** Facts of the class and the booking that the screen's actions use. */
 export interface SlotFacts {
   slotId?: string;
   uniqueAttendanceIdentifier?: string;
   origin?: string;
   partnerName?: string;
   shareParams?: SlotDetails['shareParams'];
-  /** Asks how things stand now, and shows it. */
+  /** Loads the class again and shows the answer. */
   refresh: () => Promise<Answer<ClassSlotDetailsQueryQuery>>;
 }
 
@@ -35,6 +35,6 @@ export interface Tracked {
 
 const VARIANTS = ['success', 'informative', 'attention', 'neutral'] as const;
 
-/** The feedback colour that the server names, in any letter case. */
+/** The feedback colour of this name, in upper or lower case. */
 export const toVariant = (name: string | null | undefined) =>
   VARIANTS.find((variant) => variant === name?.toLowerCase());

@@ -1,6 +1,6 @@
 import { fieldsOf, textOf } from '@/shell/helpers';
 
-/** Links and servers open this screen too, so only what it knows is taken, and only in its own type. */
+/** The known parameters that have the right type. Links and servers can open this screen too. */
 export function readSlotParams(params: unknown) {
   const given = fieldsOf(params);
   return {

@@ -13,7 +13,7 @@ interface ScrollContentProps {
 export function ScrollContent({ ref, offset, onEndReached, children }: ScrollContentProps) {
   const follow = useAnimatedScrollHandler(({ contentOffset, layoutMeasurement, contentSize }) => {
     offset.set(contentOffset.y);
-    // Heights are fractions of a point, offsets are not.
+    // Rounded, because heights may be fractions of a point while offsets are whole.
     const isAtEnd =
       Math.ceil(layoutMeasurement.height + contentOffset.y) >= Math.floor(contentSize.height);
     if (isAtEnd && onEndReached) scheduleOnRN(onEndReached);

@@ -9,7 +9,7 @@ import { useTranslation } from '@/shell/i18n';
 interface SlotSheetProps {
   sheetRef: RefObject<DynamicBottomSheetModalHandle | null>;
   testID?: string;
-  /** The button with which a screen reader leaves the sheet, or everybody. */
+  /** The close button. Only screen readers get it, unless `isForAll` is set. */
   close: { testID: string; label?: string; isHidden?: boolean; isForAll?: boolean };
   onDismiss?: () => void;
   children: ReactNode;
@@ -20,7 +20,7 @@ export function SlotSheet({ sheetRef, testID, close, onDismiss, children }: Slot
   const hasScreenReader = useScreenReader();
   const isFocused = useIsFocused();
 
-  // What the sheet led to must not lie under it, nor the sheet wait for the member's return.
+  // Closes the sheet when it has opened another screen; otherwise it would still be open on return.
   useEffect(() => {
     if (!isFocused) sheetRef.current?.dismissModal();
   }, [isFocused, sheetRef]);

@@ -25,7 +25,7 @@ function useTrackEventClassSlotDetailsStatus(status: string | null | undefined) 
   }, [status]);
 }
 
-/** Loads the class, tracks it, and gives way to a feedback when there is nothing to show. */
+/** Loads the class and tracks the opening. If the class can't be shown, a feedback screen opens. */
 export function useSlotDetails({ slotId, uniqueAttendanceIdentifier, origin }: SlotParams) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
@@ -43,14 +43,14 @@ export function useSlotDetails({ slotId, uniqueAttendanceIdentifier, origin }: S
     notifyOnNetworkStatusChange: true,
   });
   const { data, previousData, error, loading, refetch, refresh } = slot;
-  // What cancelling costs, and whether the member can check in, changes with the clock.
+  // The cost of cancelling and the possibility to check in depend on the time.
   useKeptTrue(slot);
-  // Only events need the member, so a failure here keeps nobody from the class.
+  // Needed for events only, so a failure is ignored.
   const member = useQuery(ClassSlotDetailsUserQueryDocument);
   const user = member.data?.user;
   const isMemberSettled = Boolean(user) || !member.loading;
 
-  // The class stays on show while it is asked for by its new booking.
+  // After a booking the query has new variables; the class stays on show while it loads.
   const answer = (data ?? previousData)?.classSlotDetails;
   const details = answer?.__typename === 'ClassSlotDetails' ? answer : undefined;
   const hasFailed = !loading && (Boolean(error) || !details);
@@ -77,7 +77,7 @@ export function useSlotDetails({ slotId, uniqueAttendanceIdentifier, origin }: S
   const followFocus = useEffectEvent(() => {
     const isBack = isFocused && wasCovered.current;
     wasCovered.current = !isFocused;
-    // A check-in or a cancellation may have happened on the screens above.
+    // The member may have checked in or cancelled on the screens above.
     if (isBack) return void refetch();
     if (!isFocused || !hasFailed) return;
     const restriction = answer?.__typename === 'ClassSlotDetailsError' && answer.restriction;

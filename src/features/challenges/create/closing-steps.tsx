@@ -22,7 +22,7 @@ export function DetailsStep({ formData, change, policyUrl }: WithPolicy) {
   const text = useWizardText();
   const hasPrivacyStep = useConfig('challengePrivacy');
 
-  /** A field that was never typed in is not wrong yet. */
+  /** An error shows only after the member has typed in the field. */
   const field = (key: string, value: string | undefined) => ({
     full: true,
     label: text(`step2.${key}.label`),

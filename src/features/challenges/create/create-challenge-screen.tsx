@@ -119,7 +119,7 @@ function Wizard({
     PerformanceTraces.startTracing(CREATE_CHALLENGE);
     const created = (await dataOf(send({ variables: { input } })))?.createChallenge;
     if (created?.__typename !== 'CreateChallengeSuccess') {
-      // The wizard stays, with all that the member has typed.
+      // The wizard stays open, so that nothing typed is lost.
       return showFailure({ traces: [CREATE_CHALLENGE] });
     }
     stopTraceOn(CREATE_CHALLENGE, 'onCompleted');

@@ -20,7 +20,7 @@ interface PickerWrapperProps {
   onPress: () => void;
 }
 
-/** Looks like a field, and is a button that opens a picker. */
+/** A button that looks like a field and opens a picker. */
 function PickerWrapper({ label, value, icon, helperText, error, onPress }: PickerWrapperProps) {
   const note = error ?? helperText;
   return (
@@ -68,7 +68,7 @@ interface DurationPickerProps {
   isVisible: boolean;
   duration: Duration;
   settings: Settings;
-  /** However the sheet closes, it answers with the highlighted row. */
+  /** Called with the highlighted row, however the sheet was closed. */
   onClose: (duration: Duration) => void;
 }
 

@@ -26,7 +26,7 @@ export const StepName = {
 
 export type Settings = typeof INDIVIDUAL_CHALLENGES_DEFAULTS;
 
-/** A preset's days, or a period whose end the member picked. */
+/** The days of a preset, or "custom" if the member chooses the end. */
 export type Duration = number | 'custom';
 
 export interface ChallengeForm {
@@ -38,7 +38,10 @@ export interface ChallengeForm {
   description?: string;
   isPrivate: boolean;
   type?: string;
-  /** As typed: points a day for each, or a group's total. NaN while the field is empty. */
+  /**
+   * The text of the field as a number, NaN while it is empty: points a day for each member, or a
+   * total for the group.
+   */
   dailyGoal: number;
 }
 
@@ -48,7 +51,7 @@ export interface StepProps {
   settings: Settings;
 }
 
-/** A preset's end follows its start. */
+/** Changes fields of the form. With a preset duration the end moves with the start. */
 export function withChanges(form: ChallengeForm, fields: Partial<ChallengeForm>): ChallengeForm {
   const next = { ...form, ...fields };
   if (next.duration === 'custom') return next;
@@ -64,7 +67,7 @@ export function initialForm(settings: Settings, now = new Date()): ChallengeForm
   );
 }
 
-/** By the calendar, as a day on which the clocks change has not 24 hours. */
+/** Counts days of the calendar, because a day on which the clocks change doesn't have 24 hours. */
 export const getChallengeDurationValue = ({ startDate, endDate }: ChallengeForm) =>
   differenceInCalendarDays(endDate, startDate) + 1;
 
@@ -73,7 +76,7 @@ export const hasGoal = (form: ChallengeForm) =>
   isSolo(form) || form.type === goalTypes.group_with_goal;
 export const goalLimit = (form: ChallengeForm) => (isSolo(form) ? MAX_DAILY_GOAL : MAX_GROUP_GOAL);
 
-/** Follows from what the field shows, so that no other goal can be sent. */
+/** The goal that is sent: computed from what the field shows, so that the two can't differ. */
 export function goalOf(form: ChallengeForm): number {
   if (!hasGoal(form)) return 0;
   return (form.dailyGoal || 0) * (isSolo(form) ? getChallengeDurationValue(form) : 1);

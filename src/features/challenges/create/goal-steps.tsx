@@ -66,7 +66,7 @@ export function TypeSelectionStep({ formData: { dailyGoal }, change, settings }:
   );
 }
 
-/** Past this many digits a number no longer holds what was typed. */
+/** The most digits that a number can hold without rounding. */
 const MOST_DIGITS = 12;
 
 const shown = (goal: number) => (goal > 0 ? formatNumber(goal) : '');

@@ -15,7 +15,7 @@ import { GoalStep, TypeSelectionStep } from './goal-steps';
 
 const DURATION = { key: StepName.DURATION, title: 'step1.header', Content: DurationStep };
 
-/** It comes before the steps and is not counted among them. */
+/** Shown before the numbered steps. */
 const TYPE_SELECTION = { ...DURATION, key: StepName.TYPE_SELECTION, Content: TypeSelectionStep };
 
 const STEPS = [

@@ -8,7 +8,10 @@ import { JOIN_REQUESTS_TRACING } from '../traces';
 import { ListChallengeRequestsDocument } from './documents.generated';
 import type { Outcome } from './request-item';
 
-/** Decided rows stay on the screen, though the server has taken them off its list. */
+/**
+ * The requests to join. Those that were accepted or refused stay on the screen, although the
+ * server's list no longer has them.
+ */
 export function useJoinRequestsList({
   challengeId,
   requests: firstPage,

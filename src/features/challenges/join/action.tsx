@@ -65,7 +65,7 @@ interface Props {
   onJoin: () => void;
 }
 
-/** The bar that joins a challenge, or asks its owner to be let in. */
+/** The button to join a challenge, or to ask its owner for that. */
 export function Action({ challengeId, details, onJoin }: Props) {
   const { action, allowedFeatures, eligibilityId, metric } = details;
   const navigation = useNavigation();

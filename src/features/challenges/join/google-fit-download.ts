@@ -7,7 +7,7 @@ import { useConfig } from '@/store';
 
 export type Navigation = Pick<NavigationProp<RouteParams>, 'navigate'>;
 
-/** Answers a function that tells whether the member is to be sent to the store first. */
+/** Returns a function that tells whether the member must install Google Fit first. */
 export function useIsGoogleFitMissing() {
   const offersDownload = useConfig('downloadGoogleFit');
   return async () => os === 'android' && offersDownload && !(await isGoogleFitAvailable());

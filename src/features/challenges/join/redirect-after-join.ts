@@ -5,7 +5,10 @@ import { type ChallengeDetails, checkIfIsChallengeWithHealthPermission } from '.
 import { JOIN_CHALLENGE_CONFIRMATION_TRACES } from '../traces';
 import type { Navigation } from './google-fit-download';
 
-/** `details` are those from before the join. The health-data screens end on the confirmation too. */
+/**
+ * Opens the next screen after a join. `details` are those from before the join. The health-data
+ * screens lead on to the confirmation themselves.
+ */
 export function redirectAfterJoin(
   navigation: Navigation,
   details: ChallengeDetails,

@@ -10,14 +10,14 @@ import { openGoogleFitDownload, useIsGoogleFitMissing } from './google-fit-downl
 const { LAST_CHALLENGE_PERMISSION_PROMPT, LAST_DOWNLOAD_GOOGLE_FIT_PROMPT } = StorageKeysDictionary;
 const HOUR_MS = 60 * 60 * 1000;
 
-/** Whether the rest after the last prompt is over; if so, the next rest begins now. */
+/** Whether `hours` have passed since the last prompt. If so, they begin again. */
 function takeTurn(key: StorageKey, hours = 0): boolean {
   if (Date.parse(get(key) ?? '') + hours * HOUR_MS >= Date.now()) return false;
   set(key, new Date().toISOString());
   return true;
 }
 
-/** Reminds a participant who does not share their steps yet, once in a while. */
+/** Asks participants who don't share their steps for the permission, once in a while. */
 export function useChallengePermissions() {
   const navigation = useNavigation();
   const { request_timer_hours: hours } = useConfig('askHealthPermissionsSettings');

@@ -26,7 +26,7 @@ const { LEADERBOARD_DETAILS_QUERY, LEADERBOARD_DETAILS_SCREEN } = LEADERBOARD_TR
 
 interface Held {
   rows: readonly UserRankingFragment[];
-  /** That of the first answer. */
+  /** The total of the first answer. */
   total?: number;
   nextPage?: number;
   state: 'loading' | 'ready' | 'failed';
@@ -42,7 +42,8 @@ function useRankingPages(challengeId: string) {
   async function load(page: number) {
     askedPage.current = page;
     PerformanceTraces.startTracing(LEADERBOARD_DETAILS_QUERY);
-    // The rows live here: in the cache each page would only cost a frame while the list moves.
+    // Not cached: the screen itself keeps the rows, and writing each page into the cache would
+    // disturb scrolling.
     const { data, error } = await settle(
       client.query({
         query: ChallengeUserRankingCompleteDocument,
@@ -68,7 +69,7 @@ function useRankingPages(challengeId: string) {
 
   useOnMount(() => load(1));
 
-  /** Answers the page that it asked for, if any. */
+  /** Loads the next page. Returns its number, or undefined if there is none to load. */
   function loadNext() {
     const { nextPage } = held;
     if (!nextPage || nextPage === askedPage.current) return undefined;

@@ -69,7 +69,7 @@ interface Props {
   query: LeaderboardState;
 }
 
-/** The podium and the member's neighbours in the ranking. */
+/** The first three participants, and those around the member. */
 export function Leaderboard({
   challengeId,
   scrollOffsetY,

@@ -14,7 +14,7 @@ export const leaderboardEventParams = {
   label: 'challenges',
 };
 
-/** One participant's row. A press is only tracked, so the row does not look like a button. */
+/** A participant's row. It doesn't look like a button, because a press is only tracked. */
 export function UserRanking({ row, onPress }: { row: UserRankingFragment; onPress: () => void }) {
   const { t } = useTranslation('challenge');
   const { position, userName, isCurrentUser, goalAchieved, label } = row;

@@ -8,7 +8,7 @@ const OWNER_TYPES: Partial<Record<string, string>> = {
   [PromotedBy.TEAMS]: 'user',
 };
 
-/** A text of the namespace "profile". */
+/** A key of the namespace "profile" with its parameters. */
 export function getPromotedByTranslation(promotedBy: Maybe<string>, creatorName: Maybe<string>) {
   if (promotedBy === PromotedBy.KESTOVA) {
     return toTranslationObject('challenge_list.owned_by.kestova');
@@ -26,7 +26,7 @@ const VERBS: Partial<Record<string, string>> = {
   [ChallengeStatusValues.PARTICIPATING]: 'ends',
 };
 
-/** A text of the namespace "profile". */
+/** A key of the namespace "profile" with its parameters. */
 export function getTimeLeftTranslation(
   status: Maybe<string>,
   daysLeft: Maybe<number>,

@@ -54,7 +54,7 @@ function ChallengeListComplete({ route, navigation }: ScreenProps<'ChallengeList
   const canCreate = useConfig('createIndividualDrivenChallenges');
   const [selected, setSelected] = useState(route.params?.status);
   const [asked, setAsked] = useState(route.params);
-  // A link may ask for another status while the list is open.
+  // A link may open the list again with another status.
   if (asked !== route.params) {
     setAsked(route.params);
     setSelected(route.params?.status);

@@ -61,7 +61,7 @@ function Sent({ email, onConfirm }: { email: string | undefined; onConfirm: () =
   );
 }
 
-/** Has the leaderboard mailed to its owner, and not again within a few minutes. */
+/** Sends the leaderboard to the owner by mail, and offers that again only after some minutes. */
 export function useChallengeExportLeaderboard(challengeId: string) {
   const isEnabled = useConfig('exportLeaderboard');
   const { request_timer_minutes: restMinutes } = useConfig('exportLeaderboardSettings');
@@ -106,7 +106,7 @@ export function useChallengeExportLeaderboard(challengeId: string) {
   }
 
   const isSent = sent?.__typename === 'ExportLeaderboardSuccess';
-  // While the sheet slides away after a failure it must not say that anything was sent.
+  // After a failure the closing sheet must not tell that a mail was sent.
   const isConfirmed = isSent || !called;
   const exportSheet = isEnabled && (
     <DynamicBottomSheetModal

@@ -85,7 +85,7 @@ function useJoinRequestsIcon(challengeId: string, allowedFeatures: AllowedFeatur
   return { requestsIcons: [icon], refetchJoinRequests };
 }
 
-/** An owner's tools. Each shows when both the challenge and the remote settings allow it. */
+/** The owner's options, as far as the challenge and the remote settings allow them. */
 export function useChallengeManagingOptions(challengeId: string, allowedFeatures: AllowedFeatures) {
   const { t } = useTranslation('challenge');
   const navigation = useNavigation();

@@ -107,7 +107,7 @@ function Page(screen: ScreenProps<'ChallengePage'>) {
   );
 }
 
-/** A link to another challenge comes back to this screen, which must then start afresh. */
+/** Mounts the page anew when a link opens another challenge on it. */
 function ChallengePage(screen: ScreenProps<'ChallengePage'>) {
   return <Page key={screen.route.params.challengeId} {...screen} />;
 }

@@ -22,7 +22,7 @@ export function getStatusByValue(value: string) {
   return { label: `challenge_page.status.${tag?.label ?? 'available'}`, variant: tag?.variant };
 }
 
-/** A partner with a name gets a link in its place. */
+/** The text that tells who promotes the challenge. A partner's name becomes a link. */
 export function getPromotedByTranslation(promotedBy: string, name: string | null) {
   const by = (key: string) => toTranslationObject(`challenge_page.owned_by.${key}`, { name });
   if (promotedBy === PromotedBy.COMPANIES) return by('your_company');

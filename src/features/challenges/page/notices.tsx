@@ -43,7 +43,7 @@ function Notice({ look, children, ...box }: BoxProps & { look: Look; children: R
   );
 }
 
-/** Texts carry an emoji by its code point, as in "U+1F389". */
+/** Replaces emoji codes such as "U+1F389" by the emoji. */
 const withEmojis = (text: string) =>
   text.replace(/u\+([\da-f]+)/gi, (written, digits: string) => {
     const point = Number.parseInt(digits, 16);
@@ -108,7 +108,7 @@ function ShareHealthData({ look, metric }: { look: Look; metric: string }) {
   );
 }
 
-/** What stands between a participant and a counted result, or that the goal is reached. */
+/** Tells a participant why their result doesn't count yet, or that they have reached the goal. */
 export function UserData({
   details,
   sharingData,

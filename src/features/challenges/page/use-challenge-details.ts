@@ -22,7 +22,7 @@ type Document = TypedDocumentNode<Answer, ChallengeDetailsQueryVariables>;
 const GET_CHALLENGE_DETAILS = byFlow<Document>(ChallengeDetailsDocument);
 const GET_CHALLENGE_DETAILS_V2 = byFlow<Document>(ChallengeDetailsV2Document);
 
-/** On these the page closes without a word. */
+/** The page closes without a message on these status codes. */
 const CLIENT_HTTP_NOT_HANDLED_ERROR_CODES = { BAD_REQUEST: 400, NOT_FOUND: 404 };
 
 function businessExceptionTranslations(exception: string) {
@@ -33,7 +33,7 @@ function businessExceptionTranslations(exception: string) {
 
 const recordOf = (data: Answer | undefined) => data?.challengeDetailsV2 ?? data?.challengeDetails;
 
-/** The challenge as the member sees it. Without it there is no page, so a failure leaves. */
+/** Loads the challenge. If that fails, the page closes with a message. */
 export function useChallengeDetails(
   challengeId: string,
   origin: string,

@@ -29,7 +29,7 @@ function routeBelow({ route, navigation }: ScreenProps<'ChallengePage'>) {
   return routes[routes.findIndex(({ key }) => key === route.key) - 1]?.name;
 }
 
-/** What the page shows, and everything that keeps it fresh. */
+/** The data of the challenge page, and its handlers. */
 export function useChallengePage(screen: ScreenProps<'ChallengePage'>) {
   const { navigation, route } = screen;
   const { challengeId } = route.params;
@@ -47,7 +47,7 @@ export function useChallengePage(screen: ScreenProps<'ChallengePage'>) {
     refresh: refreshDetails,
   } = useChallengeDetails(challengeId, origin, (answer) => {
     if (!asksForHealthData || !checkIfIsChallengeWithHealthPermission(answer)) return;
-    // After a join the permission flow is open above the page already.
+    // After a join the screens that ask for permissions are already open above the page.
     if (navigation.isFocused()) checkPermissions(answer.metric, answer.status?.value);
   });
   const hasRanking = shouldFetchLeaderboard(details);
@@ -102,7 +102,8 @@ export function useChallengePage(screen: ScreenProps<'ChallengePage'>) {
     if (details && navigation.isFocused()) redirectAfterJoin(navigation, details, isNoticeDue);
     setTimeout(() => stopLoadingTrace(ChallengeTraces.JOIN_CHALLENGE_ACTION, false));
     refresh();
-    // An answer that was under way may not know of the join yet, and asking again only shares it.
+    // Asked twice: a running request is shared with the first call, and its answer may be older
+    // than the join.
     refetchScores().then(refetchScores);
   }
 

@@ -82,7 +82,7 @@ function Axes({ scale, start, length }: { scale: ChartScale; start: number; leng
   );
 }
 
-/** A flag on the member's bar, which leans towards the middle so that it stays inside the chart. */
+/** The label above the member's bar, shifted so that it stays inside the chart. */
 function CustomLabel({
   x,
   y,

@@ -83,7 +83,7 @@ function EmptyState() {
   );
 }
 
-/** How the member's check-ins compare with everybody else's. */
+/** A chart that compares the member's check-ins with everybody's. */
 export function Performance({
   challengeId,
   scrollOffsetY,

@@ -8,7 +8,7 @@ import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
 import { customAlert, useAppDispatch } from '@/store';
 
-/** Presses that follow each other more closely than this are one burst. */
+/** Presses that follow each other within this time count as one. */
 const BURST_MS = 700;
 
 interface ShareOptions {
@@ -18,7 +18,7 @@ interface ShareOptions {
   trackData?: Readonly<Record<string, unknown>>;
 }
 
-/** Answers whether the link went to the clipboard for want of a sheet. */
+/** Shares the link. Resolves to whether it was copied instead, because there is no share sheet. */
 async function shareLink(url: string, message: string, trackData: ShareOptions['trackData']) {
   const shareId = randomUuid();
   const params = { ...trackData, share_id: shareId };
@@ -36,7 +36,7 @@ async function shareLink(url: string, message: string, trackData: ShareOptions['
   }
 }
 
-/** Shares a link under an id of its own, by which the link and its event can be matched. */
+/** Shares a link that contains a new id, which the event has too. */
 export function useShareIcon({
   title,
   share: { message, url },
@@ -48,7 +48,8 @@ export function useShareIcon({
   const { t } = useTranslation('code_cross');
   const lastPress = useRef(Number.NEGATIVE_INFINITY);
 
-  // The first press of a burst shares, not the last: browsers open their sheet only within a press.
+  // Shares at the first of several quick presses and not after the last: browsers open their share
+  // sheet only during a press.
   function onPressShare() {
     if (!url || !message) return;
     const now = performance.now();

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import { useTranslation } from '@/shell/i18n';
 
-/** With those of the headers and the loading button, so that no screen waits for texts halfway. */
+/** All namespaces that the screens, their headers and buttons use, so that none loads later. */
 const NAMESPACES = [
   'challenge',
   'challenge_info',

@@ -1,7 +1,7 @@
 import { HyperLink, type HyperLinkProps } from '@/components/links';
 import { useTranslation } from '@/shell/i18n';
 
-/** Handed to a text as a placeholder's value, it marks where a link text is to stand. */
+/** A placeholder's value that `MarkedText` replaces by a highlighted text. */
 export const BOLD_MARK = '//bold.message';
 
 interface LinkText {
@@ -19,7 +19,7 @@ type Props = Omit<HyperLinkProps, 'linkText' | 'linkStyle' | 'onPress'> & {
   underlined?: boolean;
 };
 
-/** A sentence in which values stand out. They look like links and take no presses. */
+/** A text with highlighted values. They are drawn like links, but can't be pressed. */
 export function MarkedText({ linkTexts, underlined, ...others }: Props) {
   const { t, i18n } = useTranslation('challenge');
   const at = (url: string) => linkTexts.find((text) => text.url === url);

@@ -7,9 +7,9 @@ import { Box, type Color, Text } from '@/design-system/kit';
 const SHORT_SCREEN = 700;
 
 interface Props {
-  /** In the middle of the room that the words leave. */
+  /** Shown in the middle of the space above the texts. */
   picture?: ReactNode;
-  /** Right above the title. */
+  /** Shown right above the title. */
   sign?: ReactNode;
   title: string;
   description: ReactNode;
@@ -21,7 +21,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** A modal screen that says one thing. Its words stand at the bottom, near the thumb. */
+/** A modal screen with a message. The texts and buttons are at its lower edge, near the thumb. */
 export function PictureAndWords({
   picture,
   sign,

@@ -11,7 +11,7 @@ export const Header = (props: NavigationHeaderProps) => (
   <NavigationHeader background="white" titleVariant="stamina" numberOfLines={1} {...props} />
 );
 
-/** A glyph that the server named; nothing for a name that the set lacks. */
+/** The icon that the server names; nothing if the set doesn't have it. */
 export function NamedIcon({ name, ...others }: Omit<IconProps, 'as'> & { name?: string | null }) {
   const glyph = findIcon(name);
   return glyph ? <Icon as={glyph} {...others} /> : null;
@@ -23,7 +23,7 @@ export const LoadingIndicator = () => (
   </Box>
 );
 
-/** A block of the challenge page, below a strip that sets it apart. */
+/** A section of the challenge page, below a grey strip. */
 export function Section({ title, children }: { title?: ServerText; children: ReactNode }) {
   return (
     <>

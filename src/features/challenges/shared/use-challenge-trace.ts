@@ -1,7 +1,10 @@
 import { useLoadingTrace } from '@/components/hooks';
 import { ChallengeTraces } from '../traces';
 
-/** The page's own trace is started by whoever opens the page. */
+/**
+ * Measures the loading of a part of the challenge page. The page's own trace is started where it is
+ * opened from.
+ */
 export function useChallengeTrace(state: { trace: string; loading: boolean; called?: boolean }) {
   useLoadingTrace({ ...state, isRunning: state.trace === ChallengeTraces.CHALLENGE });
 }

@@ -1,12 +1,18 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 
-/** How far the page's end lay below the visible area when the finger lifted; anew for each drag. */
+/**
+ * How far the end of the page was below the screen when the last drag ended. Each drag makes a new
+ * record.
+ */
 export interface ScrollEnd {
   distance: number;
 }
 
-/** Calls back when a drag ends within the block that the answer is given to as `onLayout`. */
+/**
+ * Calls back when a drag ends within this section. The returned function is the section's
+ * `onLayout`.
+ */
 export function useScrolledEvent(scrollEnd: ScrollEnd, onScrolled: () => void) {
   const height = useRef<number>(undefined);
   const handle = useEffectEvent(onScrolled);

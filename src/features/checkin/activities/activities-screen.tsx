@@ -13,7 +13,7 @@ import { ProductRow } from './product-row';
 import { readPartner } from './read-partner';
 import { useNavigateToCheckInSteps } from './use-navigate-to-check-in-steps';
 
-/** What a member can walk in for at one partner. */
+/** The activities of a partner for which a member can check in without booking. */
 function CheckInActivities({ route, navigation }: ScreenProps<'CheckInActivities'>) {
   const { trackerData } = useUserTrackerData();
   const { navigateToCheckInSteps } = useNavigateToCheckInSteps();

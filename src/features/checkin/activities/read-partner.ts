@@ -37,7 +37,7 @@ function readProduct(data: unknown): WalkInProduct[] {
   ];
 }
 
-/** A partner as a notification or a link describes it; nothing when that is incomplete. */
+/** Reads a partner from the data of a notification or link; undefined when something is missing. */
 export function readPartner(data: unknown) {
   const fields = fieldsOf(data);
   const { title, products } = fieldsOf(fields.walkInProducts);

@@ -8,7 +8,7 @@ interface Target {
   product: { id: string; name?: string };
 }
 
-/** Leads nowhere for a member without a plan. */
+/** Opens the check-in. Does nothing for members without a plan. */
 export function useNavigateToCheckInSteps() {
   const { userHasPlan } = useUser();
 

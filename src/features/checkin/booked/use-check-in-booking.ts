@@ -22,7 +22,7 @@ interface CheckInBookingOptions {
   uniqueAttendanceIdentifier: string;
   origin: string;
   extraTrackingParams?: Record<string, unknown>;
-  /** Off once the sheet that checks in is closed. */
+  /** False once the sheet with the button is closed, which ends the check-in. */
   isOpen?: boolean;
   onCheckInSuccess?: () => void;
   onBusinessError?: () => void;
@@ -31,7 +31,9 @@ interface CheckInBookingOptions {
 
 const note = breadcrumbsOf('check-in-booking');
 
-/** Checks in for a booked class. Controls keep a second press away with `useDebouncedPress`. */
+/**
+ * Checks in for a booked class. Buttons wrap this in `useDebouncedPress` against double presses.
+ */
 export function useCheckInBooking(options: CheckInBookingOptions) {
   const { uniqueAttendanceIdentifier, origin, extraTrackingParams } = options;
   const attempt = { uniqueAttendanceIdentifier, origin };
@@ -107,7 +109,7 @@ export function useCheckInBooking(options: CheckInBookingOptions) {
     const fingerprint = await composeAttendanceFingerprint(position && judged(position)).catch(
       (error) => reportAndFail(error, task),
     );
-    // A check-in uses up a visit.
+    // Not sent if the member has left, because a check-in uses up a visit.
     if (!fingerprint || !task.isWanted()) return;
     const input = {
       latitude: position?.coords.latitude,

@@ -10,7 +10,7 @@ import { type FeedbackParams, useFeedback } from '../core/use-feedback';
 
 interface Options {
   feedbackParams: FeedbackParams;
-  /** For the breadcrumb of a refused permission. */
+  /** For the breadcrumb when the permission is refused. */
   trackData: { category: string; message: string; origin: string };
 }
 

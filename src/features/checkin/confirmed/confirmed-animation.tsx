@@ -10,7 +10,7 @@ const MARK = 48;
 const GROWN_MARK = 6878;
 const PETAL = 38;
 
-/** From 0 to 1 the seal turns in; from 1 to 2 it grows over the screen. */
+/** The seal's animation: from 0 to 1 it turns and appears, from 1 to 2 it grows over the screen. */
 function Seal({ onFinished }: { onFinished(): void }) {
   const [progress] = useState(() => new Animated.Value(0));
   const finish = useEffectEvent(onFinished);
@@ -49,7 +49,7 @@ function Seal({ onFinished }: { onFinished(): void }) {
   );
 }
 
-/** Plays once over the whole screen, and uncovers the confirmed ticket. */
+/** Plays once over the whole screen before the confirmed ticket shows. */
 export function ConfirmedAnimation() {
   const { state } = useCheckIn().screenState;
   const wantsLessMotion = useAccessibility(accessibilityKinds.reduceMotion);

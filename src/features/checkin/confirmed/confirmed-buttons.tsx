@@ -19,9 +19,9 @@ async function joinLiveClass(url: string) {
   try {
     await openExternalUrl(url, { shouldThrow: true });
   } catch {
-    // What was refused as unsafe gets no second chance inside the app.
+    // Addresses that were refused as unsafe must not open inside the app either.
     if (isRefused(url)) return;
-    // As a modal it has a close button, which a partner's page does not bring.
+    // Opened as a modal for its close button, because the partner's page has none.
     NavigationService.navigate({ name: 'Webview', params: { url, transition: 'modal' } });
   }
   trackEvent('live_stream_joined');

@@ -9,7 +9,7 @@ import { useTranslation } from '@/shell/i18n';
 import { useStepsParams, useTicketNames } from '../state/context';
 import { Wordmark } from './wordmark';
 
-/** A browser's window can be much wider than any phone. */
+/** The card's largest width, because a browser's window can be much wider than a phone. */
 const WIDEST = 430;
 
 interface ShareCardProps {
@@ -17,7 +17,7 @@ interface ShareCardProps {
   validatedAt: string | null;
 }
 
-/** The sticker of a story. It lies beside the screen, ready to be taken as a picture. */
+/** The card for an Instagram story. It is drawn off the screen, and a picture is taken of it. */
 export function ShareCard({ ref, validatedAt }: ShareCardProps) {
   const { t } = useTranslation('walkin');
   const { partner } = useStepsParams();

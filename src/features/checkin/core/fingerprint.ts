@@ -19,12 +19,15 @@ export async function getDeviceDetails() {
     device_model: device.facts.model,
     firebase_instance_id: await service.getInstanceId(),
     last_valid_latitude: String(latitude),
-    // The service's own spelling.
+    // The service spells it this way.
     last_valid_longitute: String(longitude),
   };
 }
 
-/** Reports the genuine position before this one, so that the service can compare the two. */
+/**
+ * Data about the device and its position. It includes the last genuine position, with which the
+ * service compares this one.
+ */
 export async function composeAttendanceFingerprint(position?: JudgedPosition) {
   const details = await getDeviceDetails();
   if (position) storeLastValidPosition(position);

@@ -30,17 +30,17 @@ interface Caller {
   t: Translate;
 }
 
-/** A tab's own navigator knows only the tabs; the other screens are those of the one around it. */
+/** Whether a route can be opened from here, either in this navigator or in those around it. */
 function hasRoute(navigation: Navigation | undefined, name: string): boolean {
   if (!navigation) return false;
   return navigation.getState()?.routeNames.includes(name) || hasRoute(navigation.getParent(), name);
 }
 
-// The handlers run on the feedback screen, when the screen that built them may be gone.
+// Uses `NavigationService`, because the screen that set this handler may be gone.
 export const goToAttendance = () => NavigationService.navigate({ name: 'Attendance' });
 const goBack = () => NavigationService.goBack();
 
-/** Builds what the feedback screen is opened with when a step of a check-in fails. */
+/** Functions that create the parameters of the feedback screen when a check-in fails. */
 export function handleFeedback({ navigation, t }: Caller) {
   const shared = ({ title, description, buttonLabel }: (typeof COPIES)[keyof typeof COPIES]) => ({
     type: 'attention',
@@ -152,7 +152,7 @@ export function handleFeedback({ navigation, t }: Caller) {
     };
   }
 
-  /** For a refusal and for a failed request alike. */
+  /** Used for refusals and for failed requests. */
   const getFeedback = (error: unknown, ...pageView: PageView) =>
     isCheckInError(error)
       ? getBusinessError(error, ...pageView)

@@ -8,7 +8,7 @@ const { LAST_VALID_LATITUDE: LATITUDE_KEY, LAST_VALID_LONGITUDE: LONGITUDE_KEY }
 export interface JudgedPosition {
   latitude: number;
   longitude: number;
-  /** The system says that it comes from a mock provider. */
+  /** Whether the system reports the position as made up by an app. */
   mocked: boolean;
 }
 

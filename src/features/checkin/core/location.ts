@@ -9,14 +9,14 @@ import {
 import { trackEvent } from '@/shell/reporting';
 import type { JudgedPosition } from './last-valid-position';
 
-/** Marks the permission events that a check-in causes. */
+/** The origin of permission events during a check-in. */
 export const CHECK_IN_VALIDATION = 'checkInValidation';
 
 export type LocationReading =
   | { position: PositionRecord; error?: undefined }
   | { position: null; error: Partial<PositionError> };
 
-/** A position of at most `ttl` ms; by default that means a fresh one. */
+/** Reads a position that is at most `ttl` ms old. */
 function getLocation(ttl = 1): Promise<LocationReading> {
   return lastKnownLocation.get(ttl).then(
     (position) => ({ position }),
@@ -28,7 +28,7 @@ export function useCheckInLocation() {
   return { getLocation };
 }
 
-/** The member can mend this by allowing it or by switching location on. */
+/** Whether the member can solve the problem by allowing access or switching location on. */
 export function isLocationRefused({ code }: Partial<PositionError>): boolean {
   const { PERMISSION_DENIED, SETTINGS_NOT_SATISFIED } = positionKit.errorCodes;
   return code === PERMISSION_DENIED || code === SETTINGS_NOT_SATISFIED;

@@ -4,7 +4,7 @@ export const CHECK_IN_BOOKING_ORIGIN = {
   ClassSlotDetails: 'ClassSlotDetails',
 } as const;
 
-/** Where a member returns to whose position could not be read. */
+/** The screen to return to when the position could not be read. */
 export const ROUTE_NAME_BY_ORIGIN: Readonly<Record<string, 'Attendance' | 'ClassSlotDetails'>> = {
   booking_in_spotlight: 'Attendance',
   FastCheckin: 'Attendance',

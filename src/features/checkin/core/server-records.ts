@@ -16,7 +16,7 @@ export type CheckInError = CheckInErrorFragment;
 export const isCheckInError = (error: unknown): error is CheckInError =>
   fieldsOf(error).__typename === 'CheckInError';
 
-/** A key with its parameters, in the namespaces of `t`; empty for anything else. */
+/** Translates a record with a key and parameters; "" for anything else. */
 export function wordsOf(t: Translate, text: unknown, keyEnding = ''): string {
   return keyedWordsOf(t, text, { keyEnding }) ?? '';
 }

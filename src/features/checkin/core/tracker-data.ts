@@ -19,7 +19,7 @@ export function useUserTrackerData() {
   };
 }
 
-/** What every event of booking a class says about the member. */
+/** The member's data for all events of booking a class. */
 export function useDefaultTrackings() {
   const { user, userHasPlan } = useUser();
   const { trackerData } = useUserTrackerData();

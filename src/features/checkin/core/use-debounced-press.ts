@@ -3,7 +3,10 @@ import { debounceNextRequests } from '@/shell/helpers';
 
 export const DEBOUNCE_TIME_MS = 1000;
 
-/** Ignores the presses that follow a first one closely, also when the control is drawn anew between them. */
+/**
+ * Ignores further presses within `wait` ms after the first, also when the button renders in
+ * between.
+ */
 export function useDebouncedPress<Args extends readonly unknown[]>(
   handler: (...args: Args) => unknown,
   wait = DEBOUNCE_TIME_MS,

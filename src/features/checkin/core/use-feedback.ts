@@ -8,7 +8,7 @@ import { NavigationService, toDestination } from '@/shell/navigation-service';
 
 type Handler = () => void;
 
-/** The way back from a feedback, and its look. */
+/** The handlers and the look of a feedback. */
 export interface FeedbackParams {
   routeName: RouteName;
   routeParams?: object;

@@ -10,7 +10,7 @@ import { PeakHoursBottomSheet } from './peak-hours-sheet';
 
 const linkify = createLinkFinder({ schemes: ['app'], protocolRelative: false, bare: false });
 
-/** Says that the plan holds only outside peak hours, with a link to when those are. */
+/** Tells that the plan is valid only outside peak hours, with a link to these hours. */
 export function PeakHoursExtraInfo({ peakHours }: { peakHours: CheckInWalkInPeakHoursFragment }) {
   const { extraInfo, bottomSheet } = peakHours;
   const links = extraInfo.linkTexts ?? [];

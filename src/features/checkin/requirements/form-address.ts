@@ -4,7 +4,7 @@ interface Form {
   kestovaId?: string | null;
 }
 
-/** The partner's form, told who fills it in and for which of its gyms. */
+/** The address of the partner's form, with the ids of the member and the gym. */
 export function formAddressOf({ formUrl, partnerLegacyId, kestovaId }: Form): string {
   if (!formUrl) return '';
   const base = formUrl.replace(/\/$/, '');

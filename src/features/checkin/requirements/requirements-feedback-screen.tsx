@@ -7,7 +7,7 @@ import { NavigationService } from '@/shell/navigation-service';
 import { RequirementsPage } from './requirements-page';
 import { useRequirementsSteps } from './use-requirements-steps';
 
-/** The member says that the form is done, and the partner does not know of it yet. */
+/** Shown when the member says that the form is done, but the partner has not confirmed it. */
 function CheckInRequirementsFeedback({
   route: { params },
 }: ScreenProps<'CheckInRequirementsFeedback'>) {

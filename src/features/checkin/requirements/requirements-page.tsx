@@ -9,7 +9,7 @@ interface PageProps {
   testID: string;
   closeLabel: string;
   onClose(): void;
-  /** Pinned below what scrolls. */
+  /** Shown at the lower edge while the rest scrolls. */
   buttons: ReactNode;
   children: ReactNode;
 }

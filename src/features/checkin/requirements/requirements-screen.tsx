@@ -14,11 +14,11 @@ import { useRequirementsSteps } from './use-requirements-steps';
 import { useCheckInRequirementsValidation } from './use-requirements-validation';
 
 const PICTURE = 312;
-/** What the words and buttons need of a screen's height. */
+/** The height of texts and buttons. The picture shows only if the screen has more. */
 const WITHOUT_PICTURE = 490;
 const SMALLEST_PICTURE = 96;
 
-/** Leads to a partner's own form, and goes by itself once that is filled in. */
+/** Leads to the partner's own form, and closes by itself once that is filled in. */
 function CheckInRequirements({
   route: { params },
   navigation,
@@ -41,7 +41,8 @@ function CheckInRequirements({
   }
 
   useWhen(isFocused, leaveIfDone);
-  // The form opens in the browser, and coming back from there is no change of focus.
+  // Needed because the form opens in the browser, and returning from there doesn't change the
+  // focus.
   useOnForeground(leaveIfDone, isFocused);
 
   async function checkAgain() {

@@ -4,7 +4,7 @@ import type { RouteParams } from '@/navigation/routes';
 import { errorReports } from '@/platform/error-reports';
 import { useTranslation } from '@/shell/i18n';
 
-/** What both screens about a partner's form do. `category` is that of their breadcrumbs. */
+/** The handlers of both screens about a partner's form. `category` is that of their breadcrumbs. */
 export function useRequirementsSteps(
   category: string,
   { partner, returnScreen }: RouteParams['CheckInRequirements'],

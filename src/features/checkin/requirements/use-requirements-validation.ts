@@ -46,7 +46,10 @@ function rememberFulfilled(partnerId: string) {
   set(FULFILLED, [...fulfilled.filter((id) => id !== partnerId), partnerId]);
 }
 
-/** A check that fails never keeps a member from the door. */
+/**
+ * Asks the service whether the partner's form is needed. After a failure it counts as not needed,
+ * so that the member can check in.
+ */
 async function askService(client: ApolloClient, partnerId: string): Promise<RequirementsCheck> {
   try {
     const { data } = await client.query({
@@ -85,7 +88,7 @@ async function validate(
   const { slotId, partner_id: partnerId, class_id: classId, product_id: productId } = slot;
   try {
     const { hasCheckinRequirement, url } = await check(partnerId);
-    // Who has left the class by then neither books it nor meets the form elsewhere.
+    // If the member has left the screen by now, neither the booking nor the form may follow.
     if (!task.isInFront()) return;
     if (!hasCheckinRequirement) return onNoRequirement?.({ slotId, classId, partnerId, productId });
     errorReports.addBreadcrumb({
@@ -105,7 +108,7 @@ async function validate(
   }
 }
 
-/** Whether a partner still wants its own form filled in before a check-in or a booking. */
+/** Checks whether the partner's own form has to be filled in before a check-in or booking. */
 export function useCheckInRequirementsValidation() {
   const client = useApolloClient();
   const begin = useTask();

@@ -42,7 +42,7 @@ export function useStepsParams() {
   return useRoute<RouteProp<RouteParams, 'CheckInSteps'>>().params;
 }
 
-/** The record's names, and the route's until there is a record. */
+/** The names on the ticket: from the check-in's record or, until there is one, from the route. */
 export function useTicketNames() {
   const { checkInWalkIn } = useCheckIn().screenState;
   const { partner } = useStepsParams();

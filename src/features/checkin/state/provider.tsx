@@ -6,7 +6,7 @@ import { useWalkInCheckInValidationAttemptID } from './use-attempt-id';
 export const noteWalkIn = breadcrumbsOf('check-in-walk-in');
 
 interface Props {
-  /** The check-in exists already, and its ticket is on its way. */
+  /** Whether the screen was opened for an existing check-in, which then has to be loaded. */
   hasUniqueAttendanceIdentifier: boolean;
   children: ReactNode;
 }
@@ -31,7 +31,7 @@ export function CheckInContextProvider({ hasUniqueAttendanceIdentifier, children
           }
         : null,
     });
-    // Answers overtake each other, and a late one must not take the confirmation back.
+    // Answers may arrive in another order, so a late one must not replace the confirmation.
     setState((current) =>
       current.state === 'CONFIRMED' && state !== 'CONFIRMED' ? current : next,
     );

@@ -12,7 +12,7 @@ const STREAMS = currentConfig.API_SERVER_CHECKIN_BOOKING_NOTIFICATION;
 interface TrackedStream {
   url: string | undefined;
   options?: EventStreamOptions;
-  /** Of its breadcrumbs. */
+  /** The category of its breadcrumbs. */
   category: string;
   event: string;
   onEvent(event: StreamEvent): void;
@@ -51,7 +51,7 @@ function useTrackedStream({ url, options, category, event, onEvent, closesOn }: 
   return closeAllConnections;
 }
 
-/** Hears when the desk has answered; what it answered comes from `refetch`. */
+/** Listens for the desk's decision, and then loads the check-in again by `refetch`. */
 export function useCheckInSSE({ refetch }: { refetch: () => void }) {
   const [transactionId, setTransactionId] = useState<string>();
   const closeAllConnections = useTrackedStream({
@@ -72,7 +72,7 @@ interface Codes {
 
 const resumeAfter = (code: string) => ({ headers: { 'last-event-id': code } });
 
-/** Follows a partner's rotating code, which travels as the id of each event. */
+/** Listens for the partner's changing code, which is the id of each event. */
 export function useDynamicCodesSSE() {
   const [url, setUrl] = useState<string>();
   const [{ lastCustomCode, options }, setCodes] = useState<Codes>({});
@@ -97,7 +97,7 @@ export function useDynamicCodesSSE() {
     const ofRecord = code ?? '';
     setCodes((codes) => ({
       ofRecord,
-      // A record with a new code is ahead of the stream, which will not tell that code again.
+      // If the record has a new code, the last code of the stream is older and must go.
       lastCustomCode: codes.ofRecord === ofRecord ? codes.lastCustomCode : undefined,
       options: resumeAfter(ofRecord),
     }));

@@ -3,7 +3,7 @@ import { AsyncStorageKeys, useAsyncStorage } from '@/components/hooks';
 import { randomUuid } from '@/platform/random';
 import { useStepsParams } from './context';
 
-/** Ties the events of one check-in together, also when its ticket is opened again later. */
+/** An id that all events of one check-in share, also when its ticket is opened again later. */
 export function useWalkInCheckInValidationAttemptID() {
   const { uniqueAttendanceIdentifier, partner } = useStepsParams();
   const [stored, store, isLoading] = useAsyncStorage(

@@ -13,7 +13,7 @@ import { codeOf, useCheckIn, useStepsParams } from './context';
 import { useCheckInSSE, useDynamicCodesSSE } from './streams';
 import { useCheckInWalkInTransactionQuery } from './use-transaction-query';
 
-/** Everything that changes a ticket while the member only holds it up. */
+/** Keeps the ticket up to date while it is open, by streams and polling. */
 export function useLiveTicket() {
   const navigation = useNavigation();
   const showFailure = useFailureScreen();
@@ -37,7 +37,7 @@ export function useLiveTicket() {
     };
     showFailure(() => ({
       ...feedback,
-      // Without a ticket there is nothing to close it onto.
+      // Without a ticket on the screen, closing the failure leads to the check-in tab.
       onClose: checkInWalkIn ? feedback.onClose : feedback.onClose && goToAttendance,
       trackEvent: { name: GENERIC_ERROR_VIEW, params },
     }));

@@ -16,7 +16,7 @@ async function fetchTransaction(client: ApolloClient, transactionId: string) {
     query: CheckInWalkInTransactionDocument,
     variables: { input: { transactionId } },
     fetchPolicy: 'network-only',
-    // A request that is still under way was asked before the news that this one is for.
+    // Never shared with a running request, which was sent before the change that this one is for.
     context: { retry: 2, queryDeduplication: false },
   });
   if (!data?.checkInWalkInTransaction) throw new Error('checkInWalkInTransaction answered nothing');
@@ -29,7 +29,7 @@ interface Options {
   handleError(error: unknown, trackingParams?: Record<string, unknown>): void;
 }
 
-/** Keeps the screen's state in step with the service's transaction. */
+/** Loads the check-in, and keeps the screen's state in step with it. */
 export function useCheckInWalkInTransactionQuery({ handleError }: Options) {
   const client = useApolloClient();
   const navigation = useNavigation();
@@ -47,7 +47,8 @@ export function useCheckInWalkInTransactionQuery({ handleError }: Options) {
   const hasFailed = failedWatch === watch;
   const refetch = () => setRefetches((count) => count + 1);
 
-  // No failure covers a confirmed ticket: the member may be showing it at the door, without signal.
+  // A failure must not cover a confirmed ticket: the member may be showing it at the door without a
+  // connection.
   const receive = useEffectEvent((answer: Transaction) => {
     if (!isOpen.current) return;
     setOffline(false);
@@ -56,7 +57,7 @@ export function useCheckInWalkInTransactionQuery({ handleError }: Options) {
   });
   const fail = useEffectEvent((error: unknown) => {
     if (!isOpen.current || isConfirmed) return;
-    // Nor does a lost connection cover the code that lets the member in.
+    // Without a connection the code stays visible too, because the member needs it at the door.
     if (screenState.checkInWalkIn && isNetworkErrorOrTimeout(error)) return setOffline(true);
     setFailedWatch(watch);
     handleError(error, { screen: 'checkin_pending' });
@@ -87,7 +88,7 @@ export function useCheckInWalkInTransactionQuery({ handleError }: Options) {
   useOnForeground(refetch);
   useOnReconnect(refetch);
 
-  // Back from the failure's "Try again", there would be nothing but the placeholder.
+  // When the member returns from the failure screen without a ticket, it is loaded again.
   const lacksTicket = hasFailed && !screenState.checkInWalkIn;
   useEffect(() => {
     if (lacksTicket) return navigation.addListener('focus', () => void load());

@@ -20,15 +20,15 @@ function CheckInStoreReviewModal() {
   );
 }
 
-/** A check-in from its request to its confirmation. */
+/** A check-in from the request to its confirmation. */
 function CheckInSteps({ route }: ScreenProps<'CheckInSteps'>) {
-  // All at once: no later step may have to wait for its words where there is no signal.
+  // Loads the texts of all steps at once, because there may be no connection later.
   useTranslation(['walkin', 'attendance', 'booking', 'explore_ux']);
   const { uniqueAttendanceIdentifier, partner } = route.params;
 
   return (
     <CheckInContextProvider
-      // A reminder leads to the next check-in while the last ticket is still open on this screen.
+      // The key resets the screen when a reminder opens another check-in on it.
       key={[uniqueAttendanceIdentifier, partner?.id, partner?.product?.id].join()}
       hasUniqueAttendanceIdentifier={Boolean(uniqueAttendanceIdentifier)}
     >

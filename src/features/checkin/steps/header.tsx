@@ -18,7 +18,7 @@ const LOOKS = {
   waiting: { ground: 'sand', panel: 'sand', close: 'elements.lineAndBorders', ink: 'secondary' },
 } as const;
 
-/** The ticket stands this far above the panel's edge. */
+/** How far the ticket reaches above the panel. */
 const STRADDLE = 40;
 
 function HeaderTitle() {

@@ -4,7 +4,7 @@ import { InaccessibleContainer } from '@/components/accessibility';
 import { LatePicture, type PictureName } from '@/components/pictures';
 import type { CheckInState } from '../state/context';
 
-/** None while pending: nothing competes with the code. */
+/** There is none while pending, so that nothing distracts from the code. */
 const PICTURES: Partial<Record<CheckInState, PictureName>> = {
   REQUEST: 'Shoe',
   LOADING: 'Shoe',
@@ -13,7 +13,9 @@ const PICTURES: Partial<Record<CheckInState, PictureName>> = {
 
 const LEAST_ROOM = 130;
 
-/** Takes what the ticket and the controls leave of the screen, and draws there if that is enough. */
+/**
+ * Fills the space that the ticket and the buttons leave, and shows a drawing if there is enough.
+ */
 export function SpareRoom({ state }: { state: CheckInState }) {
   const [room, setRoom] = useState(0);
   const name = PICTURES[state];

@@ -8,7 +8,7 @@ import {
   CheckInWalkInProductRestrictionsDocument,
 } from './documents.generated';
 
-/** What is asked about a product matters only before a walk-in. */
+/** Options of queries about the product, which only run before a check-in without booking. */
 function useProductQueryOptions(queryName: string, isEnabled: boolean) {
   const requestParams = useStepsParams();
   const product = requestParams.partner?.product;

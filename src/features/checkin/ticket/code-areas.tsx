@@ -31,7 +31,7 @@ interface ContainerProps extends CodeProps {
   onCodeVisibilityChange(isVisible: boolean): void;
 }
 
-/** Some gates want the code once more after the desk has confirmed. */
+/** The code on a confirmed ticket, which some gates need again. */
 export function IntegrationCodeContainer({
   isVisible,
   onCodeVisibilityChange,

@@ -6,7 +6,7 @@ export const INTEGRATION_CODE_TYPE = {
   NUMERIC: 'NUMERIC',
 } as const;
 
-/** The keys of what a screen reader says of a code, and of the time that is left to use it. */
+/** Keys of the texts by which screen readers describe a code and its remaining time. */
 const SPOKEN: Partial<Record<string, { pending: string; expiry: string; confirmed: string }>> = {
   BARCODE: {
     pending: 'accessibility.checkin_pending.bar_code',
@@ -25,16 +25,16 @@ const SPOKEN: Partial<Record<string, { pending: string; expiry: string; confirme
   },
 };
 
-/** Nothing for a kind that the app cannot draw. */
+/** Undefined for a kind of code that the app can't draw. */
 export const spokenKeysOf = (code: IntegrationCode | undefined) => SPOKEN[code?.type ?? ''];
 
 export interface CodeProps {
   integrationCode: IntegrationCode;
-  /** The latest that the stream of rotating codes has told. */
+  /** The last code that the stream of changing codes has sent. */
   customCode?: string;
 }
 
-/** The code in writing. A number stands alone, and is always the record's. */
+/** The code as text. A numeric code never changes, so the stream's code is ignored. */
 export function shownCodeOf({
   integrationCode: { code, type, isCustomCode },
   customCode,

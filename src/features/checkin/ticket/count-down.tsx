@@ -8,7 +8,7 @@ const clockText = (seconds: number) =>
     .join(':');
 
 interface CountDownProps {
-  /** In seconds. Only the first value counts. */
+  /** In seconds. Later changes are ignored. */
   timeUntilExpires: number;
   accessibilityLabel: string;
   onCountdownExpire(): void;
@@ -19,7 +19,7 @@ export function CountDown({
   accessibilityLabel,
   onCountdownExpire,
 }: CountDownProps) {
-  // By the clock and not by ticks, which stop while the phone is in a pocket.
+  // A fixed time, because timers stop while the phone sleeps.
   const [endsAt] = useState(() => Date.now() + timeUntilExpires * 1000);
   const [left, setLeft] = useState(timeUntilExpires);
   const isOver = left <= 0;

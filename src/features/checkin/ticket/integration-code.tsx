@@ -7,10 +7,10 @@ import { useTicketNames } from '../state/context';
 import { type CodeProps, INTEGRATION_CODE_TYPE, shownCodeOf } from './code-kinds';
 
 const LONGEST_WRITTEN = 24;
-/** Up to here a number is large enough to be read across a desk, and still fits a small phone. */
+/** The longest code that is written large: longer ones would not fit a small phone. */
 const LONGEST_LARGE = 8;
 
-/** `spokenKey` names what a screen reader says, which spells the code out. */
+/** `spokenKey` is the text for screen readers, which spells the code. */
 export function IntegrationCodeV2({ spokenKey, ...props }: CodeProps & { spokenKey: string }) {
   const { t } = useTranslation('attendance');
   const { spacing } = useNivra();

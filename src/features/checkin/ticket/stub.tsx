@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { DashedDivisor } from '@/components/ticket';
 import { Box } from '@/design-system/kit';
 
-/** The lower part of the ticket, below its tear line. */
+/** The lower part of the ticket, below the dashed line. */
 export function Stub({ children }: { children: ReactNode }) {
   return (
     <>

@@ -12,7 +12,7 @@ import { IntegrationCodeContainer, PendingCode } from './code-areas';
 import { MoreInfo, PartnerInfo, type ProductFacts } from './partner-info';
 import { SecondaryContainer } from './waiting-stub';
 
-/** Until there is a record, whose title takes this place. */
+/** The title until there is a check-in; then its own title shows in the screen's header. */
 function Header() {
   const { t } = useTranslation('walkin');
   const { state, checkInWalkIn } = useCheckIn().screenState;
@@ -65,7 +65,7 @@ function CardButton() {
   );
 }
 
-/** Watches the check-in also while `loading` keeps it from showing. */
+/** The ticket. While `loading` it draws nothing, but already follows the check-in. */
 export function CheckInTicketContainer({ loading, ...facts }: ProductFacts & { loading: boolean }) {
   const { t } = useTranslation('attendance');
   const { state, checkInWalkIn } = useCheckIn().screenState;
@@ -75,7 +75,7 @@ export function CheckInTicketContainer({ loading, ...facts }: ProductFacts & { l
   const [isCodeVisible, setCodeVisible] = useState(false);
   usePageViews();
 
-  // A card that keeps its size from one state to the next is not laid out again.
+  // An effect of `state` and not of the layout, which may stay the same when the state changes.
   const arrive = useEffectEvent(() => {
     if (!loading && checkInWalkIn) stopTraces();
     if (state === 'CONFIRMED')

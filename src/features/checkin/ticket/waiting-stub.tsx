@@ -34,12 +34,12 @@ function Offline() {
 }
 
 interface WaitingProps {
-  /** The desk's answer waits for the connection, and the ticket with it. */
+  /** There is no connection, so the desk's answer can't arrive. */
   isOffline: boolean;
   onCountdownExpire(): void;
 }
 
-/** Shows that the desk is being waited for, and how much longer that can last. */
+/** Shows that the desk's answer is awaited, and how much time is left. */
 export function SecondaryContainer({ isOffline, onCountdownExpire }: WaitingProps) {
   const { t } = useTranslation('attendance');
   const { state, checkInWalkIn } = useCheckIn().screenState;

@@ -18,7 +18,7 @@ import { RestrictionGroupItem } from './restriction-group-item';
 
 const Separator = () => <Divider mh="medium" mt="large" mb="xlarge" />;
 
-/** How much of each allowance of the plan is used. */
+/** Shows how many visits of each kind the plan allows, and how many are used. */
 function CheckInUsage({ route, navigation }: ScreenProps<'CheckInUsage'>) {
   const { origin = 'Attendance', plan } = route.params ?? {};
   const { t } = useTranslation('product_restrictions');
@@ -37,7 +37,8 @@ function CheckInUsage({ route, navigation }: ScreenProps<'CheckInUsage'>) {
 
   const fail = (error: unknown) =>
     showFailure(({ close }) => {
-      // The screen asks again whenever it is in front.
+      // Closing the failure is enough to try again, because the screen loads its data whenever it
+      // is in front.
       const handlers = { onButtonPress: () => close(), onClose: () => close(onNavigationPress) };
       return getCustomError({
         error,

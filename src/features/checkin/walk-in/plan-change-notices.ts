@@ -9,7 +9,7 @@ import type { CheckInNotificationFragment as Notice } from '../core/documents.ge
 import { wordsOf } from '../core/server-records';
 import type { CheckInWalkIn } from '../state/context';
 
-/** The words are chosen now: the notification shows while the app is not running. */
+/** Translated now, because the notification shows while the app isn't running. */
 function notificationOf(
   { transactionUid, productId, notification, feedback }: Notice,
   t: Translate,
@@ -41,7 +41,7 @@ async function schedule(notices: readonly Notice[], t: Translate, task: Task) {
   }
 }
 
-/** Tells the member later that what they have just used is leaving their plan. */
+/** Schedules a notification that the partner just visited is leaving the member's plan. */
 export function useNotification() {
   const { t } = useTranslation('attendance');
   const [muted] = useAsyncStorage(AsyncStorageKeys.SKIP_CHANGE_PLAN_PRODUCTS);

@@ -10,7 +10,7 @@ const note = breadcrumbsOf('check-in-button', 'info');
 export function usePeakOffPeakNavigationFeedback() {
   const isEnabled = useConfig('enableCheckInWalkinPeakHoursFeedback');
 
-  /** True when it has taken the error. */
+  /** Returns whether it has handled the error. */
   function navigatePeakOffPeakNavigationFeedback(error: CheckInError): boolean {
     if (!isEnabled || error.type !== CHECK_IN_ERROR_TYPE.USER_PLAN_NOT_AVAILABLE_IN_PEAK_HOURS)
       return false;
@@ -27,7 +27,10 @@ export function usePeakOffPeakNavigationFeedback() {
   return { navigatePeakOffPeakNavigationFeedback };
 }
 
-/** Opens the page on which the member proves who they are; false when the error names none. */
+/**
+ * Opens the page on which the member confirms their identity. Resolves to false when the error
+ * names none.
+ */
 export async function verifyAndHandleCheckInRestriction(error: CheckInError): Promise<boolean> {
   const { actionRequired } = fieldsOf(fieldsOf(error.extraEventParams).metadata);
   const { verificationId, keycloakUrlId } = fieldsOf(actionRequired);

@@ -30,7 +30,7 @@ const asTexts = (params: unknown): Partial<Record<string, string>> =>
     Object.entries(fieldsOf(params)).map(([name, value]) => [name, String(value ?? '')]),
   );
 
-/** One piece of work at a time, and the flag falls however it ends. */
+/** Runs one task at a time. `isLoading` is false again when it has ended, failed or not. */
 function useWork() {
   const [isLoading, setIsLoading] = useState(false);
   const isRunning = useRef(false);
@@ -50,7 +50,7 @@ function useWork() {
   return [isLoading, run] as const;
 }
 
-/** Turns the server's actions into press handlers. Nothing happens before the press. */
+/** Returns a press handler for each action that the server sends. */
 export function useClassSlotDetailsActionHandler(options: Options) {
   const { slotId, uniqueAttendanceIdentifier, origin, partnerName, defaultTrackData } = options;
   const { t } = useTranslation('booking');

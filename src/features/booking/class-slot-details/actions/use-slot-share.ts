@@ -11,7 +11,10 @@ function slotLink(query: unknown) {
   return `https://${currentConfig.DEEPLINKS_KESTOVA_DOMAIN}/view/slot-detail?${encoded}`;
 }
 
-/** Without the server's share data the link names the slot that the screen was opened with. */
+/**
+ * Shares the class. Without share data from the server, the link contains the slot with which the
+ * screen was opened.
+ */
 export function useSlotShare({ shareParams, slotId }: SlotFacts, trackData: Fields) {
   const { t } = useTranslation('booking');
   const query = shareParams?.urlQueryParams ?? (slotId ? { slotId } : undefined);

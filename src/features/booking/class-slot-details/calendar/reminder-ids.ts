@@ -16,7 +16,10 @@ function isReminderId(value: unknown): value is ReminderId {
   return typeof uniqueAttendanceIdentifier === 'string' && typeof eventId === 'string';
 }
 
-/** Anew for each operation: a dialog stays open for long, and others write meanwhile. */
+/**
+ * Reads the stored list. Each operation reads it again, since others may write while a calendar
+ * dialog is open.
+ */
 function read(operation: string, given: Fields) {
   const list = getArray(KEY, isReminderId) ?? [];
   errorReports.addBreadcrumb({
@@ -49,5 +52,5 @@ const reminderIds = {
     ),
 };
 
-/** Which event of the device's calendar belongs to which booking. */
+/** Stores which calendar event belongs to which booking. */
 export const useBookingReminderIdsStorage = () => reminderIds;

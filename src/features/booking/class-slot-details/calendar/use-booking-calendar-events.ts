@@ -13,7 +13,7 @@ interface Request {
 
 const note = breadcrumbsOf('useBookingCalendarEvents');
 
-/** Puts a booking into the calendar, or opens the event that it already has there. */
+/** Adds a booking to the calendar, or opens the event if it has one. */
 export function useBookingCalendarEvents() {
   const { createCalendarEvent, editCalendarEvent } = useCalendarEvents();
   const { getReminderId, saveReminderId, removeReminderId } = useBookingReminderIdsStorage();

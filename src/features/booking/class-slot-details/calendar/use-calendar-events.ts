@@ -37,7 +37,10 @@ function failed(what: string, extra: Fields): CalendarResult {
 const isNotFound = (error: unknown) =>
   fieldsOf(error).code === 'eventNotFound' || Boolean(messageOf(error)?.includes('not found'));
 
-/** The calendar's dialogs behind its permission. Whatever goes wrong counts as cancelled. */
+/**
+ * Asks for the calendar permission and opens the calendar's dialogs. Any failure counts as
+ * cancelled.
+ */
 export function useCalendarEvents() {
   const { allowed, request } = usePermission(PERMISSION_TYPE_CALENDAR, 'CalendarEvents');
 

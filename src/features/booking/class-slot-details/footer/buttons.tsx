@@ -19,7 +19,10 @@ export interface ActionProps<Action> {
   handler: ActionHandler;
 }
 
-/** Does once what the screen was opened for, and takes the wish from the route so that no return repeats it. */
+/**
+ * Runs the action for which the screen was opened, and removes it from the route, so that it
+ * doesn't run again on return.
+ */
 export function useOpeningWish(
   name: 'autoCheckIn' | 'autoCancelBooking',
   isDue: boolean,
@@ -77,7 +80,9 @@ export function ActionCheckinBookingButton({
 
 type Warning = NonNullable<ActionOf<'ConfirmBooking'>['lateCancelNoShowBottomSheet']>;
 
-/** Books only after saying what not coming would cost. */
+/**
+ * Opens a sheet that tells the cost of a late cancellation or a missed class, and books from there.
+ */
 export function LateCancelNoShowButton({
   warning,
   handler,
@@ -94,7 +99,7 @@ export function LateCancelNoShowButton({
         disabled={!primaryAction.enabled}
         onPress={() => sheet.current?.presentModal()}
       />
-      {/* Both of its other buttons lead on. */}
+      {/* The sheet needs a close button: its other buttons both continue. */}
       <SlotSheet
         sheetRef={sheet}
         testID="LateCancelNoShowBottomSheet"

@@ -49,7 +49,7 @@ export function CancelBookingButton({
   return (
     <>
       <ServerButton quiet text={label} disabled={!enabled} onPress={open} />
-      {/* Its only other button gives the place away, so the way to keep it must be in sight. */}
+      {/* The sheet needs a close button: its only other button cancels the booking. */}
       <SlotSheet
         sheetRef={sheet}
         close={{ testID: 'addressAccessibilityBackButton', isForAll: true }}

@@ -14,7 +14,7 @@ import {
 } from './buttons';
 import { CancelBookingButton } from './cancel-booking-button';
 
-/** On a lower screen two buttons with their full margins would leave little of the class. */
+/** On windows lower than this the buttons have smaller margins, to leave room for the class. */
 const ROOMY_HEIGHT = 700;
 
 interface Wishes {

@@ -53,7 +53,7 @@ export function LoadingButtonComponent({ label }: { label?: ServerText }) {
   );
 }
 
-/** Says in turn what is going on while the booking is made. */
+/** Shows the steps of the booking one after the other while it is made. */
 export function LoadingButton({
   loadingLabels,
 }: {

@@ -23,7 +23,7 @@ export function Countdown({ title, countdownInSeconds, onCountdownExpire }: Coun
 
   useEffect(() => {
     if (total === 0) return;
-    // From a deadline, since timers stand still while the app is out of sight.
+    // Counts to a fixed time, because timers stop while the app is in the background.
     const deadline = Date.now() + total * 1000;
     const timer = setInterval(() => {
       const seconds = Math.max(0, Math.round((deadline - Date.now()) / 1000));

@@ -28,10 +28,13 @@ function ClassSlotDetailsShowHide({ id, section, defaultTrackData }: Collapsable
   const block = useRef<View>(null);
   const [isLong, setIsLong] = useState<boolean>();
   const [chosen, setChosen] = useState<boolean>();
-  /** Browsers do not tell; there the whole text is read out. */
+  /**
+   * The description's lines, of which a screen reader hears those that show. Browsers don't report
+   * them, so there it hears the whole text.
+   */
   const [lines, setLines] = useState<string[]>();
   const hasToggle = Boolean(highlight || isLong);
-  // A description shows whole until it is known to be long: only so can it be measured.
+  // The description is shown whole until it is measured, because only a whole text can be.
   const isExpanded = !hasToggle || (chosen ?? Boolean(section.initialExpanded));
 
   useEffect(() => {

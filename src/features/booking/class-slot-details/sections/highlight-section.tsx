@@ -31,7 +31,8 @@ export function ClassSlotDetailsHighlightSectionComponent({
 
   return (
     <Box mh="medium" mb="large" p="medium" gap="xsmall" bRadius="regular" bg="clearNew">
-      {/* Beside the entries, not around them: an accessible box would hide them on iOS. */}
+      {/* An element of its own tells screen readers the number of entries. On iOS an accessible
+          box around the entries would hide them. */}
       <Box
         accessible
         role="group"

@@ -27,7 +27,7 @@ export function ClassSlotDetailsSections({
       case 'ClassSlotDetailsCollapsableSection':
         return (
           <ClassSlotDetailsCollapsableSectionComponent
-            // What was measured of one text does not hold for another that takes its place.
+            // The title is part of the key, so that a new text is measured again.
             key={`${position} ${JSON.stringify(section.title.value)}`}
             id={`classSlotDetails.collapsableSection.${position}`}
             section={section}

@@ -8,7 +8,7 @@ interface TitledSectionProps {
   children: ReactNode;
 }
 
-/** A block under a title, which a grey strip parts from the one above. */
+/** A section with a title, below a grey strip. */
 export function TitledSection({ title, titleTestID, children }: TitledSectionProps) {
   return (
     <Box bg="elements.backgroundAndDisabled" pt="xxsmall">

@@ -29,7 +29,8 @@ function useBookingStatusSSE({
     onOpen: () => report('open', `Connection OPENED with the url: ${url}`, url),
     onClose() {
       report('close', `Connection CLOSED with the url: ${url}`);
-      // Left alone it would connect again every few seconds. Polling brings the answer now.
+      // Stops the stream from connecting again every few seconds. From now on polling brings the
+      // answer.
       closeAllConnections();
     },
     onError: ({ message }) =>
@@ -50,8 +51,8 @@ function useBookingStatusSSE({
 }
 
 /**
- * Follows a booking that waits for the partner, for as long as it is drawn. So nothing is left that
- * a return to the app could open again.
+ * Follows a booking that waits for the partner's approval, as long as the component is mounted. It
+ * is a component and not a hook, so that nothing is left that connects again when the app returns.
  */
 export function BookingStatusWatch(props: WatchProps) {
   useBookingStatusSSE(props);

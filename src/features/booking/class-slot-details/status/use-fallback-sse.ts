@@ -5,7 +5,10 @@ import { useConfig } from '@/store';
 
 type Refetch = () => Promise<{ error?: unknown }>;
 
-/** Asks again after ever longer waits. Returns the way to stop, which also silences a request under way. */
+/**
+ * Loads the booking again after longer and longer waits. The returned function stops it, and
+ * ignores a running request.
+ */
 export function pollBooking(refetch: Refetch, interval: number) {
   if (!(interval > 0)) return () => {};
   return startPolling(interval, () =>
@@ -16,7 +19,7 @@ export function pollBooking(refetch: Refetch, interval: number) {
   );
 }
 
-/** For networks that let no stream through. Off unless an interval is configured. */
+/** Polls for networks that block event streams. Off unless the settings give an interval. */
 export function useFallbackSSE(refetch: Refetch) {
   const interval = Number.parseInt(String(useConfig('sseBookingFallbackPollingInterval')), 10);
   const poll = useEffectEvent(refetch);

@@ -52,7 +52,7 @@ async function appsThatOpen(address: Address) {
   return MAP_APPS.filter((_, index) => answers[index]);
 }
 
-/** What this device can do with an address, asked once. */
+/** The actions that this device offers for an address. */
 export function useAddressActionHandler(options: { address: Address; onCopyPress: () => void }) {
   const [address] = useState(options.address);
   const dispatch = useAppDispatch();
@@ -66,7 +66,7 @@ export function useAddressActionHandler(options: { address: Address; onCopyPress
     findingApps.then(setApps);
   }, [findingApps]);
 
-  // Without a map app a press copies at once, and would otherwise seem to do nothing.
+  // Without a map app a press copies the address at once, so a message must tell that.
   async function confirmCopy() {
     await loadNamespaces('partner_page');
     const title = t('contact.actions.address.copied', { ns: 'partner_page' });
@@ -74,7 +74,7 @@ export function useAddressActionHandler(options: { address: Address; onCopyPress
   }
 
   function copy() {
-    // Nothing to copy must not wipe what the member has there.
+    // An empty address must not replace what the member has copied before.
     if (address.copy.value)
       clipboard
         .setString(address.copy.value)
@@ -87,7 +87,7 @@ export function useAddressActionHandler(options: { address: Address; onCopyPress
     ...apps.map((key) => ({ ...address[key], key, onPress: () => void open(address[key].link) })),
     { ...address.copy, key: 'copyAddress', onPress: copy },
   ];
-  /** A press can come before the device has told. */
+  /** Waits for the device's answer, since a press may come before it. */
   const hasApps = async () => (await findingApps).length > 0;
   return { enabledActions, hasApps, copy };
 }
