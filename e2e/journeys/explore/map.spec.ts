@@ -105,6 +105,16 @@ test('Without a position after all, the map shows the results and its way out', 
   await expect(app.see('widgets-list')).toBeVisible();
 });
 
+test('A map that did not load comes with the connection', async ({ app, context }) => {
+  await app.signIn('sub', EXPLORE);
+  await expect(app.see('widgets-list')).toBeVisible();
+  await context.setOffline(true);
+  await app.press('Toggle map view');
+  await expect(app.seeText('The map can’t be shown')).toBeVisible(DRAWN);
+  await context.setOffline(false);
+  await expect(marker(app, 'Ironworks Gym')).toBeVisible(DRAWN);
+});
+
 test('A map that cannot be drawn says so and leads back to the list', async ({ app, page }) => {
   await page.addInitScript(() => {
     HTMLCanvasElement.prototype.getContext = () => null;

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
+import { useOnReconnect } from '@/components/hooks';
 import { Box } from '@/design-system/kit';
 import type { MapFailure, MapHandle, Region } from '@/platform/map';
 import { EXPLORE_TRACE_KEYS } from '@/shell/constants';
@@ -18,7 +19,7 @@ import type { Widget } from '../query/types';
 import { useExploreWidgets } from '../query/use-explore-widgets';
 import { OriginType } from '../state/constants';
 import { useExploreSearchByArea } from '../state/hooks';
-import { setVariables } from '../state/variables';
+import { refreshVariables, setVariables } from '../state/variables';
 import { TRACK_EVENT } from '../tracking/events';
 import { useTrackEvent } from '../tracking/use-track-event';
 import { FooterMap } from './footer-map';
@@ -51,6 +52,11 @@ export function SearchMap({ widget, centerInResults }: SearchMapProps) {
   /** The member has moved the map since the last search. */
   const [isActive, setActive] = useState(false);
   const [failure, setFailure] = useState<MapFailure>();
+
+  useOnReconnect(() => {
+    if (failure === 'not-loaded') setFailure(undefined);
+    if (error) dispatch(refreshVariables());
+  });
 
   // Held by id: at the same index a new answer has another partner, or none.
   const [selectedId, setSelectedId] = useState<string>();
