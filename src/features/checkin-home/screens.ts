@@ -4,7 +4,7 @@ import type { ScreenEntry } from '@/navigation/screens/entry';
 export const screens = [
   {
     name: 'Attendance',
-    // Most members' first screen comes in the signed-in app's own file, and runs when it is asked for.
+    // "eager" puts the tab into the file of the signed-in app, because most members see it first.
     component: () => import(/* webpackMode: "eager" */ './screen/attendance-screen'),
     stacks: ['tabs'],
     teamOwner: OWNERS.CheckInBooking,

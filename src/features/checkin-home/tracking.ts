@@ -37,7 +37,7 @@ const aboutBooking = ({ status, button, information, partner, class: slot }: Boo
   class_duration: slot?.duration,
 });
 
-/** Builds the tab's events; whoever owns the moment sends one. */
+/** Creates the parameters of the tab's events. The caller sends them. */
 export function useTrackings() {
   const { user, userHasPlan } = useUser();
   const origin = useTabParams()?.origin;

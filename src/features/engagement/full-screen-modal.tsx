@@ -11,17 +11,17 @@ import { useTranslation } from '@/shell/i18n';
 
 interface FullScreenModalProps {
   visible?: boolean;
-  /** For screen readers. */
+  /** The name for screen readers. */
   name: string;
   title?: string;
   testID: string;
-  /** The close button and the back key. */
+  /** Called by the close button and the back key. */
   onClose: () => void;
   onShow?: () => void;
   children: ReactNode;
 }
 
-/** A page to type on, which also covers an open sheet. */
+/** A page for typing that covers everything, also an open sheet. */
 export function FullScreenModal({
   visible = true,
   name,

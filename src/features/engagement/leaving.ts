@@ -2,8 +2,8 @@ import { CommonActions, useIsFocused, useNavigation } from '@react-navigation/na
 import { useEffect, useEffectEvent } from 'react';
 
 /**
- * Closes this screen and no other. A sheet is drawn over a prompt that opened after it, and plain
- * going back would take that one away.
+ * Closes exactly this screen. Another prompt may have opened after it, and an ordinary `goBack`
+ * would close that one.
  */
 export function useLeave() {
   const navigation = useNavigation();
@@ -12,8 +12,8 @@ export function useLeave() {
 }
 
 /**
- * A see-through screen with nothing on it would swallow every touch meant for the tab below.
- * `patience` is the time that its content may take to come.
+ * Closes a transparent screen without content, which would block all touches on the tab below.
+ * `patience` is how long its content may take to arrive.
  */
 export function useLeaveWhenEmpty(isEmpty: boolean, patience = 0) {
   const navigation = useNavigation();

@@ -2,8 +2,8 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { RootState } from '@/store';
 
 /**
- * A push notification's link can ask for a prompt on the check-in tab. Each flag stands until the
- * prompt has been shown.
+ * Marks for prompts that a push notification has asked for. A mark stays until its prompt was shown
+ * on the check-in tab.
  */
 export const SET_PENDING_PUSH_RATING = 'ratings/SET_PENDING_PUSH_RATING';
 export const SET_PENDING_PUSH_WHATS_NEXT = 'whatsNext/SET_PENDING_PUSH_WHATS_NEXT';

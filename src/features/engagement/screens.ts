@@ -9,7 +9,7 @@ const notice = {
   journey: JOURNEYS.Retention,
 } as const;
 
-/** The screen that it comes over stays in sight. */
+/** Transparent, so that the screen below stays visible. */
 const prompt = {
   ...notice,
   options: { ...SLIDE_UP_SCREEN_OPTIONS, presentation: 'transparentModal' },

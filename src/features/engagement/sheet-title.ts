@@ -1,6 +1,6 @@
 import type { ModalBottomSheetProps } from '@/components/sheets';
 
-/** The quiet line over a prompt's own heading. */
+/** Styles of the small title above a prompt's heading. */
 export const sheetTitleStyles = (height: 'large' | 'xlarge') =>
   ({
     headerTitleContainerStyle: { justifyContent: 'center', minHeight: height },

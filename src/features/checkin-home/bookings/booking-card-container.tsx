@@ -33,7 +33,7 @@ function useBookingCard({ bookingCard }: Pick<Props, 'bookingCard'>) {
   return { onButtonPress };
 }
 
-/** The card whose words and way the server chooses. */
+/** The booking card with texts and a link from the server. */
 export function BookingCardContainer({ bookingCard, loading }: Props) {
   const { onButtonPress } = useBookingCard({ bookingCard });
   if (loading) return <BookingCardShimmer />;

@@ -62,7 +62,8 @@ export function CheckInTicket({ data, error, loading, refetch }: CheckInTicketPr
     if (endsEmpty) endTrace(false);
   }, [endsEmpty]);
 
-  // The card stays, with its button at work, until the new attempt has an answer.
+  // The error for which the member has pressed "Try again". Its card stays, with a loading button,
+  // until there is a new answer.
   const [retried, setRetried] = useState<unknown>();
   async function retry() {
     errorReports.addBreadcrumb({

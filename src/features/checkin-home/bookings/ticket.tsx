@@ -26,7 +26,10 @@ interface TicketProps {
   listLength: number;
 }
 
-/** Carries out what the server put on a booking and on its button; it never reads the status. */
+/**
+ * The ticket of a booking. The server decides what it and its button do, so its status doesn't
+ * matter here.
+ */
 export const Ticket = memo(function Ticket({ item, index, listLength }: TicketProps) {
   const { uniqueAttendanceIdentifier, locationNeeded, action, button, tag, information } = item;
   const { partner, product } = information;
@@ -35,7 +38,7 @@ export const Ticket = memo(function Ticket({ item, index, listLength }: TicketPr
   const { navigateToClassSlotDetails } = useNavigateToClassSlotDetails();
   const [, handleCheckInBooking] = useCheckInBooking({ uniqueAttendanceIdentifier, origin });
   const [loading, setLoading] = useState(false);
-  // A second press of the card can come before it is drawn disabled.
+  // Guards against a second press before the card renders as disabled.
   const isCheckingIn = useRef(false);
 
   function checkIn() {

@@ -14,12 +14,12 @@ export function spotlightOf(data: BookingData | undefined) {
   return spotlight?.__typename === 'BookingSpotlightData' ? spotlight : undefined;
 }
 
-/** Whatever another section has fetched; never asks, and so never fails. */
+/** Reads only what another section has fetched: sends no request and never fails. */
 export function useKeptBookings() {
   return useQuery(AttendanceCheckinBookingDocument, { variables, fetchPolicy: 'cache-only' });
 }
 
-/** All who watch share one answer, and one request while there is none. */
+/** The member's bookings. All sections share one cached answer and one request. */
 export function useAttendanceCheckinBooking() {
   return useQuery(AttendanceCheckinBookingDocument, {
     variables,
@@ -27,7 +27,7 @@ export function useAttendanceCheckinBooking() {
   });
 }
 
-/** For the older tab, which asks when it chooses to. */
+/** The bookings for the older tab, which decides when to load them. */
 export function useBookingData() {
   const [run, bookings] = useLazyQuery(AttendanceCheckinBookingDocument, {
     variables,

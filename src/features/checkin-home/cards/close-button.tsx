@@ -7,7 +7,7 @@ interface CloseButtonProps {
   testID?: string;
 }
 
-/** The round cross in a sheet's corner, with room for a thumb around it. */
+/** The round close button in the corner of a sheet. */
 export const CloseButton = ({ label, ...others }: CloseButtonProps) => (
   <Box
     p={6}

@@ -2,7 +2,7 @@ import { LoadingAnimation, palette } from '@/design-system/assets';
 import { Box, useNivra } from '@/design-system/kit';
 import { useTranslation } from '@/shell/i18n';
 
-/** Stands where a small button was while its action runs, and is as high. */
+/** Shows in place of a small button while its action runs, with the same height. */
 export function FakeLoadingButton({ full = true }: { full?: boolean }) {
   const { t } = useTranslation('booking');
   const { components, spacing } = useNivra();

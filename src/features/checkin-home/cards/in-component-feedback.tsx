@@ -16,7 +16,7 @@ interface InComponentFeedbackProps {
   messageAccessibilityLabel?: string;
 }
 
-/** Stands in the place of a section that has nothing to show; the rest of the tab goes on. */
+/** A message in place of one section that has nothing to show. */
 export function InComponentFeedback(props: InComponentFeedbackProps) {
   const { title, message, icon, button } = props;
   return (
@@ -59,7 +59,7 @@ export function InComponentFeedback(props: InComponentFeedbackProps) {
   );
 }
 
-/** A section's own words for a failure, unless the connection is to blame. */
+/** The texts for a failed section: its own, or those for a lost connection. */
 export function failureTexts(error: unknown, section: 'spotlight' | 'walkin') {
   const text = (key: string) =>
     isNetworkErrorOrTimeout(error)

@@ -21,11 +21,11 @@ const BottomCardContainer = (props: BoxProps) => (
 interface TicketFrameProps {
   body: ReactNode;
   stub?: ReactNode;
-  /** A ticket that lets the member in floats; one that only invites lies flat. */
+  /** Adds a shadow, for tickets with which the member can check in. */
   isRaised?: boolean;
 }
 
-/** A body and its stub, joined along a dashed line. */
+/** A ticket's two parts, joined by a dashed line. */
 export function TicketFrame({ body, stub, isRaised }: TicketFrameProps) {
   const surface = isRaised ? raised : flat;
   return (

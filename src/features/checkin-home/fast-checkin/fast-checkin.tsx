@@ -19,7 +19,10 @@ function useIsSplashOver(): boolean {
   return isOver;
 }
 
-/** Offers the class that can be checked in right now, each time the member comes to the tab. */
+/**
+ * Opens a sheet to check in for a class that is about to start, each time the member comes to the
+ * tab.
+ */
 export function FastCheckin() {
   const isFocused = useIsFocused();
   const isSplashOver = useIsSplashOver();
@@ -29,8 +32,8 @@ export function FastCheckin() {
     fetchPolicy: 'network-only',
     context: { trace: TRACES.FAST_CHECKIN_QUERY },
   });
-  // Stays while it is asked for again, as on the return from the system's question for the position:
-  // a check-in that the sheet has begun would end with it.
+  // The record stays while it is loaded again, as after a question for the position permission.
+  // Otherwise the sheet would close, and with it a check-in that it has begun.
   const record = error ? undefined : data?.attendanceFastCheckin;
   const fastCheckin = record?.type?.label && record.partner.id ? record : undefined;
 

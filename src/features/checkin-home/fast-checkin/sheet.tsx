@@ -67,7 +67,8 @@ export function FastCheckinSheet({
     });
     setIsButtonLoading(true);
     button.current?.focus();
-    // A refused position ends the call without any outcome.
+    // The end of the call is awaited and not a result, because after a refused position there is
+    // none.
     handleCheckInBooking({ locationNeeded }).finally(() => {
       setIsButtonLoading(false);
       onAttempted();

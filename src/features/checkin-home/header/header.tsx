@@ -27,7 +27,8 @@ function usePlanAlert() {
 
   useOnForeground(refetch);
   useOnRefocus(refetch);
-  // A plan change is undone in the browser, and the return from there gives no new focus.
+  // A scheduled plan change is cancelled in the browser, and returning from there doesn't change
+  // the focus.
   useOnForeground(askForDowngrade, isFocused && asksForDowngrade);
   useEffect(() => {
     if (isFocused && asksForDowngrade) askForDowngrade();

@@ -11,18 +11,21 @@ export interface AlertButton {
   label: string;
   hint?: string;
   event: string;
-  /** The account's page that it opens. */
+  /** The page of the account that the button opens. */
   page: string | ActionTokenParams;
 }
 
-/** Texts are keys. Without a message nothing is drawn, and the view is reported all the same. */
+/**
+ * A message about the member's plan; its texts are keys. Without `message` nothing shows, but the
+ * view is still tracked.
+ */
 interface PlanAlert {
   message?: string;
   values?: Values;
   hidesIcon?: boolean;
   button?: AlertButton;
   viewEvent?: string;
-  /** Of the view's event and the button's. */
+  /** Parameters of the events for the view and the button. */
   params: Values;
 }
 
@@ -147,7 +150,7 @@ function planChange(values: Values, eligibility: Eligibility): PlanAlert {
   };
 }
 
-/** What the member should know about their plan; the graver news comes first. */
+/** The most urgent message about the member's plan. */
 export function planAlertOf(
   user: User | null | undefined,
   downgrade: ScheduledDowngradeQuery['scheduledDowngrade'] | undefined,

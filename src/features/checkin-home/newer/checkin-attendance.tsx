@@ -27,7 +27,7 @@ function Spotlight() {
   );
 }
 
-/** The tab whose sections each watch their own data, so that none waits for another. */
+/** The newer check-in tab. Each section loads its own data, so none waits for another. */
 export function CheckinAttendance() {
   return (
     <TabLayout>

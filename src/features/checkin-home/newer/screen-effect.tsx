@@ -9,7 +9,7 @@ import type { NearbyPartners } from '../walk-in/use-nearby-partners';
 
 const SETTLE_MS = os === 'ios' ? 200 : 500;
 
-/** Whatever can wait starts only once the tab has its own data and a moment to draw it. */
+/** Starts prompts and the preloading of other screens after the tab has shown its own data. */
 export function ScreenEffect({ nearby }: { nearby: NearbyPartners }) {
   const { includeFilters } = useExploreFiltersConfigOld();
   const { data, error } = useAttendanceCheckinBooking();

@@ -30,7 +30,8 @@ export function WalkIn() {
   }, [isFocused, country]);
   useOnForeground(getWalkInPartners, allowed);
 
-  // A permission that is granted in place brings no return to the foreground with it.
+  // When the permission is granted in the app itself, there is no return to the foreground that
+  // would load the list.
   useWhen(allowed, () => error && getWalkInPartners());
 
   return (

@@ -43,7 +43,7 @@ function useRatingPushSteps(hasWalkinPartners: boolean, childrenQueriesFinished:
   );
 }
 
-/** The tab that loads everything itself and hands it down. */
+/** The older check-in tab, which loads all data itself and passes it to its sections. */
 export function CheckinAttendanceLegacy() {
   const isFocused = useIsFocused();
   const hasBookingCard = useConfig('enableNewAttendanceBookingCard');

@@ -32,7 +32,7 @@ function positionReducer(state: PositionState, action: Action): PositionState {
   }
 }
 
-/** The device's position as state. The service keeps each answer as the last known one. */
+/** The device's position as state. It is also stored as the last known position. */
 export function usePosition(options?: { watch?: boolean }) {
   const watch = options?.watch;
   const interval = useConfig('exploreWatchPositionInterval');

@@ -16,7 +16,7 @@ export function WalkIn({ nearby, hasBooking }: { nearby: NearbyPartners; hasBook
   const { status, coords } = position;
   const { country } = nearby;
 
-  // Not before the first check has answered, or every start would load the list twice.
+  // The list waits for the first check of the permission; otherwise each start would load it twice.
   const isChecked = previouslyAllowed !== undefined;
   const locate = useEffectEvent(getCurrentPosition);
   useEffect(() => {

@@ -7,7 +7,7 @@ type Dates = readonly string[];
 
 const KEY = StorageKeysDictionary.WHATS_NEXT_CHECKINS_DATES;
 
-/** The check-ins that have been celebrated, the month's first one first. */
+/** The dates of check-ins that were celebrated, from the first of the month on. */
 export const getStoredCheckInDates = () => getArray(KEY);
 
 export function storeCheckInDates(dates: readonly (string | Date)[]): void {
@@ -20,7 +20,7 @@ export function storeCheckInDates(dates: readonly (string | Date)[]): void {
 export const isDateInCurrentMonth = (date: string | undefined) =>
   date !== undefined && isSameMonth(date, new Date());
 
-/** The place of the first check-in that has not been celebrated, or -1. */
+/** The index of the first check-in that was not celebrated, or -1. */
 export function findFirstDifferentMonthIndex(
   stored: Dates | undefined,
   answered: Dates | undefined,

@@ -4,7 +4,7 @@ import { useAppDispatch, useConfig } from '@/store';
 import { DecliningUsageStructureDocument, PartnerDetailsDocument } from './documents.generated';
 import { useAsk } from './use-ask';
 
-/** The partner and the words for a push that invites the member back. */
+/** Finds the partner and the texts for a push notification that invites the member back. */
 export function useDecliningUsage() {
   const ask = useAsk();
   const dispatch = useAppDispatch();
@@ -21,7 +21,7 @@ export function useDecliningUsage() {
     const partner = await ask({
       query: PartnerDetailsDocument,
       variables: { partnerId },
-      // Kept, these few fields would take the place of the partner's whole page.
+      // Not cached, because these few fields would replace the partner's cached page.
       fetchPolicy: 'no-cache',
     });
     const page = partner.data?.partnerDetails;

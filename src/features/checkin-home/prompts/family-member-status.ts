@@ -17,7 +17,7 @@ const defaultTrackParams = {
   eligibility_type: 'FAMILY_MEMBER',
 };
 
-/** Tells a family member whose plan is suspended, once in each run of the app. */
+/** Tells a family member that their plan is suspended, once for each start of the app. */
 export function useClaimsFamilyMemberStatus(): void {
   const { t } = useTranslation('family_member');
   const { user } = useUser();

@@ -13,7 +13,10 @@ import {
 } from './documents.generated';
 import { useAsk } from './use-ask';
 
-/** A notice that a former employee sees until they close it, and again when they leave once more. */
+/**
+ * Whether a former employee should see a notice. Once closed it stays closed, until the member
+ * joins a company and leaves it again.
+ */
 function useNotice(
   key: 'SHOW_CLAIM_FES' | 'SHOW_EMAIL_CLAIM_FES',
   userData: typeof FesAnnoucementUserDataDocument,
@@ -46,7 +49,7 @@ export function useClaimFES() {
   return { isDue, find };
 }
 
-/** Only ever follows the announcement. */
+/** This notice can only follow the announcement above. */
 export function useEmailClaimFES() {
   const ask = useAsk();
   const settings = useConfig('claimFESSettings');

@@ -18,7 +18,7 @@ const about = {
   label: 'payment_declined_claim',
 };
 
-/** Asks for a new payment method after a failed renewal, and then holds its peace for a while. */
+/** Asks for a new payment method after a failed renewal, and again only after some hours. */
 export function usePendingPaymentMethodClaim() {
   const ask = useAsk();
   const open = useTabPrompt();

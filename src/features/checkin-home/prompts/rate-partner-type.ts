@@ -1,2 +1,2 @@
-/** How the member came to the rating sheet. */
+/** From where the rating sheet was opened. */
 export const RatePartnerType = { STIMULUS: 'STIMULUS', PUSH: 'PUSH', RECENTS: 'RECENTS' } as const;

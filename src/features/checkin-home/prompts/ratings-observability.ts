@@ -2,7 +2,7 @@ import { trackEvent } from '@/shell/reporting';
 import { useConfig } from '@/store';
 import { useTabParams } from '../tracking';
 
-/** Follows a rating push, step by step, from its link to the open sheet. */
+/** Tracks the steps from the link of a rating notification to the open sheet. */
 export function useRatingsObservabilityTracking() {
   const isOn = useConfig('enableRatingsObservabilityTracking');
   const push = useTabParams()?.pushPartnerDetails;

@@ -2,7 +2,10 @@ import type { ApolloClient, OperationVariables } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { type Answer, settle } from '@/session/graphql';
 
-/** Asks once and never rejects. The request outlives its asker, which every reload of the tab ends. */
+/**
+ * Sends a query and never rejects. The request is not tied to the component, because each reload of
+ * the tab unmounts that.
+ */
 export function useAsk() {
   const client = useApolloClient();
   return <Data, Variables extends OperationVariables>(

@@ -27,7 +27,10 @@ import { useWhatsNextV2 } from './use-whats-next-v2';
 
 const { PUSH, STIMULUS } = whatsNextType;
 
-/** Opens the prompt that is due: one that a push asked for, or else one of the app's own. */
+/**
+ * Opens the prompt that is due: first one that a push notification asked for, then one of the app's
+ * own.
+ */
 export function useClaimsOnAttendanceOpen(): void {
   const navigation = useTabNavigation();
   const { pushPartnerDetails, pushWhatsNext, pushDecliningUsage } = useTabParams() ?? {};
@@ -50,7 +53,7 @@ export function useClaimsOnAttendanceOpen(): void {
   const findNudge = useDecliningUsage();
   const open = useTabPrompt();
 
-  // Left on the route, a nudge that is over would open again with the next push, ahead of that one.
+  // Removes a finished prompt from the route, or the next push notification would open it again.
   const hadNudge = useRef(wantsNudge);
   useEffect(() => {
     if (hadNudge.current && !wantsNudge) navigation.setParams({ pushDecliningUsage: undefined });
@@ -141,7 +144,8 @@ export function useClaimsOnAttendanceOpen(): void {
     }
   }
 
-  // Answers that come in later take effect through this too.
+  // Everything on which the choice depends: when a late answer changes it, the prompts are checked
+  // again.
   const inputs = JSON.stringify([
     [
       wantsRating,
@@ -172,7 +176,7 @@ export function useClaimsOnAttendanceOpen(): void {
   }, evaluatesOnReturn);
 
   useEffect(() => {
-    // A prompt whose texts did not come now asks for them itself.
+    // Loaded ahead. If this fails, the prompt loads its texts itself.
     loadNamespaces(['fes', 'ratings', 'stickiness_experiments', 'profile']).catch(() => {});
   }, []);
 }

@@ -8,15 +8,15 @@ import { NavigationService } from '@/shell/navigation-service';
 
 interface Wish {
   prompt: Destination;
-  /** For the breadcrumb, when the route's name does not do. */
+  /** The breadcrumb's message; without it the route's name. */
   message?: string;
-  /** What must not be noted as shown while it still waits. */
+  /** Called when the prompt opens, to note that it was shown. */
   onOpen?: () => void;
 }
 
 /**
- * Opens a screen over the tab once it is its turn. What is found while another screen is in front is
- * dropped: the tab asks again when the member returns to it.
+ * Opens a prompt over the tab when it is its turn. A prompt that is found while another screen is
+ * in front is dropped, since the tab checks again when the member returns.
  */
 export function useTabPrompt(): (wish: Wish) => void {
   const navigation = useNavigation();

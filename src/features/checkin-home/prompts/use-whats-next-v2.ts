@@ -23,7 +23,7 @@ function storeLastCheckInsDates(entryType: string, checkIns?: readonly string[])
   if (entryType !== whatsNextType.PUSH && checkIns) storeCheckInDates(checkIns);
 }
 
-/** Which check-in of the month is still to be celebrated; the settings hold one entry for each. */
+/** Which check-in of the month to celebrate next. The settings have an entry for each. */
 export function useWhatsNextV2() {
   const ask = useAsk();
   const forCheckIns = listOf(
@@ -50,14 +50,14 @@ export function useWhatsNextV2() {
 
     const hasPrompt = typeof entries[place] === 'object';
     setDue(hasPrompt);
-    // The same dates must stay the same list: a new one has the prompts evaluated again.
+    // The same dates keep the same list, because a new list starts the check of the prompts again.
     setCheckIns((known) => (known.join() === answered.join() ? known : answered));
     if (hasPrompt) setCheckInIndexToShow(place);
     else storeLastCheckInsDates(whatsNextType.STIMULUS, answered);
     return hasPrompt;
   }
 
-  /** The first answer only changes the state; the evaluation that this starts gets the yes. */
+  /** The first call only changes the state. That starts another check, whose call returns true. */
   async function verifyIfShouldGoToWhatsNextV2() {
     const isDue =
       forCheckIns !== undefined &&

@@ -29,7 +29,7 @@ function typeToCelebrate(checkIns: readonly string[], celebratesSecond: boolean)
   return stored && isSameMonth(stored, first) ? undefined : 'first';
 }
 
-/** Whether the month's first check-in, or in one variant its second, is still to be celebrated. */
+/** Whether to celebrate the member's first check-in of the month, or in one variant the second. */
 export function useWhatsNext() {
   const ask = useAsk();
   const isOn = Boolean(useConfig('stickinessExperiments').whatsNext);

@@ -4,7 +4,10 @@ import { useConfig } from '@/store';
 import { CheckinAttendance } from '../newer/checkin-attendance';
 import { CheckinAttendanceLegacy } from '../older/checkin-attendance-legacy';
 
-/** Those of all sections, so that none of them sends the tab back to its loading view. */
+/**
+ * The namespaces of all sections, loaded at once, so that none sends the tab back to its loading
+ * view.
+ */
 const namespaces = [
   'attendance',
   'booking',

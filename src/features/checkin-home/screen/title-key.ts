@@ -1,4 +1,4 @@
-/** The first row that any booking matches wins, whatever the order of the bookings. */
+/** The title is that of the first row that matches any of the bookings. */
 const headerTitles = [
   { statuses: ['RESERVED', 'PENDING', 'NOT_VALIDATED'], title: 'header_one' },
   { statuses: ['COMPLETED', 'WALKIN_SUCCESS', 'WALKIN_PENDING'], title: 'header_two' },

@@ -51,7 +51,8 @@ export function NoGPSCard({
 
   async function share() {
     send(checkinShareLocationSelected);
-    // With location switched off the permission was there all along, and its answer starts nothing.
+    // If only location was switched off, the permission was granted already. Granting it changes
+    // nothing then, so the retry is started here.
     if ((await request()) && allowed) onRetry();
   }
 

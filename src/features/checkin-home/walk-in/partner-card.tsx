@@ -5,7 +5,7 @@ import type { NearbyPartnerFragment } from './documents.generated';
 
 export const PartnerCardSizes = { HORIZONTAL_SIZE: 152, VERTICAL_SIZE: 220 } as const;
 
-/** The card is narrow, and the label is two words in several languages. */
+/** Less padding, because the card is narrow and some languages have a label of two words. */
 const TIGHT = { paddingHorizontal: 8 };
 
 const card = {

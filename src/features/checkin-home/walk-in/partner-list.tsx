@@ -18,8 +18,8 @@ interface PartnerSelectionProps {
 }
 
 /**
- * Keeps what a press on a partner has begun. The list is loaded anew on each return to the tab, as
- * late as the device knows its position, and must not take the open sheet along.
+ * Holds the sheet that a press on a partner opens. It is outside the list, which loads again on
+ * each return to the tab and would close the sheet.
  */
 export function PartnerSelection({ hasBooking, children }: PartnerSelectionProps) {
   const { getWalkInTrackings } = useTrackings();
@@ -56,7 +56,7 @@ export function PartnerListContainer(props: PartnerListProps) {
       </Box>
     );
   }
-  // The framework's own list: the app's first screen does not wait for a library.
+  // React Native's own list, because the app's first screen must not wait for a library.
   return (
     <FlatList
       horizontal

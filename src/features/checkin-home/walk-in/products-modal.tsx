@@ -91,7 +91,7 @@ interface ProductsModalProps {
   setPartner: (partner: undefined) => void;
 }
 
-/** Where the member says what they have come for. */
+/** A sheet in which the member chooses an activity of the partner. */
 export function ProductsModal({
   isVisible,
   setIsVisible,

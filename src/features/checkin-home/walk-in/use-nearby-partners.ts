@@ -29,7 +29,7 @@ export function useAttendanceCheckinWalkin() {
     else noteWalkIn('Network Error on attendanceCheckinWalkin', { error });
   }
 
-  // The list waits for the country, so a failure of that request is the list's as well.
+  // The list needs the profile's country, so it fails when the profile does.
   const failure = error ?? (data ? undefined : profile.error);
   return {
     country,

@@ -44,7 +44,10 @@ function usePausedPlanModal() {
   };
 }
 
-/** What a press on a partner meets, in turn: the plan's state, the partner's form, its products. */
+/**
+ * Handles a press on a partner. It checks the plan, then the partner's form, and then offers the
+ * products.
+ */
 export function usePartnerSelection(onSelected: (partner: Partner) => void) {
   const { t } = useTranslation('walkin');
   const goesDirectly = useConfig('partnerNearbyDirectlyNavigation');
@@ -60,7 +63,7 @@ export function usePartnerSelection(onSelected: (partner: Partner) => void) {
   const [lookingUp, setLookingUp] = useState<string>();
   const lastAsked = useRef<string>(undefined);
 
-  // Neither the sheet nor a late answer may come over the screen that the member has gone to.
+  // Once the member has left the tab, neither the sheet nor a late answer may open anything.
   const isFocused = useIsFocused();
   useEffect(() => {
     if (!isFocused) return;
@@ -92,7 +95,10 @@ export function usePartnerSelection(onSelected: (partner: Partner) => void) {
     setIsVisible(true);
   }
 
-  /** A second press on the same partner is ignored; one on another partner takes over. */
+  /**
+   * Checks whether the partner's form is needed. Another press on the same partner is ignored; a
+   * press on another one replaces the check.
+   */
   async function lookUpRequirements(chosen: Partner) {
     const { id, name } = chosen;
     if (lastAsked.current === id) return;

@@ -10,7 +10,7 @@ import { type NearbyPartners, noteWalkIn } from './use-nearby-partners';
 interface WalkinContainerProps {
   nearby: NearbyPartners;
   hasBooking: boolean;
-  /** Given while the position cannot be had. */
+  /** Set if the position is unavailable. */
   noLocation: NoLocation | undefined;
   getWalkInPartners: () => void;
 }
@@ -28,7 +28,7 @@ export function WalkinContainer(props: WalkinContainerProps) {
           ...trackPosition(position),
           partners_nearby_list: String(count),
         }),
-      // Without a position the event would say nothing.
+      // The event is only of use with a position.
       () => {},
     ),
   );

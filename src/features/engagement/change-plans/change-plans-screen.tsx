@@ -20,7 +20,7 @@ function ChangePlansFeedback({ route, navigation }: ScreenProps<'ChangePlansFeed
     else navigation.popToTop();
   }
 
-  // Only once the stored list has been read: an earlier write would drop what it holds.
+  // Waits until the stored list is read, because writing earlier would lose its entries.
   useWhen(isMuting && !isReading, () => {
     if (productId && !skipped.includes(productId)) setSkipped([...skipped, productId]);
     handleCloseChangePlans();

@@ -42,7 +42,7 @@ function DecliningUsage({ route, navigation }: ScreenProps<'DecliningUsage'>) {
   });
   useEffect(() => trackShown(partnerDetails, partnerId), [partnerDetails, partnerId]);
 
-  // The flag outlives a restart, so it goes whichever way the screen is left.
+  // The mark is stored, so it is removed however the member leaves the screen.
   useEffect(
     () =>
       navigation.addListener('beforeRemove', () => dispatch(setPendingPushDecliningUsage(false))),

@@ -1,6 +1,6 @@
 type Maybe<T> = T | null | undefined;
 
-/** The server names each event; all of its fields go with it. */
+/** An event that the server defines. It is sent with all of its fields. */
 type PressEvent = { action?: Maybe<string> };
 
 export interface DecliningUsageDetails {

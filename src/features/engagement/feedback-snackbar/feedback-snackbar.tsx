@@ -8,7 +8,7 @@ function createControls() {
   const errorRef = createRef<SnackbarHandle>();
   let isBusy = false;
 
-  // A bar that is closed from here reports it, which must not close the one just opened.
+  // Closing a bar from here calls its `onClose` again, which must not close the other bar.
   const guarded = (work: () => void) => () => {
     if (isBusy) return;
     isBusy = true;
@@ -42,7 +42,7 @@ const InDisplayContext = createContext<Partial<ReturnType<typeof createControls>
 
 export const useFeedbackSnackbarContext = () => use(InDisplayContext);
 
-/** Lets whatever is below it open a notice of success or of failure, one at a time. */
+/** Lets the components inside show a message of success or failure, one at a time. */
 export function FeedbackSnackbarProvider({ children }: { children: ReactNode }) {
   const [controls] = useState(createControls);
   return <InDisplayContext value={controls}>{children}</InDisplayContext>;

@@ -24,7 +24,7 @@ export function SelectActivities({ partnerDetails, afterSubmit }: SelectActiviti
     visit: partnerDetails,
     source: 'RATINGS',
     onSaved() {
-      // The check-in tab behind the sheet asks the same question until it hears of an answer.
+      // Removes the cached answer, so that the check-in tab doesn't ask the same question again.
       cache.evict({ fieldName: 'lastAttendance' });
       afterSubmit();
     },

@@ -35,7 +35,7 @@ function RatingSheet({ route }: ScreenProps<'Ratings'>) {
   const [userName, setUserName] = useState('');
   const isRated = step === 'thanks';
 
-  // Fetched while the member rates, so that the next step need not wait.
+  // Loaded ahead for the next step, while the member rates.
   useActivitySuggestions(partnerDetails ?? { partnerId: '' }, {
     skip: !asksActivities || !partnerDetails,
   });
@@ -103,7 +103,7 @@ function RatingSheet({ route }: ScreenProps<'Ratings'>) {
   );
 }
 
-/** A push can name another visit while the sheet is open; the answers so far are not about that one. */
+/** The key resets the screen when a push notification opens it for another visit. */
 function Ratings(props: ScreenProps<'Ratings'>) {
   const visit = props.route.params?.partnerDetails;
   return <RatingSheet key={`${visit?.partnerId}-${visit?.transactionalId}`} {...props} />;

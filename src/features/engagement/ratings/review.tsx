@@ -31,7 +31,7 @@ function InputReviewModal({
   const counter = `${text.length}/${MAX_LENGTH}`;
   useRatingPageView('PV_rate_partner_review', { ...eventParams, screen: REVIEW_PAGE.screen });
 
-  // Not earlier: until the page is up, the sheet below it takes the focus back.
+  // Focused only once the page is shown, because until then the sheet below takes the focus back.
   const [isShown, setIsShown] = useState(false);
   useEffect(() => {
     if (isShown) input.current?.focus();
@@ -112,6 +112,6 @@ export function ReviewLink(props: ReviewProps) {
 }
 
 const styles = StyleSheet.create({
-  // The whole page is the field; its caret shows the focus.
+  // The field fills the page, so the cursor is enough to show the focus.
   input: { flex: 1, padding: 0, textAlignVertical: 'top', outlineWidth: 0, outlineStyle: 'solid' },
 });

@@ -6,7 +6,7 @@ import { useTranslation } from '@/shell/i18n';
 
 interface StepLayoutProps {
   button: ReactNode;
-  /** Opens and closes the notice that sending has failed. */
+  /** The message that sending has failed. */
   errorRef: Ref<SnackbarHandle>;
   onRetry: () => void;
   children: ReactNode;

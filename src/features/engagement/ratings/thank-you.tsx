@@ -11,7 +11,10 @@ export const LILAC = '#EAE0FF';
 const FADE_TIME = 1200;
 const modalHeight = getHeight('large');
 
-/** Only its lower arc shows, carrying on the colour of the sheet's grip. */
+/**
+ * A large ellipse of which only the lower edge shows. It continues the coloured area at the top of
+ * the sheet.
+ */
 export function Ellipse() {
   const { width } = useWindowDimensions();
   return (

@@ -7,7 +7,7 @@ export function useActivitySuggestions(
   { limit, skip = false }: { limit?: number; skip?: boolean } = {},
 ) {
   return useQuery(GetActivitySuggestionsDocument, {
-    // Without a product the partner's whole offer is suggested.
+    // Without a product the server suggests from all of the partner's activities.
     variables: { partnerId, productId: productId ?? '', limit },
     fetchPolicy: 'cache-first',
     skip,

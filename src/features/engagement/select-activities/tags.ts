@@ -2,12 +2,12 @@ import type { Translate } from '@/shell/i18n';
 
 export interface RegisteredTag {
   id: string;
-  /** Begins with its namespace and a dot. */
+  /** The whole key, with its namespace and a dot in front. */
   translationKey: string;
   defaultValue: string;
 }
 
-/** In the member's own words. */
+/** An activity that the member has typed. */
 export interface CustomTag {
   custom: string;
 }

@@ -10,7 +10,7 @@ export interface VisitIds {
   transactionalId?: string | null;
 }
 
-/** Sends the page view, again for another visit, and gives its parameters. */
+/** Sends a page view for each visit, and returns its parameters. */
 export function useActivitiesPageView(
   event: 'PV_select_activities' | 'PV_activities_search',
   { partnerId, productId, transactionalId }: VisitIds,

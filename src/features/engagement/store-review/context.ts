@@ -12,7 +12,7 @@ export type StoreReviewFlow = keyof typeof STORE_REVIEW_FLOW;
 
 export interface ReviewRequest {
   flow: StoreReviewFlow;
-  /** Milliseconds until the sheet comes. */
+  /** The delay before the sheet opens, in milliseconds. */
   timeout?: number;
   onClosePress?: () => void;
   onPrimaryButtonPress?: () => void;
@@ -20,7 +20,7 @@ export interface ReviewRequest {
 }
 
 interface StoreReview {
-  /** A review has been asked for, whether or not the sheet then showed. */
+  /** Whether a review was requested, even if no sheet was shown. */
   isEnabled: boolean;
   requestReview: (request: ReviewRequest) => void;
 }

@@ -15,7 +15,10 @@ export function useStoreReview({ canRequest, ...request }: Wish) {
   useWhen(canRequest && !isEnabled, () => requestReview(request));
 }
 
-/** Asks for a review once `canRequest` holds, if the experiment has chosen this flow. */
+/**
+ * Requests a review when `canRequest` becomes true, if the experiment has chosen this screen for
+ * it.
+ */
 export function StoreReviewBottomSheetExperiment({ canRequest, ...request }: Wish) {
   const flow = STORE_REVIEW_EXPERIMENT_VARIANT.get(useConfig('storeReviewExperimentVariant'));
   const timeout = Number(useConfig('storeReviewExperimentTimeoutInMs'));

@@ -1,12 +1,15 @@
 import { type ComponentType, lazy, type ReactNode, Suspense, useEffect, useState } from 'react';
 import { type ReviewRequest, STORE_REVIEW_FLOW, StoreReviewContext } from './context';
 
-// Without a connection the member is simply not asked.
+// If the sheet can't be loaded, the member is not asked.
 const StoreReviewBottomSheet = lazy<ComponentType<Omit<ReviewRequest, 'timeout'>>>(() =>
   import('./sheet').catch(() => ({ default: () => null })),
 );
 
-/** Holds the one request of a session, so that the sheet comes even when the screen that asked has gone. */
+/**
+ * Holds the session's one request for a review, so that the sheet opens even if the screen that
+ * asked has closed.
+ */
 export function StoreReviewProvider({ children }: { children?: ReactNode }) {
   const [request, requestReview] = useState<ReviewRequest>({ flow: STORE_REVIEW_FLOW.UNKNOWN });
   const [isDue, setIsDue] = useState(false);

@@ -53,7 +53,7 @@ function StoreReviewBottomSheet({
 
   useWhen(isVisible, () => {
     StoreReviewTracking.trackModalOpen(flow);
-    // Before the member has chosen: putting it off counts as having been asked.
+    // Stored when the sheet opens, because a member who puts it off has been asked too.
     StoreReviewService.setLastRequestDate();
   });
 

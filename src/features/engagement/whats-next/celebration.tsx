@@ -57,7 +57,7 @@ const TWICE = '2x';
 
 interface CelebrationProps {
   type: Kind;
-  /** What the closing event calls this check-in. */
+  /** The name of this check-in in the event for closing. */
   recommendation: string;
   onClose: () => void;
 }

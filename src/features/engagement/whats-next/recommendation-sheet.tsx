@@ -17,10 +17,10 @@ interface RecommendationSheetProps {
   version: 'older' | 'newer';
   recommendation?: WhatsNextRecommendationFieldsFragment | null;
   loading?: boolean;
-  /** Shown when the recommendation could not be had. */
+  /** Shown if the recommendation can't be loaded. */
   failure?: ReactNode;
   entryType?: string;
-  /** What the events call this check-in. */
+  /** The name of this check-in in events. */
   label: string;
   storeCorrectViewDate: () => void;
 }
@@ -42,7 +42,7 @@ export function RecommendationSheet({
   const served = recommendation?.event?.params;
   const params = fieldsOf(served);
 
-  // The newer version stays below the partner's page, and is found again on the way back.
+  // The newer screen stays open below the partner's page, and shows again when the member returns.
   useLeaveWhenEmpty(!isVisible);
 
   useEffect(() => {

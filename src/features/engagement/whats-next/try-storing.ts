@@ -1,4 +1,4 @@
-/** Whether the dates were stored. A prompt that cannot note itself as seen still has to close. */
+/** Stores the dates and returns whether that worked. If not, the prompt must close all the same. */
 export function tryStoring(store: () => void): boolean {
   try {
     store();

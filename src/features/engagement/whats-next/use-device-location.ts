@@ -2,7 +2,10 @@ import { useEffect, useEffectEvent } from 'react';
 import { errorReports } from '@/platform/error-reports';
 import { lastKnownLocation } from '@/session/permissions';
 
-/** Takes one fresh position, [latitude, longitude], and hands over that or nothing. */
+/**
+ * Reads the position once and passes it on as [latitude, longitude], or undefined if it is
+ * unavailable.
+ */
 export function useDeviceLocation(
   breadcrumb: string,
   onKnown: (deviceLocation: number[] | undefined) => void,

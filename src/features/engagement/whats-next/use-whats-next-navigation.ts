@@ -18,7 +18,7 @@ export const isRecommendationAppItem = (item: RecommendationItem) =>
 export const itemCardKeyExtractor = (item: RecommendationItem) =>
   isRecommendationAppItem(item) ? item.slug : item.id;
 
-/** The ways out of the recommendation sheet. */
+/** The handlers of the buttons that leave the recommendation sheet. */
 export function useWhatsNextNavigation(storeCorrectViewDate: () => void) {
   const navigation = useNavigation();
   const leave = useLeave();

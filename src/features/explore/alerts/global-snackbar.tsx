@@ -12,14 +12,15 @@ const HIDDEN_OFFSET = 200;
 const SLIDE_MS = 500;
 const SWIPE_THRESHOLD = 16;
 const AUTO_HIDE_MS = 8000;
-/** Upwards the bar follows only this share of the finger's way. */
+/** Dragged upwards, the bar moves only by this share of the finger's movement. */
 const RESISTANCE = 0.1;
 
 function SlidingBanner({ snackbar }: { snackbar: SnackbarState }) {
   const { icon, message, actionLabel, onAction } = snackbar;
   const dispatch = useAppDispatch();
   const offset = useSharedValue(HIDDEN_OFFSET);
-  // The kit counts the way from where the gesture woke up, on a busy screen just before its end.
+  // Where the finger touched the bar. The library measures from where it recognised the gesture,
+  // which on a busy screen may be close to its end.
   const touchedAt = useSharedValue(0);
 
   const hide = () => {
@@ -70,7 +71,7 @@ function SlidingBanner({ snackbar }: { snackbar: SnackbarState }) {
   );
 }
 
-/** Shows what any piece of explore hands to `showSnackbar`. */
+/** Shows the messages that Explore's components pass to `showSnackbar`. */
 export function GlobalSnackbar() {
   const snackbar = useAppSelector(selectExploreSnackbar);
   return snackbar.visible ? <SlidingBanner snackbar={snackbar} /> : null;

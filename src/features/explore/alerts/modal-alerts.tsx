@@ -18,7 +18,7 @@ const getErrorFeedback = (error: unknown) =>
     : { title: 'feedbacks.sorry_something_went_wrong' };
 
 interface Failed {
-  /** Without one, trying again repeats the search. */
+  /** Called by "Try again"; by default the search is repeated. */
   refetch?: () => unknown;
   request: string;
 }

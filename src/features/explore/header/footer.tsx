@@ -46,7 +46,7 @@ function MapButton() {
   );
 }
 
-/** Floats over the list. */
+/** The button to the map, above the list. */
 export function FloatingMapButton() {
   const { metadata } = useExploreWidgets();
   const isMapActive = useExploreOrigin() === OriginType.MAP;
@@ -62,7 +62,10 @@ export function FloatingMapButton() {
   );
 }
 
-/** The preview lies over the list with its round corners, and a spacer keeps the list's end clear. */
+/**
+ * An offer over the lower end of the list, and a spacer of its height, so that the last results
+ * stay visible.
+ */
 function RecommendationFooter() {
   const [height, setHeight] = useState(0);
   return (
@@ -78,7 +81,7 @@ function RecommendationFooter() {
   );
 }
 
-/** What a member without a plan is offered, below the list or the map. */
+/** An offer for members without a plan, below the list or the map. */
 export function Footer() {
   const { spacing } = useNivra();
   const { insets } = useCustomSafeAreaInsets();
@@ -88,7 +91,7 @@ export function Footer() {
 
   if (hasRecommendation && !isMapActive) return <RecommendationFooter />;
   if (userHasPlan) return null;
-  // Without a plan there is no tab bar that keeps the button off the screen's edge.
+  // These members have no tab bar, so the button needs a margin to the screen's edge.
   return (
     <FooterBand pb={Math.max(spacing.xsmall, insets.bottom)}>
       <OfferDetailsButton />

@@ -3,7 +3,7 @@ import { createContext, type ReactNode, use, useState } from 'react';
 const VisibleContext = createContext(false);
 const SetVisibleContext = createContext<(isVisible: boolean) => void>(() => {});
 
-/** Lets any control of the screen open the location sheet, without drawing again when it opens. */
+/** Lets components open the location sheet, without rendering them when it opens. */
 export function LocationBarProvider({ children }: { children: ReactNode }) {
   const [isVisible, setVisible] = useState(false);
   return (

@@ -22,7 +22,7 @@ export const formatEvent = (plan: ExplorePlan) => ({
   has_free_trial: Boolean(plan.freeTrialDays),
 });
 
-/** Offers a member without a plan the one that they are looking at. */
+/** A button to the plan that a member without one is looking at. */
 export function OfferDetailsButton() {
   const { t } = useTranslation(['explore_ux', 'plan_management_app']);
   const navigation = useNavigation();

@@ -64,7 +64,7 @@ function LocationBar({ onPress }: { onPress: () => void }) {
   );
 }
 
-/** Says where explore searches, and opens the sheet that changes it. */
+/** Shows where Explore searches. A press opens the sheet to change that. */
 export function SearchLocation() {
   const { t } = useTranslation('explore_ux');
   const { trackEvent } = useTrackEvent();

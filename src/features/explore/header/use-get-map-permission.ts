@@ -6,7 +6,10 @@ import { TRACK_EVENT } from '../tracking/events';
 import { useTrackEvent } from '../tracking/use-track-event';
 import { useSetBottomSheetVisible } from './location-bar-provider';
 
-/** The map opens only on a place. Without one, the returned function asks for it and says no. */
+/**
+ * Returns a function that tells whether the map can open, for which it needs a place. If there is
+ * none, it asks the member.
+ */
 export function useGetMapPermission() {
   const { t } = useTranslation('explore_ux');
   const { trackEvent } = useTrackEvent();

@@ -17,7 +17,7 @@ export const LocationType = {
   SEARCHED_LOCATION: 'searched_location',
 } as const;
 
-/** A choice outlives the sheet it was made in, and a slow one must not undo a later one. */
+/** Counts the choices, so that a slow one doesn't replace a later one. */
 let choices = 0;
 
 function beginChoice() {
@@ -26,7 +26,10 @@ function beginChoice() {
   return () => own === choices;
 }
 
-/** The name shows at once; the search waits for the coordinates, which `onFound` hears of first. */
+/**
+ * Searches around a place. Its name shows at once, and the search waits for its coordinates.
+ * `onFound` is called before the search.
+ */
 export const setLocation =
   ({ id, title }: Prediction, onFound: (coords: number[]) => void): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -37,7 +40,7 @@ export const setLocation =
     ]);
     const place = await getPlaceDetailsCoords(id).catch(() => undefined);
     if (!isLatest()) return;
-    // Searching the map's area, or signing out, has taken the name away again.
+    // The member has signed out, or searched the map's area, which cleared the name.
     const isGivenUp = getCustomLocationAddress(getState()) === null;
     if (!place || isGivenUp) {
       dispatch(setVariables({ forceLoading: false }));
@@ -58,7 +61,10 @@ export const setLocation =
     ]);
   };
 
-/** Searches around the phone again. False when a later choice has taken over meanwhile. */
+/**
+ * Searches around the phone's position. Resolves to false if another choice was made in the
+ * meantime.
+ */
 export const setMapLocation =
   (position: Promise<Geolocation | null>): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
@@ -71,7 +77,7 @@ export const setMapLocation =
         searchLocation: getSearchLocation([coords?.latitude, coords?.longitude]),
         visibleMapBounds: undefined,
         radius: undefined,
-        // A place whose look-up this has overtaken no longer ends the wait itself.
+        // Ends the wait for a place that was being looked up: that look-up no longer does.
         forceLoading: false,
       }),
       clearRadiusFormatted(),

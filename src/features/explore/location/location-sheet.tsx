@@ -17,7 +17,7 @@ import { useExplorePosition } from './use-geolocation';
 import { useLocationPermission } from './use-location-permission';
 
 const TYPING_PAUSE = 300;
-/** The keyboard is down by then, so the sheet does not slide away over it. */
+/** How long the keyboard takes to close; the sheet closes after it. */
 const CLOSE_DELAY = 300;
 
 interface LocationItemProps {
@@ -78,7 +78,7 @@ interface LocationSheetProps {
   toggleVisibility: (isVisible: boolean) => void;
 }
 
-/** What stands in the sheet where the member chooses where to search. */
+/** The content of the sheet in which the member chooses where to search. */
 export function LocationSheet({ isVisible, toggleVisibility }: LocationSheetProps) {
   const { t } = useTranslation('explore_ux');
   const dispatch = useAppDispatch();
@@ -145,7 +145,7 @@ export function LocationSheet({ isVisible, toggleVisibility }: LocationSheetProp
     }
   }
 
-  // A browser that has refused once asks no more, and the row would seem dead.
+  // After a refusal browsers don't ask again, so a message replaces the row that would do nothing.
   const isLeftWithoutPosition = hasAsked && !isLocationPermissionAllowed && !searched;
 
   return (

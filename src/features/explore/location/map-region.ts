@@ -4,7 +4,7 @@ import { TRACK_EVENT } from '../tracking/events';
 
 export const LATITUDE_DELTA_DEFAULT = 0.03;
 export const LONGITUDE_DELTA_DEFAULT = 0.03;
-/** From here on the map counts as zoomed out. */
+/** From this height on, in degrees, the map counts as zoomed out. */
 export const LATITUDE_DELTA_BREAKPOINT = 0.05;
 export const INITIAL_ZOOM = 14;
 export const ZOOM_TO_RESET = 14;
@@ -72,7 +72,7 @@ export function getInitialRegion(sources: RegionSources): Region {
   return getRegion(customLocation?.coords ?? geolocation);
 }
 
-/** North, west, south and east, as the search takes them. */
+/** The map's edges in the order of the search: north, west, south, east. */
 export function getVisibleMapBounds(region?: Region | null) {
   if (!region?.latitude || !region.longitude) {
     trackEvent(TRACK_EVENT.EXPLORE_WARNING, {

@@ -13,9 +13,9 @@ export interface Prediction {
 
 const NO_PREDICTIONS: Prediction[] = [];
 
-/** Nothing at all when the service gave no answer. */
+/** Places that match a text; undefined if the service doesn't answer. */
 export async function getPredictions({ input, country }: { input: string; country: string }) {
-  // Without the options, a zip code finds house numbers.
+  // Without these options a zip code would find house numbers.
   const isZipCode = country === 'us' && /^\d+$/.test(input);
   try {
     const found = await placeSearch.getPredictions(
@@ -43,7 +43,9 @@ export async function getPlaceDetailsCoords(placeId: string) {
   return { coords, address: name };
 }
 
-/** Places for a text. Each opening of the sheet is one session with the service. */
+/**
+ * Suggests places while the member types. Each opening of the sheet is one session of the service.
+ */
 export function useGooglePlacesApi({ input, isVisible }: { input: string; isVisible: boolean }) {
   const { trackEvent } = useTrackEvent();
   const [answer, setAnswer] = useState<{ found?: Prediction[] }>();

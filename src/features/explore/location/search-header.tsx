@@ -22,7 +22,7 @@ export const removeExtraSpaces = (text: string) => text.replace(/\s{2,}/g, ' ').
 /** The placeholder, the label and the hint are keys of "explore_ux". */
 interface SearchHeaderProps extends Omit<TextInputProps, 'onSubmitEditing' | 'onFocus' | 'onBlur'> {
   inputValue?: string;
-  /** Only the look of the bar; `startWithKeyboardActive` takes the focus. */
+  /** Shows the bar as focused. To focus it, use `startWithKeyboardActive`. */
   autoFocus?: boolean;
   startWithKeyboardActive?: boolean;
   dismissKeyboardOnClear?: boolean;
@@ -32,7 +32,7 @@ interface SearchHeaderProps extends Omit<TextInputProps, 'onSubmitEditing' | 'on
   onFocus?: () => void;
   onBlur?: () => void;
   onClear?: () => void;
-  /** Shows a back button. */
+  /** Adds a back button. */
   onGoBack?: () => void;
 }
 
@@ -106,7 +106,8 @@ function Header({
     onGoBack?.();
     handleClear();
   }
-  // With no arrow and no text there is no step to take, and keeping the key would lock people in.
+  // Without a back button and text there is nothing to go back to, so the key must keep its usual
+  // effect.
   useSystemBack(onGoBack || inputValue ? goBack : undefined);
 
   function submit(typed: string) {
@@ -176,7 +177,7 @@ function Header({
   );
 }
 
-/** A search field as wide as its parent. The caller owns the text. */
+/** A search field as wide as its parent. The caller holds the text. */
 export const SearchHeader = withNivraRebrandV3Theme(Header);
 
 const styles = StyleSheet.create({
@@ -187,7 +188,7 @@ const styles = StyleSheet.create({
     minWidth: 0,
     paddingHorizontal: 8,
     paddingVertical: 0,
-    // The bar around it shows the focus.
+    // The frame around the field shows the focus.
     outlineWidth: 0,
     outlineStyle: 'solid',
   },

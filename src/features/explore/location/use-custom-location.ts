@@ -6,7 +6,7 @@ import {
   setCustomLocation,
 } from '../state/small-slices';
 
-/** The place that the member chose to search around, in place of where the phone is. */
+/** The place that the member has chosen to search around, instead of the phone's position. */
 export function useExploreCustomLocation() {
   const dispatch = useAppDispatch();
   return {

@@ -10,7 +10,7 @@ export type Geolocation = PositionRecord['coords'];
 
 interface GeolocationOptions {
   watch?: boolean;
-  /** How old a remembered position may be, in milliseconds; 0 takes any. */
+  /** The greatest age of a known position in milliseconds; 0 accepts any. */
   locationTTL?: number;
   watchInterval?: number;
 }
@@ -20,7 +20,7 @@ export function useGeolocation({
   locationTTL,
   watchInterval = 0,
 }: GeolocationOptions = {}) {
-  // Absent until the first read has ended, null when it failed.
+  // Undefined until the first read has ended, null if it has failed.
   const [position, setPosition] = useState<Geolocation | null>();
 
   const refreshGeolocation = useCallback(async () => {
@@ -44,7 +44,7 @@ export function useGeolocation({
   return { geolocation: position ?? null, isPending: position === undefined, refreshGeolocation };
 }
 
-/** The position, by the age limit and the interval of explore's remote settings. */
+/** The position, with the age limit and interval of the remote settings. */
 export function useExplorePosition({ watch = false } = {}) {
   return useGeolocation({
     watch,

@@ -4,7 +4,7 @@ import { useTrackEvent } from '../tracking/use-track-event';
 
 const ORIGIN = 'useLocationPermission';
 
-// One answer for all holders: what the member allows at the location bar also opens the map.
+// Shared by all users of the hook, so that a permission given at one place applies everywhere.
 let isAllowed = false;
 const listeners = new Set<() => void>();
 
@@ -13,7 +13,7 @@ function subscribe(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-/** A device that cannot tell has not granted it. */
+/** If the device can't tell, the permission counts as not granted. */
 async function learn(answer: Promise<{ authorized: boolean }>) {
   isAllowed = await answer.then(
     ({ authorized }) => authorized,
@@ -27,7 +27,7 @@ function checkLocationPermission() {
 }
 
 interface PermissionRequest {
-  /** Names the control that asks. */
+  /** The name of the button that asks, for events. */
   trackEventLabel: string;
   shouldOpenSettingsAlert?: boolean;
 }

@@ -5,8 +5,8 @@ import { os } from '@/platform/os';
 import { useExploreUser } from '../state/data/member-and-plans';
 
 /**
- * For a member without a plan, Android's back key and the swipe back on iOS go back within the
- * search. Screens that stay mounted behind another leave the key alone.
+ * Lets Android's back key, and the swipe on iOS, go back within the search for members without a
+ * plan. Screens that are covered don't react.
  */
 export function useSystemBack(goBack?: () => void) {
   const navigation = useNavigation();

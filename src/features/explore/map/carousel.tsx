@@ -27,7 +27,7 @@ import type { MapItem } from './items';
 
 const ITEM_WIDTH = 336;
 const ITEM_MARGIN = 4;
-/** On the narrowest phones a card gives way, so that its neighbours still show. */
+/** The least margin beside a card, so that its neighbours stay visible on narrow phones. */
 const LEAST_SIDE = 16;
 const VIEWABILITY = { itemVisiblePercentThreshold: 50, waitForInteraction: true };
 
@@ -55,7 +55,10 @@ interface CarouselProps {
   onChangeIndex: (index: number) => void;
 }
 
-/** The cards under the map. It opens on the pressed marker's, and the marker follows its scrolling. */
+/**
+ * The cards below the map. The carousel opens at the selected marker, and scrolling it selects
+ * another one.
+ */
 export function Carousel({ ref, items, widget, currentIndex, onChangeIndex }: CarouselProps) {
   const { trackEvent } = useTrackEvent();
   const { selectedPlan } = useExploreSelectedPlan();
@@ -75,7 +78,7 @@ export function Carousel({ ref, items, widget, currentIndex, onChangeIndex }: Ca
     scrollX.set(contentOffset.x);
   });
 
-  // The list keeps the handler that it was built with, so that one only notes the index.
+  // The list never replaces its handler, so that only stores the index.
   const [viewedIndex, setViewedIndex] = useState<number>();
   const onViewableItemsChanged = ({ viewableItems }: { viewableItems: ViewToken[] }) =>
     setViewedIndex(viewableItems[0]?.index ?? undefined);

@@ -2,6 +2,9 @@ import type { Widget, WidgetItem } from '../query/types';
 
 export type MapItem = Extract<WidgetItem, { __typename: 'ExploreWidgetFacilityV2' }>;
 
-/** Markers and cards share this list, and so their indices. A banner has no place on a map. */
+/**
+ * The results on the map. Markers and cards use the same list, and so the same indices. Banners are
+ * left out.
+ */
 export const mapItemsOf = (widget?: Widget): MapItem[] =>
   widget?.widgetItems.filter((item) => item.__typename === 'ExploreWidgetFacilityV2') ?? [];

@@ -9,7 +9,9 @@ import { useExplorePosition } from '../location/use-geolocation';
 import type { MapItem } from './items';
 import { IconUserLocation, MarkerIcon, type MarkerKind } from './marker-icons';
 
-/** Markers come just before the map has faded in, so that they do not make the fade stutter. */
+/**
+ * Markers are drawn shortly before the map has faded in, so that they don't disturb the animation.
+ */
 export const RENDER_ALL_LOCATIONS = ANIMATION_DURATION - 100;
 const REDRAW_MS = 100;
 const CENTRE = { x: 0.5, y: 0.5 };
@@ -29,7 +31,8 @@ interface MarkerPointProps extends MarkerPress {
 
 const MarkerPoint = memo(function MarkerPoint(props: MarkerPointProps) {
   const { index, lat, lon, name, type, onPressMaker, onLayout } = props;
-  // A phone paints a tracked marker anew on every frame, so it is tracked only while it changes.
+  // Phones draw a tracked marker again in every frame, so `tracksViewChanges` is on only while it
+  // changes.
   const [paintedType, setPaintedType] = useState<MarkerKind>();
   useEffect(() => {
     const timer = setTimeout(() => setPaintedType(type), REDRAW_MS);
@@ -54,7 +57,7 @@ const MarkerPoint = memo(function MarkerPoint(props: MarkerPointProps) {
 
 interface MapPointsProps {
   items: readonly MapItem[];
-  /** The map is zoomed out. */
+  /** Whether the map is zoomed out. */
   breakPoint: boolean;
   currentIndex: number | null;
   handlePressMarker: (press: MarkerPress) => void;
@@ -92,7 +95,9 @@ function MapPointItem({ items, breakPoint, currentIndex, handlePressMarker }: Ma
   ));
 }
 
-/** Without a position it waits: the watch asks again every few seconds. */
+/**
+ * The member's position. While it is unknown, the next check of the watch follows in a few seconds.
+ */
 function MapPointUserLocation() {
   const { t } = useTranslation('explore_ux');
   const { geolocation } = useExplorePosition({ watch: true });

@@ -12,7 +12,10 @@ const filled = (featureType: string, color: string): MapStyleRule => ({
   stylers: [{ color }],
 });
 
-/** A quiet, warm ground without other people's places, so that partners stand out. Later rules win. */
+/**
+ * Plain colours and no names of other places, so that partners stand out. Later rules replace
+ * earlier ones.
+ */
 export const mapStyle: MapStyleRule[] = [
   { stylers: [{ color: '#f7f2ee' }] },
   {

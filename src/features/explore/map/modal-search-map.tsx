@@ -10,7 +10,7 @@ import { useExploreFiltersOld } from '../state/older/use-explore-filters-old';
 import { SearchMap } from './search-map';
 
 function OpenMap(props: { widget?: Widget; centerInResults: boolean }) {
-  // Resetting also leads back to the list.
+  // Resetting the filters also returns to the list.
   useBackPress(useExploreFiltersOld().reset);
   return (
     <Modal visible>
@@ -23,11 +23,13 @@ function OpenMap(props: { widget?: Widget; centerInResults: boolean }) {
 
 interface ModalSearchMapProps {
   isMapActive: boolean;
-  /** The first one's partners go on the map. */
+  /** The partners of the first widget are on the map. */
   visibleWidgets: readonly Widget[];
 }
 
-/** No map lives behind the list or the search screen. It does outlast a visit to a partner's page. */
+/**
+ * The map over the list. It is mounted only while open, but stays when a partner's page covers it.
+ */
 export function ModalSearchMap({ isMapActive, visibleWidgets }: ModalSearchMapProps) {
   const isExploreRouteInactive = useNavigationState(
     ({ routes, index }) => routes[index]?.name !== 'Explore',

@@ -17,7 +17,7 @@ interface RegionMapProps extends MapViewProps {
   onPressMarker: (press: MarkerPress & { isZoomOut: boolean }) => void;
 }
 
-/** The streets with the results on them: pins from near, dots from afar. */
+/** The map with the results: as pins, or as dots when zoomed out. */
 export function RegionMap({
   items,
   currentIndex,

@@ -49,7 +49,7 @@ export function SearchMap({ widget, centerInResults }: SearchMapProps) {
   const carouselRef = useRef<FlatList<MapItem>>(null);
   const draggedTo = useRef<Region>(undefined);
   const { handleMapReady, animateToRegion } = useCamera(mapRef, position, items);
-  /** The member has moved the map since the last search. */
+  /** Whether the map was moved since the last search. */
   const [isActive, setActive] = useState(false);
   const [failure, setFailure] = useState<MapFailure>();
 
@@ -58,7 +58,7 @@ export function SearchMap({ widget, centerInResults }: SearchMapProps) {
     if (error) dispatch(refreshVariables());
   });
 
-  // Held by id: at the same index a new answer has another partner, or none.
+  // An id and not an index, because after another search the index belongs to another partner.
   const [selectedId, setSelectedId] = useState<string>();
   const selectedAt = items.findIndex(({ id }) => id === selectedId);
   const currentIndex = selectedAt < 0 ? null : selectedAt;
@@ -110,7 +110,7 @@ export function SearchMap({ widget, centerInResults }: SearchMapProps) {
     }
     trackEvent({ name });
     const here = await position.refreshGeolocation();
-    // The member may have gone back to the list while the phone looked for its position.
+    // The member may have closed the map while the position was being read.
     if (!mapRef.current) return;
     setSelectedId(undefined);
     draggedTo.current = undefined;

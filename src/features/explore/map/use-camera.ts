@@ -15,7 +15,7 @@ import { TRACK_EVENT } from '../tracking/events';
 import { useTrackEvent } from '../tracking/use-track-event';
 import type { MapItem } from './items';
 
-/** Where the map looks when it opens, and how it follows the place of the search. */
+/** The map's first region, and its moves to the place of the search. */
 export function useCamera(
   mapRef: RefObject<MapHandle | null>,
   { geolocation, refreshGeolocation }: ReturnType<typeof useExplorePosition>,
@@ -74,7 +74,7 @@ export function useCamera(
   });
   useEffect(() => followSearch(), [searchLocation]);
 
-  // With no place to go by the map would show the open sea, so it goes to the first result.
+  // Without a position and a place the map would show the ocean, so it moves to the first result.
   const showResults = useEffectEvent(() => {
     const region = getInitialRegion({ centerInResults: true, items });
     if (!region.latitude || hasSearchLocation(searchLocation)) return;

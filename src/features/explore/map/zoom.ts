@@ -1,12 +1,12 @@
 import { INITIAL_ZOOM, LATITUDE_DELTA_BREAKPOINT, type Region } from '../location/map-region';
 
 const WORLD_WIDTH = 256;
-/** A map reports its edges a little inexactly. */
+/** The map reports its edges slightly inexactly. */
 const ZOOM_TOLERANCE = 0.05;
 
 /**
- * A tall map spans more than the breakpoint even at the zoom it opens with, and must not open with
- * dots. So it counts as zoomed out only once it has left that zoom.
+ * Whether the member has zoomed out, so that dots replace the pins. A tall map exceeds the limit at
+ * its first zoom already, so the zoom must be lower than that too.
  */
 export function isZoomedOut({ latitudeDelta, longitudeDelta }: Region, mapWidth: number) {
   const zoom = Math.log2((360 * mapWidth) / (WORLD_WIDTH * longitudeDelta));

@@ -7,7 +7,7 @@ const SEEN_ENOUGH = { storyWidgetImpressions: 6 };
 export const getQueryProperties = () =>
   ({ keyName: 'exploreWidgetsV2', typeName: 'ExploreWidgetItemV2' }) as const;
 
-/** Just before the private sessions, or last. */
+/** Moves the story before the private sessions, or to the end. */
 export function moveStoryDown<Widget extends { id: string }>(widgets: readonly Widget[]) {
   const others = widgets.filter(({ id }) => id !== 'STORY');
   const sessions = others.findIndex(({ id }) => id === 'PRIVATE_SESSIONS');
@@ -22,7 +22,10 @@ interface Result {
   query: typeof ExploreWidgetsV2Document;
 }
 
-/** Keeps the page ready in the order it takes once the member has seen the story often enough. */
+/**
+ * Writes the answer into the cache a second time, with the story moved down. Explore shows that
+ * order once the member has seen the story often enough, and so needs no request for it.
+ */
 export function saveCacheReOrderStory({ exploreVariablesState, data, query }: Result) {
   const { keyName } = getQueryProperties();
   const answer = data[keyName];

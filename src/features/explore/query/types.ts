@@ -5,7 +5,7 @@ type Answer = NonNullable<ExploreWidgetsV2Query['exploreWidgetsV2']>;
 export type Widget = Answer['widgets'][number];
 export type WidgetItem = Widget['widgetItems'][number];
 
-/** Of the search as a whole, with that of its leading widget laid over it. */
+/** The data of the whole search, merged with that of its first widget. */
 export type ExploreMetadata = Partial<
   Omit<NonNullable<Answer['metadata']>, '__typename'> &
     Omit<NonNullable<Widget['metadata']>, '__typename'>

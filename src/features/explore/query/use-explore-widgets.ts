@@ -10,10 +10,10 @@ import type { ExploreMetadata, Widget } from './types';
 import { useOptimizelyExperiment } from './use-optimizely-experiment';
 
 const NO_WIDGETS: Widget[] = [];
-/** The service offers no events to report yet. */
+/** The service doesn't send events yet. */
 const NO_EVENTS: readonly string[] = [];
 
-/** The answer to what the member searches for. All callers share one request. */
+/** The results of the search. All users of the hook share one request. */
 export function useExploreWidgets({ saveCache = false } = {}) {
   const record = useAppSelector(getExploreVariables);
   const { variationKey, enabled } = useOptimizelyExperiment({
@@ -21,7 +21,7 @@ export function useExploreWidgets({ saveCache = false } = {}) {
     customAttributes: { flow: 'explore' },
   });
   const asksForSimilar = enabled && variationKey === 'variant_a';
-  // Fields that feed no argument go along: a change of any of them runs the query again.
+  // Contains fields that are no arguments of the query: the query runs again when they change.
   const variables = {
     ...record,
     lastVisitedPartnerID: asksForSimilar ? record.lastVisitedPartnerID : undefined,

@@ -2,7 +2,7 @@ import { type ExperimentAttributes, useDecision } from '@/shell/experiments';
 
 interface Experiment {
   experimentName: string;
-  /** These win over the member's own. */
+  /** Take precedence over the member's own. */
   customAttributes?: ExperimentAttributes | null;
 }
 

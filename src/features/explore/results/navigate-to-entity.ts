@@ -15,7 +15,7 @@ import { entityTypeTrackerParams } from './widget-events';
 export interface PressedItem {
   id?: string | null;
   slug?: string | null;
-  /** Of a class. */
+  /** The partner of a class. */
   partner?: unknown;
   distance?: unknown;
   origin?: string | null;
@@ -34,7 +34,10 @@ export function addLastVisitedFacilityIdToStore(id: string) {
   store.dispatch(addLastVisitedFacilityId(id));
 }
 
-/** The autocomplete service says "facility_entity" where the search says "facility". */
+/**
+ * The kind of a result. The autocomplete service says "facility_entity" where the search says
+ * "facility".
+ */
 const kindOf = ({ entityType }: Entity) => entityType?.replace(/_entity$/, '');
 
 function destinationOf(entity: Entity): Destination | undefined {
@@ -89,12 +92,12 @@ export function navigateToEntity(entity: Entity) {
 interface ItemPress extends Circumstances {
   widgetId?: string | null;
   item: PressedItem;
-  /** A banner has no place among the results. */
+  /** Undefined for a banner, which doesn't count as a result. */
   index?: number;
   trackEvent: (event: ExploreEvent) => void;
 }
 
-/** Where every press on a widget's result ends. */
+/** Opens the page of a result that was pressed in any widget. */
 export function navigateToItemRoute({ widgetId, item, index, trackEvent, ...others }: ItemPress) {
   const { id, slug, partner, origin } = item;
   const entryPoint = TRACK_EVENT.EXPLORE_RESULT_SELECTED;

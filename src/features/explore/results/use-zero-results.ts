@@ -18,7 +18,7 @@ const WIDGETS_WITH_SUB_HEADER = new Set<unknown>([
 
 type PlanIds = readonly string[] | null | undefined;
 
-/** What explore says and offers when the service had to widen a search that found nothing. */
+/** Texts and buttons for a search without results, which the service has then widened. */
 export function useZeroResults() {
   const { t } = useTranslation('explore_ux');
   const { metadata, widgets } = useExploreWidgets();

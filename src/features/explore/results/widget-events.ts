@@ -16,7 +16,7 @@ interface TrackedWidget {
   filters?: unknown;
 }
 
-/** What every event about one widget says of it. */
+/** Parameters of all events of a widget. */
 export function getWidgetEventMetadata({
   label,
   widget,

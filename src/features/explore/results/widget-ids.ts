@@ -1,4 +1,4 @@
-/** The service's widgets that the app treats by name. */
+/** Ids of the widgets that the app treats in a special way. */
 export const WIDGET_IDS = {
   STORY: 'STORY',
   CLASSES_RESULT: 'CLASSES_RESULT',

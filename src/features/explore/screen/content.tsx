@@ -38,7 +38,7 @@ function useListLabel(widgets: readonly Widget[], plan = '') {
   return t('accessibility.result_list.results_title', { plan, total });
 }
 
-/** The answer to the search: as a list, on the map, or as the reason why there is none. */
+/** The results in the list and on the map, or a message if there are none. */
 export function Content() {
   const dispatch = useAppDispatch();
   const { trackEvent } = useTrackEvent();
@@ -48,7 +48,7 @@ export function Content() {
 
   const answer = useExploreWidgets({ saveCache: true });
   useKeptTrue(answer.query);
-  // Waiting for the position can take seconds, and is part of the search as the member sees it.
+  // Shown as loading too while the position is awaited, which may take seconds.
   const isReady = useExploreReady();
   const exploreWidgets = isReady ? answer : { ...answer, loading: true };
   const { widgets, metadata, events, loading, error } = exploreWidgets;
@@ -64,7 +64,8 @@ export function Content() {
 
   const radiusFormatted = metadata.searchRadius?.formattedValue;
   const isRadiusShown = Boolean(useExploreRadius());
-  // Choosing a place takes the text away, also when the answer for that place is already here.
+  // Runs also when the text was cleared by choosing another place, whose answer may be cached
+  // already.
   useEffect(() => {
     if (radiusFormatted) dispatch(setRadiusFormatted({ radiusFormatted }));
   }, [radiusFormatted, isRadiusShown, dispatch]);
@@ -99,7 +100,7 @@ export function Content() {
             />
           </PageFacts>
         </Box>
-        {/* Beside the list, which hides itself from screen readers just when these have to be heard. */}
+        {/* Outside the list, which is hidden from screen readers when one of these alerts shows. */}
         <ModalNotFoundAlert exploreWidgets={exploreWidgets} isMapActive={isMapActive} />
         <ModalErrorAlert error={isMapActive ? undefined : error} request="exploreWidgets" />
       </Box>

@@ -1,6 +1,6 @@
 import { gql } from '@apollo/client';
 
-// One request fills the cache for the four queries that share these fragments.
+// Fragments, so that one preloading request fills the cache for all four queries.
 gql`
   query combineQueries($includeFilters: [String!], $withActivities: Boolean! = false) {
     ...QueryExploreActivities @include(if: $withActivities)

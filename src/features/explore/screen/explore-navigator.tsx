@@ -13,13 +13,16 @@ const Stack = createNativeStackNavigator<RouteParams>();
 type Props = ScreenProps<'Explore'>;
 type ForwardProps = Pick<Props, 'navigation'> & { params: RouteParams['Explore'] };
 
-/** The stack and its first screen share a name, so a navigation from outside ends at the stack. */
+/**
+ * Passes new parameters on to the first screen. It has the same name as the stack, so a navigation
+ * from outside only reaches the stack.
+ */
 function ForwardParams({ params, navigation }: ForwardProps) {
   const known = useRef(params);
   useEffect(() => {
     if (params === known.current) return;
     known.current = params;
-    // A press on the tab has no time, and changes nothing.
+    // A press on the tab has no time, and must not change the search.
     if (params?.navigatedAt) navigation.navigate('Explore', params);
   }, [params, navigation]);
   return null;
@@ -27,7 +30,7 @@ function ForwardParams({ params, navigation }: ForwardProps) {
 
 export async function prepare() {
   await Promise.all([loadNamespaces(NAMESPACES), preloadFilters()]);
-  // The first of its kind takes as long as several cards, which show one each.
+  // Creates the number format ahead. The first one takes as long as several result cards.
   formatRating(0);
 }
 

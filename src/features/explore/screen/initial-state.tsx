@@ -33,7 +33,7 @@ function useTriggerZeroResults() {
   return { fallbacks: useConfig('exploreFallbackAllPlans') ? ['EXPANDED'] : [] };
 }
 
-/** The filters that the route asks for. What the app doesn't know there counts as not given. */
+/** The filters that the route's parameters ask for. Unknown values are ignored. */
 function useRouteFilters() {
   const params = useExploreParams();
   const date = useRouteDate();
@@ -65,7 +65,10 @@ function useRouteFilters() {
   return { getRouteFilters, isPlanKnown: !(needsOffer && loading) };
 }
 
-/** What the service may add to the results, and whom it may compare partners with. */
+/**
+ * Further variables of the search: the kinds of results that the service may add, and the partner
+ * for suggestions.
+ */
 function useExtras() {
   const { fallbacks } = useTriggerZeroResults();
   const { getCounterStories, reachDefaultVisualizationLimit } = useStories();
@@ -97,7 +100,7 @@ function currentChoices() {
   return { searchQuery, origin, filters: exploreFilters_Old.filters };
 }
 
-/** Filters chosen before the first search know nothing of the plan yet. */
+/** Adds the default plan to filters that were chosen before it was known. */
 function withPlan(chosen: OldFilters, { plans }: OldFilters): OldFilters {
   return !plans || getPlanId(chosen.plans) ? chosen : { ...chosen, plans };
 }
@@ -130,7 +133,10 @@ function useSetInitialState() {
     atOpening.current = currentChoices();
   }, []);
 
-  /** What the member typed or chose while it waited wins over the route. */
+  /**
+   * Starts the first search. A text, filter or map that the member chose in the meantime takes
+   * precedence over the route.
+   */
   const initialFetch = useEffectEvent(() => {
     const now = currentChoices();
     const isChosen = (what: keyof typeof now) => now[what] !== atOpening.current?.[what];
@@ -160,7 +166,7 @@ function useSetInitialState() {
   }, [isSettled, isPlanKnown, deviceLocation, dispatch]);
 }
 
-/** Who searches by their own plan goes on to search by it once it has become another. */
+/** Updates the plan filter when it is the member's own plan and the member gets another one. */
 function useFollowOwnPlan() {
   const { userPlanId } = useExploreUser();
   const { plans } = useExploreFiltersStateOld();
@@ -175,7 +181,10 @@ function useFollowOwnPlan() {
   useEffect(() => follow(), [userPlanId]);
 }
 
-/** Draws nothing: it turns the route into the first search, and again with each new navigation. */
+/**
+ * Draws nothing. Turns the route's parameters into a search, at first and after each new
+ * navigation.
+ */
 export function InitialState() {
   useSetInitialState();
   useFollowOwnPlan();

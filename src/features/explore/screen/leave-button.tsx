@@ -3,7 +3,10 @@ import { BackButton } from '@/components/modal-header';
 import { icons } from '@/design-system/assets';
 import { Icon } from '@/design-system/kit';
 
-/** Without a plan there is no tab bar, and explore lies over the screen that led to it. */
+/**
+ * Whether the screen needs a back button: members without a plan have no tab bar, and open Explore
+ * over another screen.
+ */
 export function useNeedsLeaveButton() {
   const navigation = useNavigation();
   return navigation.getParent()?.getState().type === 'stack' && navigation.canGoBack();

@@ -7,7 +7,7 @@ import { useLocationPermission } from '../location/use-location-permission';
 import { DEVICE_LOCATION_TYPE_SHARED } from '../state/constants';
 import type { DeviceLocation } from '../state/variables';
 
-/** A browser's question can stay unanswered for ever, and the search must not wait with it. */
+/** How long the search waits for the position, because a browser's question may stay unanswered. */
 const PATIENCE_MS = 15_000;
 
 async function locate(locationTTL: number): Promise<DeviceLocation | undefined> {
@@ -17,7 +17,7 @@ async function locate(locationTTL: number): Promise<DeviceLocation | undefined> 
   return { type: DEVICE_LOCATION_TYPE_SHARED, coordinates: [latitude, longitude] };
 }
 
-/** Asks for the position once. One that the member allows later still arrives here. */
+/** Asks for the position once. If the member allows it later, it still arrives here. */
 export function useOpeningPosition() {
   const locationTTL = useConfig('exploreLocationTTL');
   const { isLocationPermissionAllowed, checkLocationPermission } = useLocationPermission();

@@ -20,7 +20,7 @@ function ShimmerHeader() {
   );
 }
 
-/** The outline of the screen, until it knows who explores and with which filters. */
+/** A placeholder for the screen until the member and the filters are loaded. */
 export function Shimmer() {
   return (
     <Box flex={1} bg="white" overflow="hidden" testID="home-shimmer" {...waiting()}>

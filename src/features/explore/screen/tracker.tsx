@@ -1,6 +1,6 @@
 import { useTrackDependencies, useTrackParams } from '../tracking/default-params';
 
-/** Draws nothing: it keeps the default attributes of explore's events current. */
+/** Draws nothing. Updates the default parameters of Explore's events. */
 export function Tracker() {
   useTrackParams(useTrackDependencies());
   return null;

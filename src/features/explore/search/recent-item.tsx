@@ -34,7 +34,7 @@ const LOOKS = {
 interface RecentItemProps {
   content: string;
   index: number;
-  /** Under the older bar, or on the search screen. */
+  /** Where the row is: below the older search bar, or on the search screen. */
   place: keyof typeof LOOKS;
   onPress: (content: string, eventParams: { recent: true; recent_position: number }) => void;
   onRemoveRecent: (index: number) => void;
@@ -59,7 +59,7 @@ export function RecentItem({ content, index, place, onPress, onRemoveRecent }: R
     setLeaving(true);
     const easing = Easing.bezier(0.8, 0.2, 0.52, 0.86);
     opacity.set(withTiming(0, { duration: ANIMATION_DURATION, easing }));
-    // Not the animation's own end, which never comes when the panel closes first.
+    // A timer and not the animation's end, which is never reported if the panel closes first.
     setTimeout(() => onRemoveRecent(index), ANIMATION_DURATION);
     accessibility.announce(t(announcement, names));
     trackEvent({ name: TRACK_EVENT.RECENT_SEARCH_DELETED, args });

@@ -23,7 +23,7 @@ export const normalizeRecentlySearched = (list: List, content: string): List =>
     RECENTLY_SEARCHED_LIMIT,
   );
 
-/** The member's own searches, newest first. All holders show and change the one stored list. */
+/** The member's searches, newest first. All users of the hook share one stored list. */
 export function useRecentlySearched() {
   const slug = useExploreUser().user?.slug;
   const key = `${EXPLORE_AUTOCOMPLETE_RECENTS}_${slug}` as const;
@@ -39,7 +39,7 @@ export function useRecentlySearched() {
     addSearchQuery(text: string) {
       if (text.trim()) change((list) => normalizeRecentlySearched(list, text));
     },
-    /** The index is that of this render: the list may have moved while the row faded out. */
+    /** The index in the list of this render, which may have changed while the row faded out. */
     removeSearchQuery(index: number) {
       change((list) => without(list, recentlySearched[index]?.content));
     },

@@ -3,7 +3,7 @@ import { Keyboard, ScrollView } from 'react-native';
 import { Box, type Spacing } from '@/design-system/kit';
 import { os } from '@/platform/os';
 
-/** A dozen rows at most, which take a press also while the keyboard is up. */
+/** A list of about twelve rows at most. They can be pressed while the keyboard is open. */
 export function SearchList({ gap, children }: { gap?: Spacing; children: ReactNode }) {
   return (
     <ScrollView

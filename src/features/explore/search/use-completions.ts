@@ -19,16 +19,16 @@ export const listShownEvent = ({ id, completions }: CompletionAnswer, search_ter
   },
 });
 
-/** Every keystroke asks, and answers overtake each other: only that to the latest text counts. */
+/** Requests suggestions with each typed character. Only the answer to the latest text counts. */
 export function useCompletions() {
   const { coords } = useExploreCustomLocation().customLocation;
   const { geolocation } = useExplorePosition();
-  // The bar reads the position once, which may be before the member has allowed it.
+  // The position may only be allowed after the search bar was mounted, so it is read here too.
   const allowedLater = useExploreDeviceLocation()?.coordinates;
   const [answer, setAnswer] = useState<CompletionAnswer>();
   const latest = useRef(0);
 
-  /** Gives nothing when it was overtaken, and rejects when the service fails. */
+  /** Resolves to undefined if a newer request was sent, and rejects if the service fails. */
   async function requestCompletions(asked: Omit<CompletionRequest, 'latitude' | 'longitude'>) {
     latest.current += 1;
     const turn = latest.current;

@@ -4,7 +4,7 @@ import { TRACK_EVENT } from '../tracking/events';
 import { type Attributes, useTrackEvent } from '../tracking/use-track-event';
 import { useRecentlySearched } from './recent-searches';
 
-/** Makes a text the search, and remembers it. The empty text ends the search. */
+/** Searches for a text and stores it with the recent searches. An empty text ends the search. */
 export function useSubmitSearch() {
   const dispatch = useAppDispatch();
   const { trackEvent } = useTrackEvent();

@@ -8,7 +8,7 @@ export function addClosedSuggestion(term: string) {
   closedAt.set(normalizeTerm(term), Date.now());
 }
 
-/** A suggestion that the member closed is not made again for half an hour. */
+/** Hides a suggestion that the member has closed for half an hour. */
 export function skipQuerySuggestion(term: string) {
   const time = closedAt.get(normalizeTerm(term));
   return time !== undefined && Date.now() <= time + QUIET_MS;

@@ -7,7 +7,7 @@ import { setVariables } from './variables';
 
 const { SIMILAR_PARTNER } = StorageKeysDictionary;
 
-/** The partner that the member last opened, to whom the service suggests similar ones. */
+/** The partner that the member opened last, for suggestions of similar ones. */
 interface SimilarPartnerMemory {
   partnerId?: string;
   hasRespondedToSurvey: boolean;
@@ -52,7 +52,7 @@ export function setSimilarHasRespondedToSurveyStorage() {
   set(SIMILAR_PARTNER, { ...getSimilarPartnerStorage(), hasRespondedToSurvey: true });
 }
 
-/** Whether the memory no longer counts. One that has outlived its days is deleted. */
+/** Whether the stored partner is too old. If so, it is deleted. */
 export function handleExpireSimilarPartners(memory: {
   daysToExpire: number;
   storageSimilarPartners?: SimilarPartnerMemory;

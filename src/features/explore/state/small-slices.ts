@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { SnackbarProps } from '@/design-system/kit';
 import type { RootState } from '@/store';
 
-/** An address without coordinates is a place that is still being looked up, or was not found. */
+/** A chosen place. Without coordinates it is still being looked up, or was not found. */
 export interface CustomLocation {
   coords: { latitude: number; longitude: number } | null;
   address: string | null;

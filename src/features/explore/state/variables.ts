@@ -9,7 +9,9 @@ export interface DeviceLocation {
   coordinates: number[];
 }
 
-/** What the member searches for. Every control writes here, and the main query follows. */
+/**
+ * The variables of the search. All controls change this record, and the main query runs with it.
+ */
 export interface ExploreVariables {
   entityType: EntityType;
   origin: OriginType;
@@ -19,15 +21,15 @@ export interface ExploreVariables {
   radius?: number;
   /** Latitude and longitude, or nothing. */
   searchLocation: number[];
-  /** Differs from before, so that a failed query is sent again. */
+  /** Changed to send a failed query again. */
   refresh: number;
   metadata?: { querySuggestionTimeout?: boolean; storyWidgetImpressions?: number };
   deviceLocation?: DeviceLocation;
   /** North, west, south, east. */
   visibleMapBounds?: string[];
-  /** The query waits for it. */
+  /** The query waits until this is true. */
   ready?: boolean;
-  /** Holds the query while a chosen place is looked up. */
+  /** Stops the query while a chosen place is being looked up. */
   forceLoading?: boolean;
   lastVisitedPartnerID?: string;
   useFallbacks?: string[];
@@ -51,7 +53,7 @@ export const ActionTypes = {
   SET_VARIABLES: 'explore/SET_VARIABLES',
 } as const;
 
-/** A field given as `undefined` is removed; one left out stays. */
+/** Changes the given fields. A field that is `undefined` is removed. */
 export const setVariables = createAction<Partial<ExploreVariables>>(ActionTypes.SET_VARIABLES);
 export const refreshVariables = createAction(ActionTypes.REFRESH_VARIABLES);
 export const clearVariables = createAction(ActionTypes.CLEAR_VARIABLES);

@@ -91,14 +91,14 @@ export function wrapperParams(inputs: TrackDependencies): Attributes {
   };
 }
 
-/** Keeps the default attributes of every explore event current. */
+/** Updates the default parameters of Explore's events. */
 export function useTrackParams(inputs?: TrackDependencies) {
   const { enabled, variationKey } = useDecision(
     EXPLORE_QUERY_SUGGESTION,
     { autoUpdate: true },
     { overrideAttributes: { has_filled_query: Boolean(inputs?.searchQuery) } },
   );
-  // Before the effects in which the screen reports what it has just drawn.
+  // A layout effect, because it must run before the effects that send the screen's events.
   useLayoutEffect(() => {
     if (inputs) setTrackParams({ ...wrapperParams(inputs), ...(enabled && { variationKey }) });
   }, [inputs, enabled, variationKey]);

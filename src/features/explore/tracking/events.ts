@@ -52,11 +52,11 @@ export const TRACK_EVENT = {
   WRONG_INITIAL_ZOOM: 'wrong_initial_zoom',
 } as const;
 
-/** Where a list of trending searches stands. */
+/** The places that show popular searches. */
 export const TRACK_EVENT_ORIGIN = {
   INITIAL_PAGE: 'initial_page',
   SEARCH_BAR: 'search_bar',
 } as const;
 
-/** Which generated explanation a feedback is about. */
+/** The generated explanation to which a rating belongs. */
 export const KEY_VALUES_FEEDBACK = { SIMILAR_PARTNERS: 'similar_partner' } as const;

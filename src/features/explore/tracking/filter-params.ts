@@ -3,5 +3,5 @@ import { namesOf } from '../state/older/activity-picks';
 
 export const getPreviousFilterApplied = ({ value }: FilterDefinition) => namesOf(value).join(',');
 
-/** What the older activities filter reports of a choice. */
+/** The event parameter for a choice in the older activities filter. */
 export const getEventParams = (value: unknown): [filterValue: string] => [namesOf(value).join(',')];

@@ -10,7 +10,7 @@ interface SearchIds {
   searchRecommendedId?: string | null;
 }
 
-/** What attributes are derived from for one event alone. */
+/** Values from which parameters of a single event are computed. */
 interface CoreArgs {
   widgets?: readonly { entityType?: string | null; metadata?: SearchIds | null }[];
   metadata?: SearchIds | null;
@@ -21,11 +21,11 @@ export interface ExploreEvent {
   name: string;
   args?: Attributes;
   coreArgs?: CoreArgs;
-  /** Attributes to leave out, the event's own included; "ALL" sends `args` alone. */
+  /** Parameters to leave out, including the event's own; with "ALL" only `args` are sent. */
   removeDefaultArgs?: readonly string[] | 'ALL';
 }
 
-/** They outlive the explore screen: filters and the calendar stand on other screens too. */
+/** Not part of a component, because filters and the calendar are also used outside Explore. */
 let defaults: Attributes | undefined;
 
 export const getTrackParams = () => defaults;
@@ -66,5 +66,5 @@ function trackEvent({ name, args, coreArgs = {}, removeDefaultArgs = [] }: Explo
 
 const tracker = { trackEvent };
 
-/** Sends events with explore's default attributes under their own. It never changes identity. */
+/** Sends events with Explore's default parameters. The function always stays the same. */
 export const useTrackEvent = () => tracker;

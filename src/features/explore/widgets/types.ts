@@ -15,11 +15,11 @@ export interface PressedItem extends RoutedItem {
   index?: number;
 }
 
-/** What the list tells each of its rows. */
+/** The properties that the list passes to its rows. */
 export interface RowProps {
   index: number;
   hasDivisor: boolean;
-  /** The member has a plan, so no offer button covers the foot of the screen. */
+  /** Whether the member has a plan. If not, a button for offers covers the end of the page. */
   isOfferDetailsAvailable: boolean;
   hasDateFilter: boolean;
   collapse?: boolean;

@@ -8,7 +8,7 @@ import type { ScrollEvent } from './types';
 
 export type TrackedWidget = Pick<Widget, 'id' | 'entityType' | 'component'> & { filters?: unknown };
 
-/** How far down the member has seen. */
+/** How far the member has scrolled. */
 export const depthOf = ({ contentOffset, layoutMeasurement, contentSize }: NativeScrollEvent) => ({
   scrollY: Math.min(contentOffset.y + layoutMeasurement.height, contentSize.height),
   scrollSize: contentSize.height,
@@ -19,7 +19,7 @@ const reachOf = ({ contentOffset, layoutMeasurement, contentSize }: NativeScroll
   scrollSize: contentSize.width,
 });
 
-/** Reports drags that go further than the one before: down in result lists, sideways in others. */
+/** Tracks drags that go further than all before: downwards in result lists, sideways in rows. */
 export function useDragTracking(widget: TrackedWidget, more?: Attributes) {
   const { trackEvent } = useTrackEvent();
   const lastOffset = useRef({ x: 0, y: 0 });

@@ -28,7 +28,7 @@ function findMatches(texts: unknown, catalogue: readonly Activity[]): ActivityPi
   );
 }
 
-/** Widgets name activities by search texts; the filters hold them as records. */
+/** Finds the activities for the search texts that a widget names. */
 function useFilterActivities() {
   const [load] = useLazyQuery(ExploreActivitiesDocument);
   async function getActivitiesFilter({ value }: FilterDefinition) {
@@ -38,7 +38,7 @@ function useFilterActivities() {
   return { getActivitiesFilter };
 }
 
-/** Searches with the filters of a widget, or of one of its cards. */
+/** Searches with the filters of a widget or of one of its cards. */
 export function useNavigateToExploreWidget({ isSeeAll = false } = {}) {
   const { getActivitiesFilter } = useFilterActivities();
   const { mergeFilter } = useExploreFiltersOld();

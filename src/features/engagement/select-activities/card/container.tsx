@@ -27,7 +27,7 @@ const inputOf = (visit: AskedVisit | undefined) => ({
   transactionalId: visit?.transactionalId ?? '',
 });
 
-/** Spares the next check of this visit its request. */
+/** Writes the answer into the cache, so that the next check of this visit needs no request. */
 function rememberAnswer({ cache }: ReturnType<typeof useApolloClient>, visit: AskedVisit) {
   const input = inputOf(visit);
   const id = `${visit.partnerId}-${visit.transactionalId}`;
@@ -44,7 +44,7 @@ function rememberAnswer({ cache }: ReturnType<typeof useApolloClient>, visit: As
   }
 }
 
-/** Walks down the list, one check at a time, to the first visit that has no answer yet. */
+/** Finds the first visit without an answer, by checking one visit after the other. */
 function useDisplayAttendanceActivityCollection(attendancesData: ContainerProps['data']) {
   const client = useApolloClient();
   const { openSuccess, openError } = useFeedbackSnackbarContext();

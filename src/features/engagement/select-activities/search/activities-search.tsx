@@ -29,7 +29,7 @@ function useCloseOnError({ visible, setVisible, activityTagsQuery }: ActivitiesS
   }, [isHopeless, setVisible]);
 }
 
-/** Its page lives only while it is open, so each opening starts from the caller's selection. */
+/** The search page. It is mounted only while open, so that it starts with the current selection. */
 export function ActivitiesSearch(props: ActivitiesSearchProps) {
   const { t } = useTranslation('partner_activities');
   const title = t('checkin_tab.activities_search.title');

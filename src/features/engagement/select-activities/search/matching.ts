@@ -26,7 +26,10 @@ const inWordOrder = (text: string) =>
 const preprocessStrings = (a: string, b: string, ignoreWordOrder: boolean): [string, string] =>
   ignoreWordOrder ? [inWordOrder(a), inWordOrder(b)] : [a, b];
 
-/** Scores the search text against the whole name and each stretch of it; the best counts. */
+/**
+ * Compares the search text with the whole name and with each part of its length. The best result
+ * counts.
+ */
 function fuzzyGestaltSearch(score: Measure, ignoreWordOrder: boolean) {
   return (searchText: string, name: string): Similarity => {
     const [a, b] = preprocessStrings(searchText, name, ignoreWordOrder);
@@ -41,7 +44,8 @@ function fuzzyGestaltSearch(score: Measure, ignoreWordOrder: boolean) {
 }
 
 const fuzzyLevenshteinSearch = (distance: Measure, ignoreWordOrder: boolean) =>
-  // One division: 1 − d ÷ n can fall a hair short of the threshold that it equals.
+  // Divided once, because the rounding error of `1 - distance / length` could fall below an equal
+  // threshold.
   fuzzyGestaltSearch((a, b) => (a.length - distance(a, b)) / a.length, ignoreWordOrder);
 
 function comparerOf(algorithm: unknown, ignoreWordOrder: boolean) {
@@ -55,7 +59,10 @@ function comparerOf(algorithm: unknown, ignoreWordOrder: boolean) {
 const bySimilarity = (a: Similarity, b: Similarity) =>
   b.value - a.value || TYPE_RANK[b.type] - TYPE_RANK[a.type];
 
-/** The entries that are close enough to the text, by the remote setting's measure and order. */
+/**
+ * The entries that are similar enough to the search text, with the algorithm and order of the
+ * remote setting.
+ */
 export function proximitySearch<Entry extends { value: string }>(
   entries: readonly Entry[],
   searchText: string,

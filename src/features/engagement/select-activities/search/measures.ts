@@ -28,7 +28,10 @@ export function levenshtein(a: string, b: string): number {
   return left;
 }
 
-/** Swapping two neighbours is one edit too; no stretch is edited twice. */
+/**
+ * Like `levenshtein`, but swapping two neighbouring characters counts as one change. No part is
+ * changed twice.
+ */
 export function damerauLevenshtein(a: string, b: string): number {
   const width = b.length + 1;
   const costs: number[] = [];
@@ -53,7 +56,7 @@ export function damerauLevenshtein(a: string, b: string): number {
   return at(a.length, b.length);
 }
 
-/** The longest common stretch, and the same again on both sides of it. */
+/** The length of the longest common part, plus those to its left and right. */
 function matchingLength(a: string, b: string): number {
   let best = { inA: 0, inB: 0, length: 0 };
   for (let inA = 0; inA < a.length; inA++) {

@@ -7,7 +7,7 @@ const PLACEHOLDERS = Array.from({ length: 15 }, (_, id) => id);
 
 export interface ActivitySearchEntry {
   tag: ActivityTag;
-  /** The name as it is shown. */
+  /** The name in the member's language. */
   value: string;
 }
 

@@ -15,11 +15,14 @@ import {
   Separator,
 } from './rows';
 
-/** The service takes no longer name. */
+/** The longest name that the service accepts. */
 const LONGEST_ACTIVITY = 100;
 const FOLLOW_THE_TOP = { disabled: true };
 
-/** The list is worked out after the frame that opens the page, and after each key's own frame. */
+/**
+ * The matching activities. They are computed after the page has opened, and after each typed
+ * character has shown.
+ */
 function useDisplayActivities({ activityTagsQuery, customActivities }: ActivitiesSearchProps) {
   const { t } = useTranslation('partner_activities');
   const config = useConfig('configRatingActivitiesSearchAlgo');
@@ -27,8 +30,8 @@ function useDisplayActivities({ activityTagsQuery, customActivities }: Activitie
   const [transitionSearch, setTransitionSearch] = useState('');
   const known = useDeferredValue(activityTagsQuery.data?.allActivitiesTags ?? null, null);
 
-  // A deferred value is drawn in pieces. A row that is measured between two of them makes the list
-  // throw once that has grown shorter, so a search is drawn in one go.
+  // Updated in a timer and not as a deferred value: React renders those in steps, and the list
+  // throws if it gets shorter between measuring a row and drawing it.
   useEffect(() => {
     const timer = setTimeout(() => setTransitionSearch(search.trim()));
     return () => clearTimeout(timer);

@@ -15,7 +15,7 @@ import { useWhatsNextTrace } from '../tracking';
 import { tryStoring } from '../try-storing';
 import { useDeviceLocation } from '../use-device-location';
 
-/** What the remote lists say about this check-in, or about a push. */
+/** The entry of the remote settings for this check-in or push notification. */
 function entryOf(params: Partial<RouteParams['WhatsNextV2']>) {
   const { entryType, checkInIndexToShow } = params;
   const isPush = entryType === 'PUSH';
@@ -84,7 +84,8 @@ function WhatsNextContainer({ route, navigation }: ScreenProps<'WhatsNextV2'>) {
   );
   const isCelebrating = view === 'celebration' && Boolean(checkIns);
 
-  // Whichever way the member leaves: a flag left standing would bar the tab's own prompts.
+  // Removed however the member leaves the screen, because the mark keeps the tab's other prompts
+  // from opening.
   useLayoutEffect(
     () => navigation.addListener('beforeRemove', () => dispatch(setPendingPushWhatsNext(false))),
     [navigation, dispatch],

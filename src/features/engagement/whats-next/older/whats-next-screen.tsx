@@ -16,7 +16,7 @@ import { useWhatsNextTrace } from '../tracking';
 import { tryStoring } from '../try-storing';
 import { useDeviceLocation } from '../use-device-location';
 
-/** How long the tab may lie under an empty screen while the server says what to celebrate. */
+/** How long the transparent screen may wait for its content. */
 const PATIENCE = 3000;
 
 function whatsNextRecommendationHandler(

@@ -59,7 +59,7 @@ function OlderCalendar() {
       endDate: combineDateTime(day, endDate),
     };
     updateDateFilter(time, { ...dates, animated: false });
-    // The query carries the time last, while its pill keeps its place.
+    // In the query the time filter is the last one, although its pill doesn't move.
     const moved = toQueryFilter(createDateFilter({ data: time, ...dates }));
     dispatch(setVariables({ filters: [...filters.filter(({ key }) => key !== 'time'), moved] }));
   }
@@ -67,7 +67,7 @@ function OlderCalendar() {
   return <Strip selectedDate={formatDay(startDate)} onMove={move} />;
 }
 
-/** Explore's strip of days: a press moves the time filter there and keeps its hours. */
+/** Explore's strip of days. A press moves the time filter to that day and keeps its hours. */
 export function Calendar({ useFiltersV2: isNewer = false }: { useFiltersV2?: boolean }) {
   return isNewer ? <NewerCalendar /> : <OlderCalendar />;
 }

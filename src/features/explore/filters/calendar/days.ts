@@ -11,12 +11,12 @@ const getEventCardDate = (date: Date) => ({
 });
 
 export interface CalendarDay {
-  /** "2026-03-09", in local time. */
+  /** The local date, such as "2026-03-09". */
   date: string;
   eventCardDate: ReturnType<typeof getEventCardDate>;
 }
 
-/** Today first, also when the member returns on another day. */
+/** The next days from today on. They move on when the member returns on another day. */
 export function useCalendarDays(count: number): CalendarDay[] {
   const [today, setToday] = useState(() => formatDay(new Date()));
   useOnForeground(() => setToday(formatDay(new Date())));
@@ -30,7 +30,7 @@ export function useCalendarDays(count: number): CalendarDay[] {
   );
 }
 
-/** The day at the hour and minute of `time`. */
+/** The day, with the hour and minute of `time`. */
 export function combineDateTime(day: string, time: Date) {
   const date = startOfDay(toDate(day) ?? time);
   date.setHours(time.getHours(), time.getMinutes());

@@ -7,7 +7,7 @@ import {
 import { getIncludeFilters } from '../../state/older/filters-config';
 import { ExploreActivitiesDocument, ExploreFiltersV2Document } from './documents.generated';
 
-/** Fills the cache with what the filter bar will ask it for, beyond `preloadExploreQueries`. */
+/** Loads the queries of the filter bar that `preloadExploreQueries` doesn't contain. */
 export async function preloadFilters() {
   const client = clientContextHolder.getClient();
   const { enableExploreFiltersV2, enableExclusivePartners } = store.getState().config;

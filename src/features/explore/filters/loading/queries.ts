@@ -23,7 +23,7 @@ export function useExploreFiltersQuery({ skip = false } = {}) {
   };
 }
 
-/** Asks nothing until `getExploreActivities` is called. */
+/** Sends no request until `getExploreActivities` is called. */
 export function useExploreActivitiesQuery() {
   const [getExploreActivities, { data, error, loading }] = useLazyQuery(ExploreActivitiesDocument);
   return {
@@ -37,7 +37,7 @@ export function useExploreActivitiesQuery() {
 export const hasOfferPlansData = (data?: PlansData): data is PlansData =>
   Boolean(data?.eligibilityOffer?.plans?.length);
 
-/** The offer where there is one, else all plans, else at least the member's own. */
+/** The plans of the member's offer, or else all plans, or else only the member's own. */
 export function usePlansQuery({ skip = false } = {}) {
   const { user, loading, userPlanId, userPlanName, isFamilyMember } = useExploreUser();
   const eligibilityType = user?.membership?.eligibility?.eligibilityType;

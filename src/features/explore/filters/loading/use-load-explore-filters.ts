@@ -12,7 +12,10 @@ function report(reason: 'FILTERS' | 'ACTIVITIES' | 'PLANS', error: unknown) {
   });
 }
 
-/** Fills the newer filters' slice. Only the filters themselves are worth an error screen. */
+/**
+ * Loads the newer filters, plans and activities into their slice. Only a failure of the filters
+ * shows an error.
+ */
 export function useLoadExploreFilters() {
   const dispatch = useAppDispatch();
   const skip = !useConfig('enableExploreFiltersV2');
@@ -37,7 +40,7 @@ export function useLoadExploreFilters() {
     dispatch(exploreFilters.setPlansOptions({ plansData, defaultPlanId }));
     if (plansError) report('PLANS', plansError);
   });
-  // Also when the member becomes known: the default plan is theirs, and no request need follow.
+  // Also runs when the member's profile arrives, because the default plan is theirs.
   useEffect(() => {
     if (!skip && !loadingPlans) storePlans();
   }, [skip, loadingPlans, loadingUser]);

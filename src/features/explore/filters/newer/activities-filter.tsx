@@ -15,7 +15,9 @@ const idOf = ({ searchTexts }: Activity) => searchTexts[0] ?? '';
 const getSelectedActivitiesState = (all: readonly Activity[], applied: readonly string[]) =>
   all.filter((activity) => applied.includes(idOf(activity)));
 
-/** Nothing, and not an empty list: that would leave the filter selected. */
+/**
+ * The chosen activities, or undefined if there are none: an empty list would count as a selection.
+ */
 const getSelectedActivities = (pending: readonly Activity[]) =>
   pending.length > 0 ? pending.map(idOf) : undefined;
 

@@ -29,7 +29,7 @@ export function FilterBar({ data, showClearButton, clear, ...shared }: FilterBar
   const { t } = useTranslation('explore_ux');
   const row = useRef<ScrollView>(null);
 
-  // What was just chosen has moved to the front.
+  // Scrolls to the start, where the filter that was just selected has moved.
   useEffect(() => {
     if (data.length > 0) row.current?.scrollTo({ x: 0, animated: true });
   }, [data]);

@@ -3,7 +3,7 @@ import type { FilterRecord } from '../../state/filter-model/types';
 import { FadingPill, type PillProps } from '../shared/pill-row';
 import type { FilterBarData } from './use-filter-bar-data';
 
-/** What the bar gives each filter. */
+/** The properties that the bar passes to each filter. */
 export interface FilterProps {
   filterData: FilterRecord;
   extraData: FilterBarData['extraData'];

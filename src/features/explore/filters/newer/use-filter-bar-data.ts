@@ -9,13 +9,15 @@ type FilterSlice = FilterSelectors & {
   setActivitiesOptions: (options: ActivitiesData) => UnknownAction;
 };
 
-/** What `FilterBar` draws, from either of the two filter slices. */
+/** The properties of `FilterBar`, read from either of the two filter slices. */
 export function useFilterBarData(slice: FilterSlice) {
   const dispatch = useAppDispatch();
   const { getExploreActivities } = useExploreActivitiesQuery();
   const allActivities = useAppSelector(slice.getAllActivities);
 
-  /** Else one lost answer would leave their sheet empty for as long as the screen lives. */
+  /**
+   * Loads the activities if the first request has failed; otherwise their sheet would stay empty.
+   */
   async function loadMissingActivities() {
     if (allActivities.length > 0) return;
     const { data, error } = await getExploreActivities();

@@ -23,7 +23,7 @@ import { Filter, type OldFilterProps } from './filter';
 
 const REMOVE_HINT = 'accessibility.membership.remove_activity_button_hint';
 
-/** There the hint alone tells whether a chip is picked. */
+/** On iOS the hint alone tells screen readers whether an activity is selected. */
 const ON_IOS: PillProps = {
   accessibilityRole: 'none',
   accessibilityState: { selected: undefined },
@@ -46,7 +46,7 @@ export function ActivitiesFilter({ data, value, selected, onChange }: OldFilterP
   const label = t(data.label ?? '');
 
   function open() {
-    // Else one lost answer would leave the sheet empty for as long as the screen lives.
+    // Loads the activities again after a failure; otherwise the sheet would stay empty.
     if (error) refetch().catch(() => {});
     openModal();
   }
@@ -56,7 +56,8 @@ export function ActivitiesFilter({ data, value, selected, onChange }: OldFilterP
       ? Object.fromEntries(pending.map((pick) => [pick.data.name, pick]))
       : undefined;
     closeModal();
-    // Once the sheet is down: a new search would make it stutter, and may take this pill away.
+    // Waits until the sheet has closed: a new search would disturb the animation, and may remove
+    // this filter.
     setTimeout(() => {
       onChange(...getEventParams(picks));
       updateAction({ ...data, value: picks });

@@ -8,14 +8,14 @@ import { getPlanId } from '../../state/older/transform';
 
 const hasSameTime = (a: Date, b: Date) => formatDate(a, 'p') === formatDate(b, 'p');
 
-/** Another day alone is the calendar's business, and selects nothing. */
+/** Only other hours count as a selection. Another day is selected in the calendar. */
 function isDateFilterSelected(definition: FilterDefinition, value: unknown) {
   const chosen = getDatesFromDateFilter({ ...definition, value });
   const own = getDatesFromDateFilter(definition);
   return !hasSameTime(chosen.startDate, own.startDate) || !hasSameTime(chosen.endDate, own.endDate);
 }
 
-/** In the order in which they were chosen. */
+/** The selected filters, in the order of their selection. */
 function getSelectedFilters(offered: readonly FilterDefinition[], state: OldFilters) {
   const byKey = indexFiltersByKey(offered);
   return Object.entries(state).flatMap(([valuesKey, entry]) => {
@@ -30,7 +30,7 @@ function getSelectedFilters(offered: readonly FilterDefinition[], state: OldFilt
   });
 }
 
-/** A chosen plan counts among the selected filters, but is nothing to clear. */
+/** The plan counts among the selected filters, but can't be cleared. */
 const getMinToShowClearButton = (allPlans: boolean, hasPlan: boolean) =>
   allPlans && !hasPlan ? 1 : 2;
 

@@ -20,7 +20,7 @@ export function BooleanFilter({ data, selected, onChange }: OldFilterProps) {
   const label = data.label ?? '';
 
   function toggle() {
-    // The map shows gyms only, so it goes with them.
+    // The map shows only gyms, so removing that filter returns to the list.
     if (data.key === 'facility' && selected) dispatch(setVariables({ origin: OriginType.LIST }));
     toggleFilter({ filter: data, isRemoving: selected });
     onChange(data.value);

@@ -4,20 +4,20 @@ import { useTranslation } from '@/shell/i18n';
 import type { FilterDefinition } from '../../state/filter-model/types';
 import { FadingPill, type PillProps } from '../shared/pill-row';
 
-/** What the row gives each filter. The filters write the store themselves. */
+/** The properties that the row passes to each filter. The filters themselves change the store. */
 export interface OldFilterProps {
-  /** Its values key. */
+  /** The key of the filter's value. */
   id: string;
   data: FilterDefinition;
   value: unknown;
   selected: boolean;
-  /** Only reports the change. */
+  /** Tracks the change. */
   onChange: (filterValue: unknown, extraParams?: Record<string, unknown>) => void;
 }
 
 interface FilterProps extends PillProps {
   data: FilterDefinition;
-  /** A text, or a text's key. */
+  /** A text or its key. */
   label: string;
   /** The filter's sheet. */
   children?: ReactNode;

@@ -69,7 +69,7 @@ function ClearButton() {
   return <RoundClearButton label={label} onPress={clear} />;
 }
 
-/** The older row of pills, which reads and writes explore's filters by itself. */
+/** The older filter row, which reads and changes Explore's filters itself. */
 export function Filters() {
   const { t } = useTranslation('explore_ux');
   const { trackEvent } = useTrackEvent();
@@ -92,12 +92,12 @@ export function Filters() {
     showOnlySelected,
   });
 
-  // Another kind of result brings other pills, and the clear button before them.
+  // Scrolls to the start, because another kind of result changes the filters.
   useEffect(() => {
     row.current?.scrollTo({ x: 0, animated: true });
   }, [entityKey]);
 
-  /** By the new width: the row's own end still counts the pills that are fading away. */
+  /** Scrolls by the new width. `scrollToEnd` would include filters that are still fading out. */
   function showLatestChoice(contentWidth: number) {
     if (!showOnlySelected) return;
     row.current?.scrollTo({ x: Math.max(0, contentWidth - width), animated: true });

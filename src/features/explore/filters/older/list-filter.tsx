@@ -6,7 +6,7 @@ import { OPENS_SHEET } from '../shared/pill-row';
 import { useModal } from '../shared/use-modal';
 import { Filter, type OldFilterProps } from './filter';
 
-/** From the stored value each time: a link or a collection may set it while the pill shows. */
+/** Read from the stored value each time, because links and collections may change it too. */
 function findChosen({ options }: FilterDefinition, value: unknown) {
   const stored = JSON.stringify(value);
   const match = stored && options?.find((option) => JSON.stringify(option.value) === stored);

@@ -61,9 +61,9 @@ interface ActivitiesModalProps {
   hasSelectedActivities: boolean;
   disableSubmit: boolean;
   submitHint?: string;
-  /** What is picked so far, above the button. */
+  /** The selected activities, shown above the button. */
   carousel: ReactNode;
-  /** The sections. */
+  /** The sections of the sheet. */
   children: ReactNode;
   onClear: () => void;
   onSubmit: () => void;

@@ -42,13 +42,13 @@ export const hoursOf = ({ startDate, endDate }: DateSpan): Hours => [
 export const isRangeEqualToDefaultValue = (hours: Hours, defaultSpan: DateSpan) =>
   hoursOf(defaultSpan).every((hour, index) => hour === hours[index]);
 
-/** The span's days at these hours. */
+/** The days of `span` with these hours. */
 export const getDatesFromRange = ([start, end]: Hours, span: DateSpan): DateSpan => ({
   startDate: atHour(span.startDate, start),
   endDate: atHour(span.endDate, end),
 });
 
-/** By the service's pattern in the given syntax, else by the language's. */
+/** The hours as text, by the service's pattern or else by that of the language. */
 export function getDisplayValue(
   { startDate, endDate }: DateSpan,
   syntax: keyof HourFormat,

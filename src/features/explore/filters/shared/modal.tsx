@@ -9,7 +9,7 @@ import Animated, {
 
 export const ANIMATION_DURATION = 800;
 
-/** A layer over its whole parent that slides up and fades in. */
+/** A layer that covers its parent. It slides up and fades in. */
 export function Modal({ visible = false, children }: { visible?: boolean; children?: ReactNode }) {
   const { height } = Dimensions.get('screen');
   const offset = useSharedValue(height);

@@ -6,13 +6,13 @@ import { ChoiceRow, type RowAccessibility, SheetBody } from './sheet-parts';
 
 interface ListModalProps {
   isVisible: boolean;
-  /** A text's key. */
+  /** The title's key. */
   headerTitle?: string | null;
   options: readonly FilterOption[];
   selectedOption?: FilterOption;
   onItemPress: (option: FilterOption) => void;
   onClose: () => void;
-  /** The older filters tell a screen reader more. */
+  /** Texts for screen readers, which only the older filters have. */
   spoken?: { handle: string; row: (title: string, index: number) => RowAccessibility };
 }
 

@@ -4,7 +4,7 @@ import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanim
 import { icons } from '@/design-system/assets';
 import { Box, Chips, Icon } from '@/design-system/kit';
 
-/** For pills that open a sheet. */
+/** The icon of filters that open a sheet. */
 export const OPENS_SHEET = [icons.ChevronDown];
 
 export function PillRow(props: ScrollViewProps & { ref: Ref<ScrollView> }) {
@@ -72,6 +72,6 @@ export function RoundClearButton({ label, onPress }: { label: string; onPress: (
 const styles = StyleSheet.create({
   row: { height: 48, flexGrow: 0, flexShrink: 0 },
   content: { alignItems: 'center', paddingLeft: 20, paddingRight: 12 },
-  // Room for a thumb around what is drawn, without moving it.
+  // Enlarges the touch area without moving the icon.
   clear: { padding: 6, marginLeft: -6, marginRight: 2, borderRadius: 22 },
 });

@@ -4,7 +4,7 @@ export const OWN_PLAN_TAG_HEIGHT = 26;
 export const SECTION_TITLE_HEIGHT = 32;
 export const HEADER_HEIGHT = ROW_HEIGHT + SECTION_TITLE_HEIGHT;
 
-/** Where a plan's row lies, so that the list can scroll to it without measuring. */
+/** The position of a plan's row, so that the list can scroll there without measuring. */
 export function getPlanRowLayout(
   plans: readonly { id: string }[],
   index: number,

@@ -16,7 +16,7 @@ import {
 import { getPlanText } from './plan-texts';
 import { ChoiceRow, type RowAccessibility, SheetBody } from './sheet-parts';
 
-/** The sheet has slid up by then. */
+/** How long the sheet takes to open. */
 const SCROLL_DELAY = 400;
 
 interface PlansListModalProps {
@@ -24,7 +24,10 @@ interface PlansListModalProps {
   explorePlans: readonly PlanOption[];
   planId?: string;
   shouldRemovePlansPrices?: boolean;
-  /** In place of a radio button named by the row's text. */
+  /**
+   * Replaces the accessibility properties of a row, which by default is a radio button with the
+   * row's text.
+   */
   speakRow?: (
     plan: PlanOption,
     row: { isUserPlan: boolean; isSelected: boolean },

@@ -16,11 +16,11 @@ export type RowAccessibility = Pick<
 interface ChoiceRowProps extends Omit<RowProps, 'children'> {
   title: string;
   isSelected: boolean;
-  /** Stands under the title. */
+  /** Shown under the title. */
   children?: ReactNode;
 }
 
-/** One of several things of which one is chosen. 72 high without children. */
+/** A row of a list from which one is chosen. Without children it is 72 high. */
 export function ChoiceRow({ title, isSelected, children, ...row }: ChoiceRowProps) {
   const isRadio = row.accessibilityRole === 'radio';
   return (

@@ -11,7 +11,10 @@ export function useModal(isOpenAtFirst = false) {
   };
 }
 
-/** What the member has chosen in a sheet and not yet applied. Each opening starts from `applied`. */
+/**
+ * The selection in a sheet that is not applied yet. Each time the sheet opens it starts from
+ * `applied`.
+ */
 export function useDraft<Draft>(isVisible: boolean, applied: Draft) {
   const [draft, setDraft] = useState(applied);
   const [wasVisible, setWasVisible] = useState(isVisible);

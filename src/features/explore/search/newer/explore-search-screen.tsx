@@ -62,7 +62,10 @@ function ExploreSearchScreen({ navigation }: ScreenProps<'ExploreSearch'>) {
     widen(leave);
   }
 
-  /** A partner's page opens over this screen, which keeps its arrow for the way back. */
+  /**
+   * Goes back after choosing a trend, unless that opened a partner's page: this screen then stays
+   * below it.
+   */
   function onTrendChosen() {
     if (navigation.isFocused()) onGoBack();
   }

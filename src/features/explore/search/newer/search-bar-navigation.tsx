@@ -5,7 +5,7 @@ import { useExploreSearchQuery } from '../../state/hooks';
 import { SearchInput } from './search-input';
 import { useClearSearch } from './use-clear-search';
 
-/** Shows what is searched for, and leads to the search screen. */
+/** Shows the search text. A press opens the search screen. */
 export function SearchBarNavigation() {
   const navigation = useNavigation();
   const searchQuery = useExploreSearchQuery();

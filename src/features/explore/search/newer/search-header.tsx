@@ -18,12 +18,15 @@ const BACK_BUTTON = 40;
 const BACK_BUTTON_ROOM = BACK_BUTTON + 12;
 
 interface HeaderMotion {
-  /** How far the field has made way for the back button. */
+  /** The field's left margin, which leaves room for the back button. */
   inset: SharedValue<number>;
   backOpacity: SharedValue<number>;
 }
 
-/** The field begins and ends where the explore screen has its own, so the two seem to be one. */
+/**
+ * The animation of the search field. It starts and ends at the position of Explore's own field, so
+ * that the two look like one.
+ */
 export function useSearchHeaderAnimation() {
   const hasButton = useNeedsLeaveButton();
   const restingInset = hasButton ? BACK_BUTTON_ROOM : 0;

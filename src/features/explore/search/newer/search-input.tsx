@@ -11,7 +11,7 @@ interface SearchInputProps
   value: string;
   onClearText: () => void;
   inputRef?: Ref<TextInput>;
-  /** With this, the field only looks like one: it is a button, and never gets the keyboard. */
+  /** Makes the field a button that never gets the keyboard. */
   onPress?: () => void;
 }
 

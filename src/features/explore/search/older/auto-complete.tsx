@@ -137,7 +137,7 @@ export function AutoComplete(props: AutoCompleteProps) {
   function renderRow(item: Completion, index: number) {
     const kind = rowKindOf(item);
     const row = { item, index, autocompleteId };
-    // The typed text closes the list, and may equal one of the suggestions.
+    // The last row is the typed text, which may be equal to a suggestion, so it has another key.
     const key = item.type ? (item.id ?? item.content) : `typed-${index}`;
     if (!kind) return <ActivityItem key={key} {...row} onPress={onSelect} />;
     if (kind !== 'recent')

@@ -6,7 +6,7 @@ const ROW_KINDS = ['recent', 'facility_entity', 'pt_entity', 'app_entity'] as co
 
 export type LiveKind = Exclude<(typeof ROW_KINDS)[number], 'recent'>;
 
-/** Nothing stands for a suggestion. */
+/** The kind of a row; without a type it is a suggested text. */
 export const rowKindOf = ({ type }: Completion) =>
   [type].flat().flatMap((each) => ROW_KINDS.filter((kind) => kind === each))[0];
 

@@ -32,7 +32,9 @@ import { getAutoCompleteItems } from './list-items';
 const BAR_HEIGHT = 80;
 const SENDABLE_KINDS: EntityType[] = [EntityType.FACILITY, EntityType.PT, EntityType.APP];
 
-/** The plan and the kind of result, where completions are to respect them. */
+/**
+ * The plan and kind of result to which the suggestions are limited, if the experiment wants that.
+ */
 function useCompletionFilters() {
   const isEnabled = useConfig('enableExploreAutocompleteFilters');
   const { variationKey } = useOptimizelyExperiment({
@@ -48,7 +50,7 @@ function useCompletionFilters() {
   };
 }
 
-/** A member without a plan leaves explore altogether, and should find it fresh the next time. */
+/** Resets the search when a member without a plan leaves Explore. */
 function useResetOnLeaving(userHasPlan: boolean) {
   const [isVisitor] = useState(!userHasPlan);
   const reset = useEffectEvent(useExploreFiltersOld().reset);
@@ -62,7 +64,7 @@ interface PanelProps {
 }
 
 function AnimatedAutoComplete({ onHide, onBack, children }: PanelProps) {
-  // Taken as the panel opens, so ahead of the map that may lie under it.
+  // Registered when the panel opens, so that it gets the press before the map below.
   useBackPress(onBack);
   const { insets } = useCustomSafeAreaInsets();
   const { widget, loading } = useLocalTrendsSearch();
@@ -78,7 +80,7 @@ function AnimatedAutoComplete({ onHide, onBack, children }: PanelProps) {
   );
 }
 
-/** The field at the top of explore. While it is in use, its panel covers the rest of the screen. */
+/** The search field of Explore. While it is used, a panel with suggestions covers the screen. */
 export function SearchBar() {
   const { t } = useTranslation('explore_ux');
   const navigation = useNavigation();
@@ -105,7 +107,7 @@ export function SearchBar() {
   useEffect(() => setInputText(searchQuery), [searchQuery]);
   useResetOnLeaving(userHasPlan);
 
-  /** The field has to lose the focus, or the next press on it would not open the panel. */
+  /** Takes the focus from the field, because the panel opens only when the field gets it. */
   function hideAutoComplete() {
     Keyboard.dismiss();
     setAutoCompleteVisible(false);
@@ -144,7 +146,10 @@ export function SearchBar() {
     leave();
   }
 
-  /** On iOS the header hears of the screen's removal and goes back once more. */
+  /**
+   * Goes back once. On iOS removing the screen also calls the header's back handler, which would go
+   * back again.
+   */
   function leave() {
     if (isLeaving.current) return;
     isLeaving.current = true;

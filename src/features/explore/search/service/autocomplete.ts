@@ -41,7 +41,7 @@ export async function getCompletions(asked: CompletionRequest) {
   return toCompletionAnswer(await get(path));
 }
 
-/** Warms the service up while the member begins to type. */
+/** Called when the member begins to type, so that the service is ready for the first request. */
 export async function prefetch() {
   await get('/prefetch').catch(() => {});
 }

@@ -4,7 +4,7 @@ import { execute, setCookieFromResponse, tokenStore } from '@/session/tokens';
 import { isRecord } from '@/shell/helpers';
 import { logger } from '@/shell/reporting';
 
-/** The status, and the fields of the body. */
+/** The status, and the fields of the answer. */
 export type ApiAnswer = Record<string, unknown>;
 
 interface Settings {
@@ -30,7 +30,7 @@ async function readAnswer(response: Response): Promise<ApiAnswer> {
 
 interface Options {
   handleResponse?: (answer: ApiAnswer) => ApiAnswer;
-  /** A 401 is answered with one token refresh and one more try. */
+  /** Adds the access token. After a 401 it is renewed, and the request repeated once. */
   needOAuth?: boolean;
 }
 

@@ -2,7 +2,7 @@ import { isRecord, textOf } from '@/shell/helpers';
 import type { ApiAnswer } from './call-api';
 
 export interface Completion {
-  /** Of the partner, trainer or app, where the row leads straight to one. */
+  /** The id of a partner, trainer or app whose page the row opens. */
   id?: string;
   content: string;
   type?: string | string[];
@@ -13,7 +13,7 @@ export interface Completion {
 
 export interface CompletionAnswer {
   id: string;
-  /** Absent when the service answered without a list. */
+  /** Undefined if the service's answer has no list. */
   completions?: Completion[];
 }
 

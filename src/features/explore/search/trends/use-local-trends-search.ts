@@ -3,7 +3,7 @@ import { useOptimizelyExperiment } from '../../query/use-optimizely-experiment';
 import { useExploreDeviceLocation, useExploreSearchLocation } from '../../state/hooks';
 import { ExploreLocalSearchTrendsDocument } from './documents.generated';
 
-/** What others search for nearby. Held by an open panel, so nothing is asked before one opens. */
+/** Popular searches nearby. Used inside the open panel, so nothing is requested before it opens. */
 export function useLocalTrendsSearch() {
   const { variationKey } = useOptimizelyExperiment({
     experimentName: 'enduser_local_trending_searches',

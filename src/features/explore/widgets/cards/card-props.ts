@@ -1,6 +1,6 @@
 import type { ResultItemProps } from '@/components/result-item';
 
-/** A card hands all that it was given back to `onPress`. */
+/** The properties of a card. It passes all of them to `onPress`. */
 export type CardProps<Fields> = Omit<ResultItemProps, 'onPress' | 'children'> &
   Fields & {
     index?: number;

@@ -18,7 +18,10 @@ type Props = CardProps<{
 const SEPARATOR = ' • ';
 const GAP = ' ';
 
-/** A trainer teaches their own classes, whoever is listed. */
+/**
+ * The names of a class's trainers: the partner itself if it is one, otherwise the listed
+ * instructors.
+ */
 const getPartnerDetails = ({ partner, instructors }: Props) =>
   namesOf(textOf(fieldsOf(partner).type) === 'pt' ? [partner] : instructors);
 

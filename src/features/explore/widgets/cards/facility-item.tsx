@@ -13,7 +13,10 @@ type FacilityItemProps = CardProps<{
 
 type PlanTag = { text?: string | null; variant: 'attention' | 'informative' };
 
-/** It watches the whole answer, so a long list asks once and not for each of its cards. */
+/**
+ * The tag with the cheapest plan. Call it once for a list and not for each card, because it watches
+ * the whole answer.
+ */
 export function usePlanTag(showMinimumPlanTag?: boolean | null) {
   const { getCardTag, isExpanded, selectedPlan } = useZeroResults();
   const isShown = isExpanded || !selectedPlan || showMinimumPlanTag;

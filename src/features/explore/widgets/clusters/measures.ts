@@ -11,5 +11,5 @@ export const getCardItemWidth = (screenWidth: number) =>
 export const getCardMaxItems = (cardWidth: number, slot = 48) =>
   Math.floor((cardWidth - 2 * CARD_HORIZONTAL_MARGIN) / slot);
 
-/** On a narrow card the picture gives way to the texts. */
+/** The picture gets smaller on a narrow card, so that the texts keep their width. */
 export const getPictureWidth = (cardWidth: number) => Math.min(160, cardWidth - 184);

@@ -4,8 +4,8 @@ import { useZeroResults } from '../../results/use-zero-results';
 const Context = createContext<ReturnType<typeof useZeroResults> | undefined>(undefined);
 
 /**
- * What every row needs to know of the search. It takes several watchers of the cache, and each answer
- * on any screen wakes them all, so the rows share one set.
+ * Data of the search that all rows need. It is read once for the page, because each reader watches
+ * the cache and runs again with every answer.
  */
 export function PageFacts({ children }: { children: ReactNode }) {
   return <Context value={useZeroResults()}>{children}</Context>;

@@ -1,5 +1,8 @@
 import { createContext } from 'react';
 import type { Widget } from '../../query/types';
 
-/** The page without what the member has closed. Rows hear of that here: their props stay put. */
+/**
+ * The page's widgets without those that the member has closed. A context, because the rows'
+ * properties don't change.
+ */
 export const PageWidgets = createContext<readonly Widget[]>([]);

@@ -43,7 +43,8 @@ export function getTotalResults({ widgets, metadata }: Answer): Record<string, u
   };
   if (!metadata || metadata.attempt === Attempt.ORIGINAL_RESPONSE) return totals;
 
-  // These partners are not what was searched for, so they count as a fallback only.
+  // The service has widened the search: these partners count only as results of that, and not of
+  // the search itself.
   const partners = widgets.find(({ entityType }) => entityType === EntityType.FACILITY);
   const theirKeys = partners ? Object.keys(totalsOf(partners, isInitialPage)) : [];
   const totalFor = (attempt: Attempt) =>

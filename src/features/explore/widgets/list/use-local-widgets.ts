@@ -3,12 +3,12 @@ import type { Widget } from '../../query/types';
 
 type Removal = (widgets: Widget[]) => Widget[];
 
-/** What the member closes stays away until the next answer. */
+/** The page's widgets without those that the member has closed, until the next answer. */
 export function useLocalWidgets({ widgets }: { widgets: Widget[] }) {
   const [state, setState] = useState<{ answer: Widget[]; local?: Widget[] }>({ answer: widgets });
   if (state.answer !== widgets) setState({ answer: widgets });
 
-  // Rows keep the functions that they were first given, so these start from the latest state.
+  // Updates the latest state, because the rows keep the first functions that they got.
   const remove = (removal: Removal) =>
     setState(({ answer, local }) => ({ answer, local: removal(local ?? answer) }));
 

@@ -16,7 +16,7 @@ import { useStories } from '../../state/use-stories';
 import { setVariables } from '../../state/variables';
 import { heightContainCollapse } from '../story/measures';
 
-/** A row counts as seen once this share of it has been on the screen. */
+/** The share of a row, in percent, that must be visible for it to count as seen. */
 export const VIEWABLE_PERCENT = 93;
 
 interface Page {
@@ -25,7 +25,10 @@ interface Page {
   list: RefObject<FlatList<Widget> | null>;
 }
 
-/** Counts the story's views, and shrinks it once it is scrolled past or has been seen enough. */
+/**
+ * Counts how often the story was seen, and makes it smaller once it is scrolled past or was seen
+ * often enough.
+ */
 export function useStoryWidget({ widgets, searchId, list }: Page) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
@@ -79,7 +82,8 @@ export function useStoryWidget({ widgets, searchId, list }: Page) {
     countOnArrival();
   }, [searchId, isFocused]);
 
-  // After the story has shrunk, or a browser would make up for the lost height a second time.
+  // Scrolls after the story has become smaller; otherwise the browser would correct the offset a
+  // second time.
   useLayoutEffect(() => {
     if (collapsedAt === undefined) return;
     list.current?.scrollToOffset({ offset: collapsedAt, animated: false });
@@ -90,7 +94,7 @@ export function useStoryWidget({ widgets, searchId, list }: Page) {
     viewportBottom.current = y + viewportHeight;
     if (!hasStory || collapseStory) return;
     const { end, height } = measureStory();
-    // A story without a height is not drawn, as under a screen reader.
+    // The height is 0 if no story is drawn, as with a screen reader.
     if (height === 0 || y <= end) return;
     setJumping(true);
     setCollapsedAt(y - (height - heightContainCollapse));

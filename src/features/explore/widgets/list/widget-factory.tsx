@@ -44,7 +44,7 @@ function Factory({ widget, ...row }: Props) {
     <Box
       testID="widget-factory"
       flex={isAlone ? 1 : undefined}
-      // A story reports its card alone: that is what shrinks.
+      // A story measures only its card, because that is what becomes smaller.
       onLayout={widget.component === 'STORY' ? undefined : row.onLayout}
     >
       {createElement(view, {

@@ -31,7 +31,7 @@ interface Props {
 
 type OnViewable = (change: { viewableItems: ViewToken<Widget>[] }) => void;
 
-/** On a small screen a widget may never fit; filling the screen then counts as well. */
+/** When a widget counts as seen: if most of it is visible, or if it fills most of the screen. */
 const viewabilityRules = [
   { itemVisiblePercentThreshold: VIEWABLE_PERCENT },
   { viewAreaCoveragePercentThreshold: VIEWABLE_PERCENT },
@@ -40,11 +40,11 @@ const viewabilityRules = [
 const keyOf = ({ id }: Widget) => id;
 
 /**
- * Another search opens at its top, also when its answer is already here. The same one, asked again,
- * keeps what the member has scrolled to.
+ * The id of the first answer to this search. Another search gets a new id, so that the list starts
+ * at its top; the same search keeps its id and its scroll offset.
  */
 function useFirstSearchId(searchId: string | null | undefined) {
-  // By what it holds: a position that is the same again makes no other search.
+  // Compared as text, because an equal position in a new record is no other search.
   const search = JSON.stringify(useAppSelector(getExploreVariables));
   const [first, setFirst] = useState({ search, searchId });
   if (first.search !== search || !first.searchId) {
@@ -53,7 +53,7 @@ function useFirstSearchId(searchId: string | null | undefined) {
   return first.searchId;
 }
 
-/** A list takes its rules and their handler once, for its whole life. */
+/** The viewability rules with a handler that never changes, as `FlatList` demands. */
 function useViewability(handler: OnViewable) {
   const latest = useRef(handler);
   useEffect(() => {
@@ -74,7 +74,7 @@ interface RowsProps extends FlatListProps<Widget> {
   rowsInSight: number;
 }
 
-/** Each row is a list of its own, so those in sight do not wait for the others. */
+/** Draws the visible rows first and the others afterwards, because each row is a list itself. */
 function Rows({ data, rowsInSight, ...list }: RowsProps) {
   const isWhole = useDeferredValue(true, false);
   return <FlatList {...list} data={isWhole ? data : data.slice(0, rowsInSight)} />;
@@ -152,7 +152,7 @@ export function WidgetsListScreen({
 
   if (loading || isMapActive) {
     return (
-      // Under the map it is nobody's to see or hear.
+      // Hidden from keyboard and screen readers while the map covers it.
       <Inert when={isMapActive}>
         <Box flex={1} bg="white" aria-hidden={isMapActive}>
           <Shimmer />

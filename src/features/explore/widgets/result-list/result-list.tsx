@@ -15,7 +15,10 @@ import { QuerySuggestions } from '../terms/query-suggestions';
 import type { WidgetProps } from '../types';
 import { getItemType, keyExtractor, PROMOTIONAL_BANNER_RESULT_LIST } from './item-types';
 
-/** The list would else hold on to the first row in view, and a new answer would open scrolled. */
+/**
+ * Otherwise the list would keep the first visible row in its place, and new results would start
+ * scrolled.
+ */
 const FROM_THE_TOP = { disabled: true };
 
 function Header({ id }: { id: string }) {
@@ -35,7 +38,7 @@ function Header({ id }: { id: string }) {
   );
 }
 
-/** Partners, classes, trainers or apps, one under the other. */
+/** A list of partners, classes, trainers or apps. */
 export function ResultList(widget: WidgetProps) {
   const { id, onItemPress } = widget;
   const page = use(PageWidgets);
@@ -102,7 +105,7 @@ export function ResultList(widget: WidgetProps) {
   const header = <Header id={id} />;
   const footer = <Box height={widget.isOfferDetailsAvailable ? 'medium' : 'xhuge'} />;
 
-  // Among other widgets it scrolls with the page, and has no height of its own to recycle in.
+  // Among other widgets the results scroll with the page, so they are no list of their own.
   if (page.length > 1) {
     return (
       <>

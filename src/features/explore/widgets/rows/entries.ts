@@ -4,7 +4,7 @@ import { type ItemOf, itemsOf } from '../types';
 type Partner = ItemOf<'ExploreWidgetFacilityV2'>;
 type App = ItemOf<'ExploreWidgetAppV2'>;
 
-/** A partner, a trainer or an app: the rows draw what each of them has. */
+/** A partner, trainer or app, with the fields that the rows draw. */
 export type Entry = Pick<Partner, 'id'> &
   Partial<Omit<Partner, '__typename'> & Pick<App, 'slug' | 'title' | 'categories'>>;
 

@@ -50,7 +50,7 @@ function IconItem({ widget, entry, index, variant }: ItemProps) {
             source={{ uri: entry.imageUrl }}
             shouldRenderBadge={shouldRenderExclusiveBadge(widget, entry)}
           />
-          {/* It reaches into the gaps, so that long words are not broken. */}
+          {/* Wider than the icon, so that long words fit into a line. */}
           <Text.Caption width={80} maxWidth={80} textAlign="center" numberOfLines={2}>
             {name}
           </Text.Caption>

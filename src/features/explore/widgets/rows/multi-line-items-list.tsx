@@ -21,7 +21,7 @@ const DOT = '·';
 interface ItemProps {
   widget: WidgetProps;
   entry: Entry;
-  /** Of its column. */
+  /** The index of the item's column. */
   index: number;
   columns: number;
   variant: Shape;

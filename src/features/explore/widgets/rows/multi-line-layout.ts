@@ -17,7 +17,7 @@ export function getMultilineWidgetLayout(size: Size, items: readonly unknown[]):
   return { ...layout, numRows: getWidgetNumberOfRows(items, layout) };
 }
 
-/** Columns fill from top to bottom, and there are as many as it takes. */
+/** Arranges items in columns, which are filled from top to bottom. */
 export function arrangeMultiLineItems<Item>({ numRows }: Layout, items: readonly Item[]): Item[][] {
   const length = items.length && Math.ceil(items.length / numRows);
   return Array.from({ length }, (_, column) =>

@@ -11,7 +11,7 @@ import { ImageMap } from './image-map';
 
 export const COLUMN_WIDTH = 228;
 
-/** Entries of one length are placed without being measured. */
+/** List properties for items of the same width, which then need no measuring. */
 export const fixedEntries = (length: number, batch: number) => ({
   initialNumToRender: batch,
   maxToRenderPerBatch: batch,
@@ -46,14 +46,14 @@ interface Props<Entry> extends Omit<FlatListProps<Entry>, 'data'> {
   widget: WidgetProps;
   items: Entry[];
   gap?: 'small' | 'medium';
-  /** Leaves room for badges that stand out above the entries. */
+  /** Leaves room for badges above the items. */
   hasBadge?: boolean;
-  /** Lets the last column scroll as far as the left edge. */
+  /** Adds space at the end, so that the last column can scroll to the left edge. */
   extraPaddingRight?: boolean;
   noPaddingBottom?: boolean;
 }
 
-/** The frame of a row that scrolls sideways: title, "See all", entries and the map's picture. */
+/** A row that scrolls sideways, with a title, "See all" and a picture of the map. */
 export function WidgetList<Entry>({
   widget,
   items,

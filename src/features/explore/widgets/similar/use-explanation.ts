@@ -6,7 +6,9 @@ import { getExploreVariables } from '../../state/selectors';
 import { usePageFacts } from '../list/page-facts';
 import { ExploreSimilarPartnersLlmDocument } from './documents.generated';
 
-/** Writing the explanation is costly: it is asked for only once somebody can read it. */
+/**
+ * Loads a generated explanation. That is costly, so `isWanted` is true only once it can be read.
+ */
 export function useExploreSimilarPartnersLLM({ isWanted }: { isWanted: boolean }) {
   const partnerId = useAppSelector((state) => getExploreVariables(state).lastVisitedPartnerID);
   const { selectedPlan } = usePageFacts();

@@ -12,7 +12,7 @@ import { useTrackEvent } from '../../tracking/use-track-event';
 
 export type Answer = 'yes' | 'no';
 
-/** Whether the explanation helped. The answers travel as events and in no other way. */
+/** Asks whether the explanation was helpful. The answer is sent only as an event. */
 export function useFeedback({ partnerId, searchId }: { partnerId?: string; searchId?: string }) {
   const { t } = useTranslation('explore_ux');
   const dispatch = useAppDispatch();

@@ -44,8 +44,7 @@ export function ProgressBar({ index, activeIndex, cardType, handleNext }: Props)
     if (index !== activeIndex || isStill) return;
 
     const moveOn = () => onFull();
-    // The fill is the story's clock. It is not the kit that stops it for less motion: cut short, the
-    // stories would race.
+    // The bar is also the clock that shows the next story, so reduced motion must not shorten it.
     const timing = { duration, easing: Easing.linear, reduceMotion: ReduceMotion.Never };
     const timer = setTimeout(() => {
       percent.set(

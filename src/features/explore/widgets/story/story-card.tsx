@@ -12,7 +12,8 @@ import { ProgressBar } from './progress-bar';
 const FADE_MS = 250;
 const shade = (opacity: number) => `rgba(0, 0, 0, ${opacity})`;
 
-// The pictures lie on their side: any higher, and a phone shows a blurred piece of their middle.
+// The heights. The pictures are wide, so a higher card would show only a blurred part of their
+// middle.
 const looks = {
   large: { card: { height: 455 }, picture: 232, padding: 'medium', icon: 48 },
   small: {
@@ -44,7 +45,7 @@ function StoryImage({ uri, isActive }: { uri: string | null; isActive: boolean }
   );
 }
 
-/** Keeps white texts and bars readable on any picture. */
+/** Darkens the picture so that white texts are readable. */
 function Shading({ isSmall }: { isSmall: boolean }) {
   if (!isSmall) {
     return (
@@ -143,7 +144,7 @@ export function StoryCard({ widget, stories, activeIndex, isActivating, ...on }:
             </Box>
             {isSmall && <Icon as={icons.ArrowRight} size="medium" fill="white" />}
           </Box>
-          {/* On the left: the way to the map floats over the right of the list. */}
+          {/* On the left, because the map button covers the right of the list. */}
           {!isSmall && widget.ctaButton && (
             <Button
               small

@@ -45,9 +45,10 @@ export function StoryItem({ content, partnerId, parent }: Props) {
   const { goTo, isActivating } = useStoryActions(parent.ctaButton);
   const isFocused = useIsFocused();
   const [activeIndex, setActiveIndex] = useState(0);
-  // A mouse that is let go after a swipe also clicks.
+  // Whether a swipe has just ended, after which a mouse also sends a click.
   const isSwiping = useSharedValue(false);
-  // The kit counts the way from where the gesture woke up, on a busy screen just before its end.
+  // Where the finger touched the card. The library measures from where it recognised the gesture,
+  // which on a busy screen may be close to its end.
   const touchedAt = useSharedValue(0);
 
   const stories = content ?? [];
@@ -56,7 +57,7 @@ export function StoryItem({ content, partnerId, parent }: Props) {
 
   useOnMount(() => track(TRACK_EVENT.WIDGET_EXPLORE_PARTNER_DISPLAY));
 
-  // Whoever comes back finds a new story.
+  // Moves on to the next story when the member leaves the screen.
   const [wasFocused, setWasFocused] = useState(isFocused);
   if (wasFocused !== isFocused) {
     setWasFocused(isFocused);

@@ -9,13 +9,14 @@ import { StoryItem } from './story-item';
 
 export function StoryList(widget: WidgetProps) {
   const isAlone = use(PageWidgets).length <= 1;
-  // Pictures that move on by themselves would talk over everything else.
+  // Left out with a screen reader, which would read each new picture aloud.
   const isScreenReaderOn = useAccessibility(accessibilityKinds.screenReader);
   if (isScreenReaderOn) return null;
-  // Only the end of the page has to clear the offer's button.
+  // The end of the page has more space, for the offer's button.
   const isClear = widget.isOfferDetailsAvailable || widget.hasDivisor;
   const isFlush = widget.hasDateFilter || widget.index === 0;
-  // In a browser a list within the page's list would look for its own scroll view for ever.
+  // A plain view among other widgets: in a browser a nested list would search for its scroll view
+  // forever.
   const Column = isAlone ? ScrollView : View;
   return (
     <Column>

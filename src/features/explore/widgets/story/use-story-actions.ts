@@ -10,7 +10,7 @@ type Action = Widget['ctaButton'];
 
 const activationKeyOf = (cta: Action) => (cta?.action === 'APP' ? cta.route?.name : undefined);
 
-/** The button's link is fetched ahead, so that a press finds it in the cache. */
+/** Loads the link of the button ahead, so that a press finds it in the cache. */
 export function useStoryActions(ctaButton: Action) {
   const [fetchLink] = useLazyQuery(AppActivationLinkDocument);
   const [isActivating, setActivating] = useState(false);
