@@ -30,7 +30,7 @@ function Tile({
   );
 }
 
-/** Drawings of our own stand for the step stores: their owners' marks are not ours to ship. */
+/** Pictures of our own for Google Fit and Apple Health, because their logos may not be shipped. */
 export function GoogleFitIcon({ size }: { size: number }) {
   return (
     <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" aria-hidden>

@@ -1,6 +1,6 @@
 import { localNotifications } from '@/platform/local-notifications';
 
-/** Android's groups of notifications, which members switch on and off in the system settings. */
+/** Android's notification channels, which members can switch off in the system settings. */
 export const NOTIFICATION_CHANNEL_IDS = {
   brazeChannel: 'com_braze_default_notification_channel',
   firebaseChannel: 'fcm_fallback_notification_channel',
@@ -11,7 +11,7 @@ const channels = [
   { id: NOTIFICATION_CHANNEL_IDS.firebaseChannel, name: 'Product/Usage communications' },
 ];
 
-/** A channel that exists already stays as the member has set it. */
+/** Creates the channels. A channel that exists keeps the member's settings. */
 export async function createChannels(): Promise<void> {
   await Promise.all(
     channels.map((channel) =>

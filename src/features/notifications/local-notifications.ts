@@ -19,5 +19,5 @@ async function init(): Promise<void> {
   });
 }
 
-/** Notifications that the app itself schedules on the phone. */
+/** Starts the notifications that the app schedules itself. */
 export const localNotifications = { init };

@@ -13,17 +13,17 @@ interface MessagePageProps {
   icon?: { drawing: IconDrawing; color: PaletteName };
   title: string;
   description?: string;
-  /** Read out when the screen opens. */
+  /** Read by screen readers when the page opens. */
   screenLabel?: string;
-  /** Without it the page cannot be closed. */
+  /** Without it the page can't be closed. */
   close?: { label: string; onPress: () => void };
-  /** Under the description. */
+  /** Shown below the description. */
   children?: ReactNode;
-  /** Always in sight, at the foot of the page. */
+  /** Shown at the lower edge while the rest scrolls. */
   actions: ReactNode;
 }
 
-/** One thing to tell a member, with what can be done about it. */
+/** A page with a picture, a message and buttons. */
 export function MessagePage(props: MessagePageProps) {
   const { picture, icon, title, description, screenLabel, close, children, actions } = props;
 

@@ -10,7 +10,7 @@ export function trackerParamsOf(appId: string, userHasPlan: boolean) {
   };
 }
 
-/** What every event on an app's page carries. */
+/** Parameters of all events on an app's page. */
 export const AppTrackerContext = createContext<ReturnType<typeof trackerParamsOf> | undefined>(
   undefined,
 );

@@ -2,13 +2,13 @@ import { handleCustomError, translateFeedback } from '@/components/feedback';
 import { useTranslation } from '@/shell/i18n';
 
 interface WaysOn {
-  /** The button, after a failure that may pass. */
+  /** Called by the button if trying again may help. */
   retry(): void;
-  /** The close control, and the button after any other failure. */
+  /** Called by the close button, and by the button after all other failures. */
   leave(): void;
 }
 
-/** What every failure of the wellness apps says. */
+/** Texts and handlers for a failure to load wellness apps. */
 export function useFailureContent() {
   const { t } = useTranslation(['partner_apps', 'code_cross'], { nsMode: 'fallback' });
 

@@ -3,15 +3,15 @@ import type { AnalyticsParams } from '@/platform/analytics';
 import { useUser } from '@/session/user-provider';
 import { trackEvent } from '@/shell/reporting';
 
-/** Events take the record of the moment at which they are sent. */
+/** A reference to event parameters, so that each event gets those of its moment. */
 export interface TrackingRef {
   readonly current: AnalyticsParams | undefined;
 }
 
-/** For a record that is built once, when its component first shows. */
+/** Keeps the parameters of the first render. */
 export const useTrackingRef = (record: AnalyticsParams): TrackingRef => useRef(record);
 
-/** Sends nothing while there is no record. */
+/** Sends an event, unless there are no parameters. */
 export function trackRecord(event: string, recordRef?: TrackingRef, more?: AnalyticsParams) {
   if (recordRef?.current) trackEvent(event, { ...recordRef.current, ...more });
 }
@@ -22,7 +22,7 @@ export function useTrackView(event: string, recordRef: TrackingRef | undefined, 
   }, [event, recordRef, isEnabled]);
 }
 
-/** Calls back once there is a record, and again whenever it says something else. */
+/** Calls back when the record exists, and again when its content changes. */
 export function useOnRecord<Fields extends AnalyticsParams>(
   record: Fields | undefined,
   onRecord: (record: Fields) => void,
@@ -38,7 +38,7 @@ export function useTrackRecord(event: string, record: AnalyticsParams | undefine
   useOnRecord(record, (params) => trackEvent(event, params));
 }
 
-/** What the page and its sub-screens all say of a visit. */
+/** Parameters that the partner's page and its other screens share. */
 export function useVisitRecord(partnerId: string | undefined, type: string | null | undefined) {
   const { userHasPlan } = useUser();
   return {

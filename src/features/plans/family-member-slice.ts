@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { RootState } from '@/store';
 
-/** Which family-member red dots may show. */
+/** The places at which a red dot for family members may show. */
 export interface FamilyMemberDots {
   /** On the Profile tab. */
   profile: boolean;
@@ -18,7 +18,7 @@ interface FamilyMemberState {
   newEntryPointAvailable: boolean;
 }
 
-/** Who changes one dot hands in the other two as they are. */
+/** Changes the given fields. The record of the dots must be complete. */
 export const setVariables = createAction<Partial<FamilyMemberState>>('familyMember/setVariables');
 
 export const fmShouldHiddenSuspendedFeedback = (state: RootState) =>

@@ -21,7 +21,10 @@ function end(trace: string, userHasPlan: string) {
   PerformanceTraces.stopTracing(trace);
 }
 
-/** Ties a trace to a component's life. The screen's own is started by the tab bar. */
+/**
+ * Measures as long as a component is mounted. The measurement of the whole screen is started by the
+ * tab bar.
+ */
 export function useProfileTrace({
   trace,
   loading = false,

@@ -10,7 +10,7 @@ export const defaultTrackerData = {
   label: 'profile',
 };
 
-/** Sends the page view when its component shows, and again when the view changes. */
+/** Sends the page view when the component is mounted, and again when the view changes. */
 export function usePageView(pageview: GivenEvent): void {
   useEffect(() => trackGiven(pageview), [pageview]);
 }

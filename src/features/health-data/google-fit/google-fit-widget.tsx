@@ -43,13 +43,13 @@ interface Props {
   setUserCancelledSignin: (isCancelled: boolean) => void;
 }
 
-/** Names the account that the steps come from, and lets the member choose another. */
+/** Shows from which account the steps come. The member can choose another one. */
 export function GoogleFitWidget({ challengeId, setUserCancelledSignin }: Props) {
   const { t } = useTranslation('challenge');
   const account = useStorageRecord(StorageKeysDictionary.GOOGLE_USER_ACCOUNT);
   const [isSwitching, setIsSwitching] = useState(false);
   const { isNoticeDue } = useConsent();
-  // An account may be left over from the phone's last member, and a switch gives consent.
+  // The account may be the previous member's, and choosing another one would count as consent.
   if (!account || isNoticeDue) return null;
   const email = typeof account.email === 'string' ? account.email : null;
 

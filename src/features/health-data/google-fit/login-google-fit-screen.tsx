@@ -7,7 +7,7 @@ import { GoogleFitStep, getEvents } from './google-fit-step';
 
 const events = getEvents('login_google_fit');
 
-/** It only asks the member to sign in over there; either control leads on. */
+/** Asks the member to sign in to Google Fit, in that app. Both buttons continue. */
 function LoginGoogleFit({ route, navigation }: ScreenProps<'LoginGoogleFit'>) {
   const { healthPermissionEventParams: eventParams, ...joining } = route.params;
 

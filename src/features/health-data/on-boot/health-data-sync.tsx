@@ -4,12 +4,13 @@ import { StorageKeysDictionary } from '@/shell/constants';
 import { useStorage } from '@/shell/storage';
 import { useAppSelector, useConfig } from '@/store';
 
-// Without its code there is no upload at this opening; a challenge's page makes up for it.
+// If this code can't be loaded, no steps are uploaded at this start. A challenge's page does it
+// later.
 const UploadOnOpening = lazy(() =>
   import('./upload-on-opening').catch(() => ({ default: () => null })),
 );
 
-/** Uploads steps when the app opens. The code for it loads only for members who share theirs. */
+/** Uploads steps when the app opens. Its code is loaded only for members who share their steps. */
 export function HealthDataSync() {
   const isLogged = useAppSelector(isUserLogged);
   const isEnabled = useConfig('enableSaveHealthDataOnAppOpening');

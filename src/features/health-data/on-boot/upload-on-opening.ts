@@ -30,7 +30,7 @@ async function run(upload: Upload) {
   }
 }
 
-/** The member sees nothing of it, and after a failure the next opening tries again. */
+/** Uploads steps in the background. After a failure the next opening tries again. */
 export function useSaveHealthDataOnBoot() {
   const beginUpload = useUpload('app_opening');
   useEffect(() => () => PerformanceTraces.stopTracing(UPLOAD_TRACES.APP_OPENING), []);

@@ -39,7 +39,7 @@ export function useChallengeSyncDataFeedback(metric: string | undefined) {
   const look = countsSteps ? LOOKS[option] : undefined;
 
   const syncDataFeedback: SyncDataFeedbackRecord | undefined = look && {
-    // The title says all that the glyph does, so screen readers pass it by.
+    // Hidden from screen readers, because the title says the same.
     icon: look.glyph ? (
       <Icon as={look.glyph} size="medium" fill={look.color} />
     ) : (

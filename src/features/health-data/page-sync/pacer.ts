@@ -1,13 +1,16 @@
-/** The waits between the states of the banner. Only the newest wait is remembered. */
+/** Pauses between the messages of an upload, so that each can be read. A pause can be cancelled. */
 export function createPacer() {
   let pending: { timer: ReturnType<typeof setTimeout>; end: () => void } | undefined;
   let isWatched = true;
 
-  /** The run that waits never goes on, so it cannot take a newer run's banner away. */
+  /**
+   * Stops the current pause. The upload that waits for it never continues, and so can't replace the
+   * message of a newer one.
+   */
   const cancel = () => clearTimeout(pending?.timer);
 
   return {
-    /** Waits for what is left of `seconds` since a time. */
+    /** Pauses until `seconds` have passed since `since`. */
     wait: (seconds = 0, since = performance.now()) =>
       new Promise<void>((end) => {
         if (!isWatched) return end();
@@ -18,7 +21,10 @@ export function createPacer() {
       cancel();
       pending = undefined;
     },
-    /** When the page closes, an upload under way finishes without further pauses. */
+    /**
+     * The returned function ends all pauses: when the page closes, a running upload finishes at
+     * once.
+     */
     watch() {
       isWatched = true;
       return () => {

@@ -11,17 +11,17 @@ import type { Pacer } from './pacer';
 interface Run {
   upload: Upload;
   pacer: Pacer;
-  /** Absent while the banner is switched off. */
+  /** How long each message shows; undefined if the messages are switched off. */
   times: Partial<ConfigValues['syncDataFeedbackSettings']> | undefined;
   show: (option: FeedbackOption) => void;
   setSharing: (isSharing: boolean) => void;
-  /** Brings the page up to date, if any steps went out since it last was. */
+  /** Loads the page's data again if steps were uploaded since it was last loaded. */
   catchUp: (read: HealthData) => Promise<void>;
 }
 
 const { UNSET, SYNCING_STEPS, UPDATING_STEPS, STEPS_SYNCED, SYNC_ERROR } = FeedbackOption;
 
-/** One upload of the challenge page, with each state on show for long enough to be read. */
+/** One upload from the challenge page, with its messages. */
 export async function runSync({ upload, pacer, times, show, setSharing, catchUp }: Run) {
   let shown = { since: performance.now(), atLeast: 0 };
 

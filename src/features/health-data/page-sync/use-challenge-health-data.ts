@@ -29,7 +29,8 @@ export function useSaveUserHealthData(show: Show, refetchHealthDataQueries: Refe
   useEffect(() => pacer.watch(), [pacer]);
   useEffect(() => () => PerformanceTraces.stopTracing(UPLOAD_TRACES.CHALLENGE_PAGE), []);
 
-  // The upload at the app's opening may have been first, and left this page nothing to send.
+  // Compares the number of uploads, because the one at the app's opening may have sent the steps
+  // before the page could.
   async function catchUp({ steps, source }: HealthData) {
     const uploads = countUploads();
     if (uploads === uploadsShown.current) return;
@@ -41,7 +42,7 @@ export function useSaveUserHealthData(show: Show, refetchHealthDataQueries: Refe
   }
 
   async function sync() {
-    // Setting a flag and asking for a run come together, and need only one.
+    // Several changes may start an upload at the same moment, but one is enough.
     if (isAtGate.current) return;
     isAtGate.current = true;
     const isReady = await isPhoneReady('SaveHealthDataHook').catch(() => false);
@@ -54,7 +55,7 @@ export function useSaveUserHealthData(show: Show, refetchHealthDataQueries: Refe
   return [sync, sharingData] as const;
 }
 
-/** Uploads the member's steps while a challenge that counts them is on show. */
+/** Uploads the member's steps while a challenge that counts them is open. */
 export function useChallengeHealthData(
   isChallengeWithHealthPermission: boolean,
   userCancelledSignin: boolean,

@@ -15,7 +15,7 @@ const UNNAMED_ACCOUNT = {
   givenName: null,
 };
 
-/** Nothing when the member closes the chooser. */
+/** The account that the member chooses; undefined if they close the chooser. */
 export async function chooseGoogleAccount() {
   await googleSignIn.hasPlayServices();
   const answer = await withPrompt(() => googleSignIn.signIn());
@@ -30,14 +30,16 @@ async function nameAccount() {
   return account;
 }
 
-/** Obtains the step store's consent. Any failure leaves the member as if never asked. */
+/**
+ * Asks the member for access to their steps. After a failure it is as if they had never been asked.
+ */
 export async function connectHealthData({ asksForAccount }: { asksForAccount: boolean }) {
   const member = consent.askedOf();
   try {
     await requestPermission();
     if (os === 'android')
       consent.setAccount(asksForAccount ? await nameAccount() : UNNAMED_ACCOUNT);
-    // Only now: an app that is closed over an open dialog has not been given anything.
+    // Stored last, because the app may be closed while a dialog is open.
     consent.give(member);
   } catch (error) {
     errorReports.captureException(error);

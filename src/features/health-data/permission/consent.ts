@@ -14,7 +14,10 @@ const {
 
 const signedIn = () => getFromTokensOrNull()?.uid;
 
-/** The two flags outlive a sign-out, and say nothing about whoever has the phone next. */
+/**
+ * Whether the stored answers are the signed-in member's. They stay after a sign-out, and the next
+ * member may be another one.
+ */
 const isOwn = () => get(MEMBER) !== undefined && get(MEMBER) === signedIn();
 
 const isNoticeDue = () => !isOwn() || get(NOTICE) !== 'false';
@@ -22,15 +25,15 @@ const isAllowed = () => isOwn() && getBoolean(ALLOWED);
 
 /** Whether the signed-in member lets the app read their steps. */
 export const consent = {
-  /** The member has still to go through the permission screen. */
+  /** Whether the member still has to see the permission screen. */
   isNoticeDue,
   isReady: () => !isNoticeDue() && isAllowed(),
-  /** The member's id, if they have been through it. */
+  /** The id of the signed-in member if they have seen the permission screen. */
   givenBy: () => (isNoticeDue() ? undefined : signedIn()),
 
   askedOf: signedIn,
 
-  /** The answer counts only while the member who was asked is still the one signed in. */
+  /** Stores the consent if the member who was asked is still signed in. */
   give(member: string | undefined) {
     if (!member || member !== signedIn()) return;
     if (!isOwn()) remove(PREVIOUS_HEALTH_DATA);

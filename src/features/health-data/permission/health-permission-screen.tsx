@@ -72,7 +72,7 @@ function HealthPermission({ route: { params }, navigation }: ScreenProps<'Health
     if (!isAndroid || (await obtainActivityPermission()))
       await connectHealthData({ asksForAccount });
     PerformanceTraces.stopTracing(HEALTH_DATA_TRACES.SHARE_HEALTH_ACTION);
-    // Under another screen this one stays, and its button must work again.
+    // If another screen covers this one by now, it stays open, and its button must work again.
     isSharing.current = navigation.isFocused();
     leaveHealthFlow(navigation, params);
   }

@@ -2,7 +2,7 @@ import { JOIN_CHALLENGE_CONFIRMATION_TRACES } from '@/features/challenges';
 import type { RouteParams, ScreenProps } from '@/navigation/routes';
 import { PerformanceTraces } from '@/shell/helpers';
 
-/** Who came here by joining a challenge still has the confirmation to see. */
+/** Leaves the health-data screens. After joining a challenge, the confirmation follows. */
 export function leaveHealthFlow(
   navigation: Pick<
     ScreenProps<'HealthPermission'>['navigation'],

@@ -5,7 +5,7 @@ import { appState } from '@/platform/app-state';
 let open = 0;
 let hasLeftForPrompt = false;
 
-/** Runs something that may put a dialog of the system in front of the app. */
+/** Wraps a call that may open a dialog of the system. */
 export async function withPrompt<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
   open += 1;
   try {
@@ -16,8 +16,9 @@ export async function withPrompt<Answer>(ask: () => Promise<Answer>): Promise<An
 }
 
 /**
- * A system dialog sends the app to the background too. Taken for a return, the end of one would
- * start the next upload, and a member who had just refused would be asked again without end.
+ * Calls back when the member returns to the app. The end of a system dialog doesn't count, although
+ * the app was in the background: it would start another upload, and ask a member who has just
+ * refused again and again.
  */
 export function useOnMemberReturn(onReturn: () => void, isListening: boolean): void {
   useEffect(

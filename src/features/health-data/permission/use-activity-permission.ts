@@ -2,7 +2,10 @@ import { usePermission } from '@/components/hooks';
 import { PERMISSION_ACTIVITY_RECOGNITION } from '@/session/permissions';
 import { withPrompt } from './prompts';
 
-/** Answers a function that obtains Android's activity permission, without a way to the settings. */
+/**
+ * Returns a function that asks for Android's activity permission. After a refusal it doesn't offer
+ * the system settings.
+ */
 export function useActivityPermission(origin: string): () => Promise<boolean> {
   const { allowed, check, request } = usePermission(PERMISSION_ACTIVITY_RECOGNITION, origin);
   return async () => {

@@ -17,7 +17,10 @@ export function useHealthPermissionAlert() {
   };
 }
 
-/** Leads into the permission flow; who has been through it is told where the phone manages it. */
+/**
+ * Opens the permission screens, or tells a member who has seen them where the phone manages the
+ * permission.
+ */
 export function useHealthDataPermission({ eventParams }: { eventParams: Record<string, unknown> }) {
   const navigation = useNavigation();
   const { renderAlert } = useHealthPermissionAlert();

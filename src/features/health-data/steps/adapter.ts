@@ -29,13 +29,16 @@ export interface StepQuery {
   startDate?: string;
   endDate?: string;
   excludeManuallyAddedSteps: boolean;
-  /** Parts of a regular expression; samples whose origin matches one are left out. */
+  /** Parts of a regular expression. Steps whose origin matches one of them are ignored. */
   androidStepsFilterList: readonly string[];
 }
 
 let authorizing: Promise<{ success: boolean }> | undefined;
 
-/** Shows the system's consent, unless the app may read already. Two uploads share one dialog. */
+/**
+ * Asks for access in the system's dialog, unless it was granted already. Simultaneous calls share
+ * one dialog.
+ */
 export async function requestPermission(): Promise<void> {
   authorizing ??= withPrompt(() => stepsClient.authorize()).finally(() => {
     authorizing = undefined;
@@ -78,7 +81,10 @@ export function formatDailyStepCount(
   }
 }
 
-/** Rejects only when the member does not allow it; any later failure is reported and gives none. */
+/**
+ * The steps by day. Rejects only if the member doesn't allow access; other failures are reported,
+ * and return none.
+ */
 export async function getDailyStepCountSamples({
   startDate,
   endDate = DEFAULT_END_DATE,

@@ -12,7 +12,10 @@ export async function isGoogleFitAvailable(): Promise<boolean> {
   }
 }
 
-/** Android needs its step store and a permission before the store may be asked; iOS neither. */
+/**
+ * Whether steps can be read. Android needs an app that stores them, and a permission; iOS needs
+ * neither.
+ */
 export async function isPhoneReady(origin: string): Promise<boolean> {
   if (os !== 'android') return true;
   const [isAvailable, { authorized }] = await Promise.all([

@@ -5,7 +5,7 @@ import { fieldsOf } from '@/shell/helpers';
 import { getDailyStepCountSamples, type StepQuery, type StepSample } from '../steps/adapter';
 
 export type StepEntry = {
-  /** In the phone's time, with its offset: "2031-03-28T08:00:00.000-0300". */
+  /** The phone's time with its offset, such as "2031-03-28T08:00:00.000-0300". */
   startDate: string;
   endDate: string;
   value: number;
@@ -54,7 +54,10 @@ function byDay(steps: readonly StepEntry[]) {
 const isSame = (one: StepEntry) => (other: StepEntry) =>
   one.startDate === other.startDate && one.endDate === other.endDate && one.value === other.value;
 
-/** A day that differs from the stored one goes whole: the server replaces days, it never adds. */
+/**
+ * The days that differ from those sent last. They are sent as a whole, because the server replaces
+ * days.
+ */
 export function getUpdatedStepsCount(
   previous: { steps?: unknown } | undefined,
   current: HealthData,

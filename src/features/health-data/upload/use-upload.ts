@@ -21,16 +21,16 @@ type ReadSettings = Parameters<typeof loadHealthData>[0];
 
 let uploads = 0;
 
-/** How many went out since the app started, wherever they were made. */
+/** The number of uploads since the app started, from all places. */
 export const countUploads = () => uploads;
 
-/** The three steps of an upload. What they read stays with the member who was asked for it. */
+/** The three steps of an upload. They stop if the member who was asked is no longer signed in. */
 function beginUpload(client: ApolloClient, flow: Flow, settings: ReadSettings) {
   const member = consent.givenBy();
   const isStillAllowed = () => member !== undefined && consent.givenBy() === member;
 
   return {
-    /** The range ends with today, so yesterday's answer would hide today's steps. */
+    /** Not cached, because the range ends with the current day. */
     async askRange() {
       const query = HEALTH_DATA_DATE_RANGE_QUERY(FLOW_NAMES[flow]);
       const { data } = await client.query({ query, fetchPolicy: 'no-cache' });
@@ -39,9 +39,9 @@ function beginUpload(client: ApolloClient, flow: Flow, settings: ReadSettings) {
 
     isStillAllowed,
 
-    /** A member who took the access back is asked once more, and then left in peace. */
+    /** If the member has withdrawn the access, they are asked once more, and then no longer. */
     async read({ startDate, endDate }: { startDate: string; endDate: string }) {
-      // Another upload may have been refused since this one learned its range.
+      // Another upload may have been refused in the meantime.
       if (!consent.isReady()) throw new Error(ERRORS.USER_DENIED_GOOGLE_ACCOUNT);
       return loadHealthData({ startDate, endDate, ...settings }).catch((error) => {
         if (error.message === ERRORS.USER_DENIED_GOOGLE_ACCOUNT) consent.setAllowed(false);
@@ -49,7 +49,10 @@ function beginUpload(client: ApolloClient, flow: Flow, settings: ReadSettings) {
       });
     },
 
-    /** Tells whether any day had changed. A failure is reported, and passed on. */
+    /**
+     * Sends the days that have changed. Resolves to false if there were none; rejects after a
+     * failure, which it reports.
+     */
     async send(read: HealthData): Promise<boolean> {
       const { healthDataToSave, healthDataToStoreLocally } = getUpdatedStepsCount(
         getRecord(PREVIOUS_HEALTH_DATA),

@@ -29,7 +29,7 @@ function Follower({ personId }: { personId: string }) {
   });
 
   const look = useEffectEvent(async (screen: string) => {
-    // What still waits is the back end's to give again.
+    // Drops a message that waits for its turn, since the back end will send it again.
     setWaiting(undefined);
     if (!activeScreens.includes(screen) || isTooEarly()) return;
     try {
@@ -52,7 +52,7 @@ function Follower({ personId }: { personId: string }) {
   return null;
 }
 
-/** Asks on some screens whether there is something to tell the member, and shows it above them. */
+/** Asks the back end on some screens for a message, and shows it above them. */
 export function InAppMessages() {
   const isEnabled = useConfig('isInAppMessagesEnabled');
   const { id } = useAppSelector(readUser);

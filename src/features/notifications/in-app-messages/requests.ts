@@ -6,15 +6,15 @@ import { isRecord } from '@/shell/helpers';
 
 export interface InAppMessage {
   id: string;
-  /** "modal_gate" or "bottom_sheet_gate"; a blocking one can only be answered, not closed. */
+  /** "modal_gate" or "bottom_sheet_gate". A blocking message can't be closed without an answer. */
   type: string;
-  /** The page that is the message. */
+  /** The address of the page that shows the message. */
   url: string;
 }
 
 interface NextMessage {
   message?: InAppMessage;
-  /** With an empty queue: how long there is no use in asking again. */
+  /** Sent when there is no message: how long to wait before asking again. */
   retryAfterSeconds?: number;
 }
 
@@ -67,7 +67,7 @@ export async function fetchNextMessage(
   };
 }
 
-/** Tells what became of a message, so that it does not come again. */
+/** Tells the back end that a message was shown or answered, so that it isn't sent again. */
 export async function sendMessageEvent(
   event: 'viewed' | 'clicked' | 'closed',
   { id }: InAppMessage,

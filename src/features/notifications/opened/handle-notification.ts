@@ -4,11 +4,11 @@ import { Events, emitEvent } from '@/shell/events';
 import { NavigationService, toDestination } from '@/shell/navigation-service';
 import { whenRouteExists } from './when-route-exists';
 
-/** The app is still coming to the front when it hears of the press. */
+/** The press is reported while the app is still opening. */
 const OPENING_DELAY_MS = 500;
 const MOST_TRIES = 20;
 
-/** Also tells whether the app listens to addresses: a press may have launched it just now. */
+/** Whether the navigation is ready, and with it the app's listener for links. */
 const isReady = () => Boolean(NavigationService.getRef()?.isReady());
 
 function openLink(link: string, triesLeft = MOST_TRIES) {
@@ -26,7 +26,7 @@ function parseParams(text: string | undefined): unknown {
   }
 }
 
-/** Leads a member who pressed a notification to what it is about. */
+/** Opens the screen or link of a notification that the member has pressed. */
 export function handleNotification({ data = {} }: { data?: Record<string, string> }): void {
   const { screen, params, ab_uri, uri } = data;
   if (screen) {

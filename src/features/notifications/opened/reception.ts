@@ -4,8 +4,8 @@ import { createChannels } from '../channels';
 import { handleNotification } from './handle-notification';
 
 /**
- * For the entry to call: the system delivers the press that launched the app, and messages for an
- * app in the background, before any screen is there. Asks for no permission.
+ * Handles the press that launched the app, and messages that arrive in the background. The system
+ * reports both before any screen exists, so the entry calls this. Asks for no permission.
  */
 export function startReceivingNotifications(): void {
   createChannels().catch((error) => errorReports.captureException(error));

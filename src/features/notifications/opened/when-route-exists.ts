@@ -4,8 +4,8 @@ const WAIT_MS = 250;
 const MOST_WAITS = 80;
 
 /**
- * A press that launches the app is heard long before the member's screens are there: the session
- * and the profile have to load first. Signed out, they never come, and the press is forgotten.
+ * Calls `go` once the route exists. After a press that launches the app this takes some time,
+ * because the session and profile load first. If nobody is signed in, it gives up after a while.
  */
 export function whenRouteExists(name: string, go: () => void, waitsLeft = MOST_WAITS): void {
   if (NavigationService.containsRoute(name)) go();

@@ -2,7 +2,7 @@ import type { TypedDocumentNode } from '@apollo/client';
 import { Kind, visit } from 'graphql';
 import { RegisterPushNotificationTokenDocument } from './documents.generated';
 
-/** The same operation under the name of another flow, by which the server tells its callers apart. */
+/** The same mutation with another flow in its name, by which the server knows the occasion. */
 function inFlow<Result, Variables>(
   document: TypedDocumentNode<Result, Variables>,
   flow: string,
@@ -18,16 +18,16 @@ function inFlow<Result, Variables>(
   });
 }
 
-/** At a login. */
+/** Sent at a login. */
 export const REGISTER_PUSH_NOTIFICATION_TOKEN = RegisterPushNotificationTokenDocument;
 
-/** When the app opens with a session. */
+/** Sent when the app opens with a session. */
 export const REGISTER_PUSH_NOTIFICATION_TOKEN_LOGGED = inFlow(
   RegisterPushNotificationTokenDocument,
   'user-session-logged',
 );
 
-/** When the device gets a new token while the app runs. */
+/** Sent when the device gets a new token while the app runs. */
 export const REGISTER_PUSH_NOTIFICATION_TOKEN_REFRESHED = inFlow(
   RegisterPushNotificationTokenDocument,
   'firebase-token-refreshed',

@@ -15,7 +15,10 @@ import {
 
 type Tokens = Pick<typeof tokenStore, 'get'>;
 
-/** Until the back end has confirmed the new token, each login and each start tries again. */
+/**
+ * Stores a new token and marks it as changed. Until the back end has confirmed it, each login and
+ * start sends it again.
+ */
 function keepNewToken(token: string): boolean {
   if (token === get(keys.CURRENT_PUSH_NOTIFICATION_TOKEN)) return false;
   set(keys.CURRENT_PUSH_NOTIFICATION_TOKEN, token);
@@ -64,7 +67,7 @@ async function registerRefreshed(client: ApolloClient, tokens: Tokens, token: st
   }
 }
 
-/** Learns the device's push token and follows its changes for as long as the app runs. */
+/** Registers the device's push token, and each new one while the app runs. */
 export async function setUpPushNotificationToken(
   client: ApolloClient,
   tokens: Tokens,
@@ -76,12 +79,12 @@ export async function setUpPushNotificationToken(
     const token = await push.getToken();
     if (token && keepNewToken(token)) send('push_token_changed');
   } catch (error) {
-    // A phone without the system's push service has no token, and the app works without one.
+    // Phones without the system's push service have no token.
     logger.warning('No push token', error);
   }
 }
 
-/** What the session says of the member's pushes; nothing for a session that cannot get any. */
+/** Whether the session has a push token; undefined if it can't have one. */
 function readPushDetails(tokens: Tokens, origin: string): { hasToken: boolean } | undefined {
   try {
     const { has_push_token } = decodeToken(tokens.get().access_info.access_token);
@@ -92,7 +95,7 @@ function readPushDetails(tokens: Tokens, origin: string): { hasToken: boolean } 
   }
 }
 
-/** A login opens a new session at the back end, which has to learn where its pushes go. */
+/** Registers the token again, because a login opens a new session at the back end. */
 export async function registerPushNotificationTokenOnLogin(
   client: ApolloClient,
   tokens: Tokens,

@@ -5,7 +5,7 @@ import { os } from '@/platform/os';
 import { loadNamespaces, t } from '@/shell/i18n';
 import { handleLocalNotificationEvent } from './press';
 
-/** The buttons under each kind of reminder; servers name a kind by its `categoryId`. */
+/** The buttons of each kind of reminder, by the `categoryId` that the server sends. */
 const CATEGORIES: Readonly<Record<string, readonly string[]>> = {
   'booking-late-cancellation-reminder': ['see_booking', 'cancel_booking'],
   'booking-one-hour-reminder': ['see_booking'],
@@ -26,7 +26,7 @@ async function registerCategories() {
   }
 }
 
-/** Listens to presses of the app's own notifications for as long as the caller is shown. */
+/** Handles presses on the app's own notifications while the component is mounted. */
 export function useNotificationForegroundAndIOSCategories(): void {
   useEffect(() => {
     if (os === 'ios') registerCategories().catch((error) => errorReports.captureException(error));

@@ -10,10 +10,10 @@ async function translate({ key, namespace, params }: ReminderText): Promise<stri
   return t(key, { ...fieldsOf(params), ns });
 }
 
-/** The system keeps texts only, so everything that a press needs to know travels as JSON. */
+/** The data of a reminder as JSON, because the system stores only texts. */
 interface ReminderPayload {
   action?: ReminderAction;
-  /** By the id of the button on the notification. */
+  /** What each button does, by its id. */
   actions: Record<string, ReminderAction>;
   trackParams: Record<string, unknown>;
 }

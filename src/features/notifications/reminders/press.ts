@@ -20,7 +20,7 @@ function follow({ urlID, screenName, params, methodType }: ReminderAction) {
   });
 }
 
-/** Follows what the member did with a notification that the app had scheduled. */
+/** Carries out what the member pressed on a notification of the app. */
 export function handleLocalNotificationEvent(
   { type, notification, actionId }: LocalNotificationEvent,
   place: 'foreground' | 'background',

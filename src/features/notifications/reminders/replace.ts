@@ -32,7 +32,8 @@ async function replace(reminders: readonly BookingReminder[], isSameSession: () 
 
   for (const reminder of reminders) {
     const at = new Date(reminder.date).getTime();
-    // Servers repeat a reminder until its class is over; one whose time has passed was shown.
+    // The server sends a reminder until its class is over, but one whose time has passed was shown
+    // already.
     if (at <= Date.now()) continue;
     const notification = await toLocalNotification(reminder);
     if (isSameSession()) await localNotifications.schedule(notification, at);
@@ -53,8 +54,8 @@ function reportFailure(error: unknown) {
 let lastReplacement = Promise.resolve();
 
 /**
- * Makes the scheduled booking reminders those of the list. One list after the other: a screen that
- * refreshes while a booking is confirmed must not mix the two.
+ * Replaces the scheduled booking reminders by those of the list. Runs one list at a time, because a
+ * screen may load while a booking is being confirmed.
  */
 export function replaceReminders(reminders: readonly BookingReminder[]): Promise<void> {
   const isSameSession = tokenStore.followSession();

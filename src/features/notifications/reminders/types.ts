@@ -1,4 +1,4 @@
-/** What a press leads to: a screen of the app, or a page of the identity server. */
+/** What a press opens: a screen of the app, or a page of the identity server. */
 export interface ReminderAction {
   __typename?: string;
   screenName?: string | null;

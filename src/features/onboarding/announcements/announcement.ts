@@ -1,7 +1,7 @@
 import { fieldsOf, isRecord } from '@/shell/helpers';
 import type { Translate } from '@/shell/i18n';
 
-/** A text of the namespace "fes". */
+/** A key of the namespace "fes" with its parameters. */
 export interface Words {
   key?: string | null;
   params?: unknown;
@@ -15,7 +15,7 @@ interface ServerEvent {
 interface Action {
   label?: Words | null;
   events?: { clickstream?: ServerEvent | null } | null;
-  /** The identity server's page that the action leads to. */
+  /** The page of the identity server that the button opens. */
   param?: string | null;
 }
 
@@ -26,7 +26,7 @@ export interface LinkText {
   enabled?: boolean | null;
 }
 
-/** What a former employee is told; the server may leave out any part of it. */
+/** A message for a former employee. The server may leave out parts of it. */
 interface Announcement {
   title?: Words | null;
   description?: (Words & { label?: Words | null; linkTexts?: readonly LinkText[] | null }) | null;
@@ -36,7 +36,7 @@ interface Announcement {
   events?: { pageview?: ServerEvent | null } | null;
 }
 
-/** The check-in tab hands the server's record over whole; a link could open the route without. */
+/** The check-in tab passes the server's record, but a link can open this route without one. */
 const isAnnouncement = (value: unknown): value is Announcement =>
   isRecord(value) && isRecord(value.title);
 

@@ -10,7 +10,7 @@ import { trackGiven } from '@/shell/reporting';
 import { MessagePage } from '../message-page';
 import { type LinkText, readAnnouncement, say } from './announcement';
 
-/** Tells members who left their company what becomes of their membership. */
+/** Tells members who have left their company what happens to their membership. */
 function ClaimFES({ route, navigation }: ScreenProps<'ClaimFES'>) {
   const { t } = useTranslation('fes');
   const [, setShowClaimFES] = useAsyncStorage('SHOW_CLAIM_FES');

@@ -10,7 +10,7 @@ import { trackGiven } from '@/shell/reporting';
 import { MessagePage } from '../message-page';
 import { readAnnouncement, say } from './announcement';
 
-/** Asks members who left their company for an address that stays theirs. */
+/** Asks members who have left their company for a private e-mail address. */
 function EmailClaimFES({ route, navigation }: ScreenProps<'EmailClaimFES'>) {
   const { t } = useTranslation('fes');
   const [, setShowEmailClaimFES] = useAsyncStorage('SHOW_EMAIL_CLAIM_FES');

@@ -2,7 +2,7 @@ import type { ClaimData } from '@/session/identity';
 
 const isText = (value: unknown) => value === undefined || typeof value === 'string';
 
-/** Routes carry what the account service answered, and links may open any route. */
+/** Reads the account service's answer from a route's parameters, which a link may have set. */
 export function readClaim(value: unknown): ClaimData {
   if (typeof value !== 'object' || value === null) return {};
   const texts = ['claim_flow_type', 'type', 'claim_token'].map((name) => [

@@ -14,7 +14,7 @@ import { restart, useClaimFeedback } from './use-claim-feedback';
 const informative = { drawing: icons.Information, color: 'relax' } as const;
 const attention = { drawing: icons.Attention, color: 'verve' } as const;
 
-/** By what a claim is about; the others are about the member's account. */
+/** Pictures by the subject of a claim. All others are about the member's account. */
 const pictures = [
   { about: /mail|phone/, picture: Message },
   { about: /^bpux|billing/, picture: Coins },
@@ -28,7 +28,7 @@ function ClaimFeedback({ route, navigation }: ScreenProps<'ClaimFeedback'>) {
   const { claim_flow_type: flow = '', claim_token, type } = readClaim(route.params?.claimData);
   const { t, i18n } = useTranslation('account_claim_feedback');
   const { t: common } = useTranslation('code_cross');
-  // The service may know kinds of claim that are newer than this app.
+  // Claims of a kind that this version doesn't know get general texts.
   const texts = i18n.exists(`${flow}.title`) ? flow : 'general';
   useClaimFeedback({ goToClaimScreen: false, restartFlow: true });
 
@@ -40,7 +40,8 @@ function ClaimFeedback({ route, navigation }: ScreenProps<'ClaimFeedback'>) {
     },
   };
   const canWait = type === 'non-blocking';
-  // A claim that cannot wait stands before the app, and there is no way back from it.
+  // A claim that can't wait has no way back, because the app is closed to the member until it is
+  // settled.
   useBackPress(() => canWait && close.onPress());
 
   return (

@@ -29,7 +29,7 @@ function readFacts(): Facts {
   };
 }
 
-/** Members of the older platform have no screens here any more. */
+/** Members of the older platform can no longer use the app. */
 async function showOlderPlatformNotice() {
   await loadNamespaces('code_cross');
   const text = (name: string) => t(`feedback.generic_error.${name}`, { ns: 'code_cross' });
@@ -51,19 +51,21 @@ async function go(step: Step) {
   else NavigationService.reset(step);
 }
 
-/** The address that came before the sign-in waits like a member's own, over any claim. */
+/** Keeps a link that was opened before the sign-in, like one that a member opens. */
 function holdKeptLink() {
   const { deeplinkUrl, initialUrl } = store.getState().user;
   if (deeplinkUrl && !initialUrl) store.dispatch(setUserInitialUrl(deeplinkUrl));
 }
 
-/** The router knows which links may be followed on the screen that shows now. */
+/** Tries to follow the kept link. Some links may be followed over a claim. */
 async function offerHeldLink() {
   const { initialUrl } = store.getState().user;
   if (initialUrl) await NavigationService.openLink(initialUrl);
 }
 
-/** Finds out, after each login and start, whether the member has something to settle first. */
+/**
+ * Checks after each login and start whether the member has a claim to settle before using the app.
+ */
 function Claim({ route }: ScreenProps<'Claim'>) {
   const { origin = '', skipFeedback = false } = route.params ?? {};
 

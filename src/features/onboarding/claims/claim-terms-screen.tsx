@@ -14,7 +14,7 @@ import { acceptTerms, fetchTermsSubtitle } from './terms-claim';
 import { TermsSentence } from './terms-sentence';
 import { restart, useClaimFeedback } from './use-claim-feedback';
 
-/** New legal documents, to be accepted before going on. */
+/** Asks the member to accept new legal documents. */
 function ClaimTerms({ route }: ScreenProps<'ClaimTerms'>) {
   const { claim_token } = readClaim(route.params?.claimData);
   const { t, i18n } = useTranslation(['account_claim_feedback', 'code_cross'], {
@@ -22,7 +22,7 @@ function ClaimTerms({ route }: ScreenProps<'ClaimTerms'>) {
   });
   const [isAccepted, setIsAccepted] = useState(false);
   useClaimFeedback({ goToClaimScreen: false, restartFlow: true });
-  // There is no way back from here: the claim stands before the app.
+  // There is no way back: the app is closed to the member until they accept.
   useBackPress(() => {});
 
   const agreement = [1, 2, 3, 4].map((part) => t(`accept_legal_docs.checkbox_text${part}`));

@@ -18,9 +18,9 @@ export interface Facts {
   minOSVersion: number;
 }
 
-/** Where a member without a claim goes. */
+/** The first screen for a member without a claim. */
 export function stepWithoutClaim({ isMirelUser, osName, osVersion, minOSVersion }: Facts): Step {
-  // A system that doesn't tell its version is not older than any.
+  // An unknown version isn't smaller than any number, so it counts as supported.
   if (Number.parseFloat(osVersion) < minOSVersion) {
     return { name: 'DeprecateOSVersion', params: { minOSVersion, osName, isMirelUser } };
   }
@@ -33,8 +33,8 @@ export function stepForClaim(claimData: ClaimData): ClaimStep {
 }
 
 /**
- * Signs a member whose account has moved in to the current platform; that login opens its own road
- * into the app. Answers whether it did.
+ * Signs the member in to the current platform if their account has moved there. That login opens
+ * the next screen itself. Resolves to whether it did.
  */
 export async function followMigration(
   { claim_flow_type }: ClaimData,

@@ -13,7 +13,7 @@ function callAccountService<Result>(
   return exchangeWithin(address, { ...init, headers }, read);
 }
 
-/** What the new documents change for this member, in one or two sentences. */
+/** One or two sentences about what the new documents change for this member. */
 export async function fetchTermsSubtitle(language: string): Promise<string> {
   const headers = { 'Accept-Language': language };
   const { subtitle }: { subtitle?: unknown } = await callAccountService({ headers }, (response) => {

@@ -10,7 +10,7 @@ const pages = [
 
 const addressOf = (page: string) => `${currentConfig.RAILS_URL}/${page}`;
 
-/** The sentence beside the checkbox. It holds addresses, which are shown by their names as links. */
+/** The text beside the checkbox, in which addresses show as links with a name. */
 export function TermsSentence() {
   const { t } = useTranslation('account_claim_feedback');
   const sentence = [

@@ -9,15 +9,15 @@ import { followMigration, stepForClaim } from './next-step';
 export const restart = () => NavigationService.replace({ routeName: 'AuthLoading' });
 
 interface ClaimFeedbackOptions {
-  /** Off on the claim's own screens. */
+  /** False on the claim's own screens. */
   goToClaimScreen?: boolean;
-  /** Back to the start once nothing is due any more. */
+  /** Whether to start again once there is no claim any more. */
   restartFlow?: boolean;
-  /** What else to check when no claim stands in its way. */
+  /** Called if there is no claim. */
   onNoClaim?: () => void;
 }
 
-/** Members settle a claim outside the app: when they come back, it is asked for again. */
+/** Checks for claims when the member returns to the app, because they settle them outside. */
 export function useClaimFeedback({
   goToClaimScreen = true,
   restartFlow,

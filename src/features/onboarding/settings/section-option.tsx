@@ -11,7 +11,7 @@ import { useOptionNews } from './use-option-news';
 type Section = NonNullable<SettingsQuery['settings']>['sections'][number];
 export type Option = Section['options'][number];
 
-/** A row of the settings; nothing for one that this member is not offered. */
+/** A row of the settings. Draws nothing if the member isn't offered it. */
 export function SectionOption({ option, isLast }: { option: Option; isLast: boolean }) {
   const { t } = useTranslation('settings');
   const { isOffered, isNew, acknowledge } = useOptionNews(option.type);
@@ -58,6 +58,6 @@ export function SectionOption({ option, isLast }: { option: Option; isLast: bool
 
 const styles = StyleSheet.create({
   row: { minHeight: 24 },
-  // Beside a long name in a narrow window, the mark has no room and goes below it.
+  // In a narrow window the mark moves below a long name.
   words: { columnGap: 12, rowGap: 4, minWidth: 0 },
 });

@@ -41,7 +41,7 @@ function Failure({ error, onRetry }: { error: unknown; onRetry: () => void }) {
   );
 }
 
-/** The part of the settings that the server decides, by who the member is. */
+/** The settings that the server chooses for this member. */
 export function Sections() {
   const { data, loading, error, refetch } = useQuery(SettingsDocument, {
     fetchPolicy: 'cache-and-network',

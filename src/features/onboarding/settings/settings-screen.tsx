@@ -30,7 +30,7 @@ function SignOut() {
   );
 }
 
-/** Everything about the member's account, the version of the app, and the way out. */
+/** The member's account, the app's version and the button to sign out. */
 function Settings({ route, navigation }: ScreenProps<'Settings'>) {
   const { t } = useTranslation('settings');
   const { t: common } = useTranslation('code_cross');

@@ -13,7 +13,7 @@ import { useTranslation } from '@/shell/i18n';
 import { getDeviceCountry } from '@/shell/legacy-texts';
 import { useAppSelector } from '@/store';
 
-/** The terms differ from country to country; the language is the app's. */
+/** The terms of the member's country in the app's language. */
 function TermsOfUse({ navigation }: ScreenProps<'TermsOfUse'>) {
   const { t, i18n } = useTranslation('settings');
   const { t: back } = useTranslation('explore_ux');

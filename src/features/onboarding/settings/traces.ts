@@ -1,2 +1,2 @@
-/** Started by the screen that leads to the settings, stopped by the settings themselves. */
+/** Started where the settings are opened from, and stopped by them. */
 export const SettingsTraces = { SETTINGS: 'settings_screen' } as const;

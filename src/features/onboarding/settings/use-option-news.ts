@@ -8,7 +8,7 @@ import { useUsageStatement } from '../usage-statement/use-usage-statement';
 
 interface OptionNews {
   isOffered: boolean;
-  /** The member has not opened it yet. */
+  /** Whether the member has not opened it yet. */
   isNew: boolean;
   acknowledge: () => void;
 }
@@ -21,7 +21,7 @@ function useFamilyMemberNews(): OptionNews {
   return { isOffered, isNew, acknowledge: () => markFamilyMemberDotSeen('section') };
 }
 
-/** What is new about a settings row of this type, and whether the member is offered it at all. */
+/** Whether a settings row of this type is new, and whether the member is offered it. */
 export function useOptionNews(type: string): OptionNews {
   const familyMember = useFamilyMemberNews();
   const { showIndicator, acknowledge } = useUsageStatement();

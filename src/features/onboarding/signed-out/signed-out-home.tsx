@@ -17,7 +17,7 @@ import { useConfig } from '@/store';
 
 const EXPERIMENT = 'enable_explore_before_signup';
 
-/** The web pages count a visitor under the name that the app's own events carry. */
+/** The id under which the web pages count a visitor; the app's events have the same. */
 const getAnonymousId = async () => (await service.getInstanceId()) ?? '';
 
 function Content() {
@@ -110,7 +110,7 @@ const Container = withSafeAreaView(Content, {
   backgroundColor: 'transparent',
 });
 
-/** The way in: for newcomers, for members, and for those who would rather look around first. */
+/** The first screen for visitors, with the ways to sign in, sign up and look around. */
 function PreSignIn() {
   return (
     <LinearGradient
@@ -128,7 +128,7 @@ export default withNivraRebrandV3Theme(PreSignIn);
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { flexGrow: 1, paddingHorizontal: 20, paddingTop: 20, paddingBottom: 12 },
-  // The sign stands on the page's edge, not the empty border that every icon has.
+  // Aligns the visible part of the icon with the page's edge, without its transparent border.
   brand: { flexDirection: 'row', alignItems: 'center', gap: 8, marginLeft: -4 },
   actions: { gap: 8, marginTop: 24 },
 });

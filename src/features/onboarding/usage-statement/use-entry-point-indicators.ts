@@ -20,13 +20,13 @@ function readAcknowledged(): Record<string, boolean> {
 
 interface IndicatorOptions {
   id: string;
-  /** Takes over what was acknowledged in earlier runs of the app. */
+  /** Reads acknowledgements of earlier runs of the app. */
   autoHydrate?: boolean;
-  /** Remembers an acknowledgement for later runs. */
+  /** Stores an acknowledgement for later runs. */
   persistAck?: boolean;
 }
 
-/** The red dot that marks something new until the member has seen it. */
+/** The red dot on something new, which disappears when the member has seen it. */
 export function useEntryPointIndicators({
   id,
   autoHydrate = true,

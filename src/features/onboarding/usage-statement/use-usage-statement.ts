@@ -6,7 +6,7 @@ import { useEntryPointIndicators } from './use-entry-point-indicators';
 
 export const USAGE_STATEMENT_ID = 'usage_statement';
 
-/** The yearly statement of a member's visits, and whether to point it out as new. */
+/** Whether the member has a yearly statement of visits, and whether it is marked as new. */
 export function useUsageStatement({
   fetchPolicy = 'cache-first',
 }: {

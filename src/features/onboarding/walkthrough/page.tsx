@@ -11,11 +11,11 @@ interface PageProps {
   notice?: string;
   title: string;
   description: string;
-  /** Laid over the page. */
+  /** Drawn over the page. */
   children?: ReactNode;
 }
 
-/** A picture in the free space, and what it says in large letters below. */
+/** A page with a picture and a large text below. */
 export function Page({ picture, notice, title, description, children }: PageProps) {
   return (
     <ScrollView contentContainerStyle={styles.page} alwaysBounceVertical={false}>

@@ -23,7 +23,7 @@ interface PermissionPageProps {
   onDone: () => void;
 }
 
-/** Says what a permission is good for before the system asks, which it does only once. */
+/** Explains a permission before the system asks for it, which it does only once. */
 export function PermissionPage({ name, onDone }: PermissionPageProps) {
   const { t } = useTranslation('walkthrough');
   const dispatch = useAppDispatch();
@@ -32,7 +32,7 @@ export function PermissionPage({ name, onDone }: PermissionPageProps) {
   async function ask() {
     const tracking = { origin: 'walkthrough' };
     const answer = await dispatch(getPermission({ permissionType: type, tracking }));
-    // Without an answer an alert is showing that leads to the system's settings.
+    // Undefined while an alert is open that leads to the system settings.
     if (answer !== undefined) onDone();
   }
 

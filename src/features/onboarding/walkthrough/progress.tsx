@@ -6,12 +6,12 @@ interface ProgressProps {
   total: number;
   current: number;
   isRunning: boolean;
-  /** Whether the bar of the current story fills at all. */
+  /** Whether the current bar fills with time. */
   isTimed: boolean;
   label: string;
 }
 
-/** A bar for each story: those behind are full, the current one fills with its time. */
+/** A bar for each story. Those of past stories are full. */
 export function Progress({ total, current, isRunning, isTimed, label }: ProgressProps) {
   const { colors } = useNivra();
   const filled = { backgroundColor: colors.secondary };

@@ -15,7 +15,7 @@ interface OnboardingProps {
   onSkip: () => void;
 }
 
-/** What the membership is, in three short stories that go on by themselves. */
+/** Three short stories about the membership, which follow each other by themselves. */
 export function Onboarding({ onEnd, onSkip }: OnboardingProps) {
   const { t } = useTranslation('walkthrough');
   const isMoving = useIsMoving();
@@ -28,7 +28,8 @@ export function Onboarding({ onEnd, onSkip }: OnboardingProps) {
   const isRunning = isMoving && !isPaused && !isHeld;
   const { name, picture, ground } = stories[current] ?? stories[0];
 
-  // The last story stays: what comes next asks for something, and nobody is to be led there unasked.
+  // The last story stays until the member presses a button, because the next page asks for a
+  // permission.
   const goOn = () => setCurrent((story) => Math.min(story + 1, last));
   const goBack = () => setCurrent((story) => Math.max(story - 1, 0));
   useStoryClock(current, isRunning && !isLast, goOn);
@@ -41,7 +42,8 @@ export function Onboarding({ onEnd, onSkip }: OnboardingProps) {
     onPressIn: () => setIsHeld(true),
     onPressOut: () => setIsHeld(false),
     onPress,
-    // A long press only holds the story.
+    // Without this handler the end of a long press, which only pauses the story, would count as a
+    // press.
     onLongPress: () => {},
   });
 
@@ -117,7 +119,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-between',
     alignItems: 'center',
-    // The signs in the buttons end where the page's edges are, not the buttons.
+    // Aligns the icons in the buttons with the page's edges.
     marginHorizontal: -15,
     marginTop: 8,
     minHeight: 44,

@@ -3,7 +3,7 @@ import type { PaletteName } from '@/design-system/assets';
 import { Activities, Hiking, type IllustrationProps, Shoe } from '@/resources/illustrations';
 
 export interface Story {
-  /** Its texts stand under this name. */
+  /** The first part of its texts' keys. */
   name: string;
   picture: ComponentType<IllustrationProps>;
   ground: PaletteName;

@@ -3,8 +3,8 @@ import { accessibility } from '@/platform/accessibility';
 import { FILLING_MS } from '@/platform/motion';
 
 /**
- * Whether stories may go on by themselves: not for members who asked for less motion or who listen
- * to the screen, and not before that is known.
+ * Whether stories follow each other by themselves. They don't with reduced motion or a screen
+ * reader, nor until both settings are known.
  */
 export function useIsMoving(): boolean {
   const [isMoving, setIsMoving] = useState(false);
@@ -32,7 +32,7 @@ export function useIsMoving(): boolean {
   return isMoving;
 }
 
-/** Calls back when the time of one story is over; a pause does not count. */
+/** Calls back when a story has run for its whole time; pauses don't count. */
 export function useStoryClock(story: number, isRunning: boolean, onEnd: () => void): void {
   const left = useRef({ story, ms: FILLING_MS });
   const end = useEffectEvent(onEnd);

@@ -6,7 +6,7 @@ import { saveWalkthrough, useAppDispatch, useAppSelector } from '@/store';
 import { type PermissionName, PermissionPage } from './permission-page';
 import { Onboarding } from './stories-carousel';
 
-/** The first minute of a new member: the stories, the permissions, then the way in. */
+/** The introduction for new members: the stories, then the permissions. */
 function Walkthrough({ navigation }: ScreenProps<'WalkthroughSteps'>) {
   const dispatch = useAppDispatch();
   const hasLocation = useAppSelector(hasPermissionLocation);

@@ -21,7 +21,7 @@ interface ActivateButtonProps {
   origin?: string;
 }
 
-/** Leads to the partner's own sign-up, outside the app. */
+/** Opens the partner's own sign-up page outside the app. */
 export function ActivateButton({
   eligibilityType,
   button,

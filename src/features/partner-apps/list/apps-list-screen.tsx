@@ -37,7 +37,7 @@ const RowDivider = () => (
   </Box>
 );
 
-/** The home of members whose employer offers wellness apps only. */
+/** The first screen for members whose employer offers only wellness apps. */
 function AppsList({ navigation }: ScreenProps<'AppsList'>) {
   const { t } = useTranslation(['apps_list', 'code_cross', 'partner_apps'], { nsMode: 'fallback' });
   const { bottom } = useSafeAreaInsets();

@@ -14,7 +14,7 @@ const apps = ['a', 'b', 'c', 'd', 'e'].map(
   }),
 );
 
-/** Gives the skeletons their number; its texts never show. */
+/** Determines how many placeholders show while the list loads. Its texts are never visible. */
 export const RESPONSE_WITH_ACTIVATED_APPS: Omit<
   NonNullable<AppsListQuery['appsList']>,
   '__typename'

@@ -49,7 +49,10 @@ export function AppInformation({ app, loading, isActivated, onItemPress }: AppIn
   );
 }
 
-/** The texts fill the row up to the button, so that no control lies inside another. */
+/**
+ * The texts are one button and the action beside them another, because buttons can't contain
+ * buttons.
+ */
 export function Item({
   onButtonPress,
   ...information

@@ -19,7 +19,7 @@ import { AppTrackerContext } from '../tracking';
 import { AboutRow, Activities, Carousel, HowToActivate } from './sections';
 import { useAppPage } from './use-app-page';
 
-/** One wellness app: what it does, and how to start with it. */
+/** The page of a wellness app. */
 function AppPage({ navigation, route: { params } }: ScreenProps<'AppPage'>) {
   const { t } = useTranslation(
     ['partner_apps', 'partner_page', 'code_cross', 'plan_management_app', 'booking'],

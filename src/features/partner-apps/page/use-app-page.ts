@@ -37,7 +37,7 @@ export function useAppPage(params: RouteParams['AppPage']) {
     variables: { slug },
     fetchPolicy: 'no-cache',
   });
-  // The member activates the app outside, and comes back to it active.
+  // The member may have activated the app outside.
   useOnForeground(() => data && refresh());
   const enableSuspended = useConfig('enableSuspended');
   const enableButton = useConfig('enablePartnerAppsSuspendedActivateButton');

@@ -30,7 +30,8 @@ export function Amenities({ amenities, showDivisor = true }: AmenitiesProps) {
           accessibilityRole="header"
         />
       </Box>
-      {/* Each name has its dot before it, and those that begin a line lie outside the frame. */}
+      {/* Each name has a dot before it. Where a name begins a line, its dot is outside the box and
+          cut off. */}
       <Box mh="medium" overflow="hidden">
         <SpokenList
           items={names}

@@ -52,7 +52,7 @@ export function InfoBox({
   });
 
   function handleUrlPress(link: string) {
-    // Partners write these texts themselves.
+    // Partners write these texts, so only secure links are opened.
     if (!link.startsWith('https://')) return;
     openUrl(link).then(
       () => trackEvent('partner_details_link_click', { ...record, link }),

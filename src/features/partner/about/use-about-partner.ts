@@ -25,7 +25,7 @@ export function useAboutPartner(
   const page = answer?.__typename === 'AboutPartnerPage' ? answer : undefined;
   const failure = !loading && !page && (error ?? answer ?? new Error('The answer is empty'));
 
-  // The first opening is measured even if the cache has the answer at once.
+  // Starts the measurement at the first opening, even if the answer is cached.
   const startTracing = () => PerformanceTraces.startTracing(ABOUT_PARTNER_TRACES.TO_FIRST_CONTENT);
   useOnMount(startTracing);
   useOnRefocus(() => !page && startTracing());

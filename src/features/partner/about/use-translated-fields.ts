@@ -9,7 +9,7 @@ export type AboutPage = Extract<
   { __typename: 'AboutPartnerPage' }
 >;
 
-/** What the partner page knows already. */
+/** What the partner page has loaded already. */
 export interface DescribedPartner {
   name?: string;
   description?: Field | null;
@@ -18,7 +18,10 @@ export interface DescribedPartner {
 
 export const ownText = (key: string): Translation => ({ __typename: 'Translation', key });
 
-/** With translations on, both texts come from the partner's record and open translated. */
+/**
+ * The partner's texts. With translations switched on they are read from the partner's record, and
+ * show translated.
+ */
 export function useTranslatedFields(page: AboutPage | undefined, partner: DescribedPartner = {}) {
   const isEnabled = useConfig('enableTranslatedPartnerAbout');
   const { description, importantInformation } = partner;

@@ -9,7 +9,7 @@ import { useConfig } from '@/store';
 
 const warn = (error: unknown) => logger.warning('orientation', error);
 
-/** Lets the photos turn with the phone, and turns the app upright again before it goes back. */
+/** Lets the photos turn with the phone, and turns the app upright before it goes back. */
 export function useRestoreOrientationBeforeBack() {
   const navigation = useNavigation();
   const mayTurn = useConfig('enablePartnerGalleryOrientation');
@@ -23,7 +23,7 @@ export function useRestoreOrientationBeforeBack() {
     return () => void orientation.lock().catch(warn);
   }, [mayTurn]);
 
-  // A swipe would leave without waiting for the turn.
+  // Disabled while turned, because a swipe would leave before the app is upright again.
   const gestureEnabled = isPortrait || !isFocused;
   useEffect(() => {
     if (mayTurn && os === 'ios') navigation.setOptions({ gestureEnabled });

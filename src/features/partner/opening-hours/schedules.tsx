@@ -19,7 +19,7 @@ function getAccessibilityLabel(t: Translate, day: Day) {
   return `${name} ${periods.join(' and ')}`.trim();
 }
 
-/** The first row is today's. */
+/** The opening hours of the next days. The first row is today. */
 export function Schedules({ content }: { content: readonly Day[] }) {
   const { t } = useTranslation('partner_page');
   return (

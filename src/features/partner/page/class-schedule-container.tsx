@@ -18,7 +18,7 @@ import type { PartnerDetailsQuery } from './documents.generated';
 import type { PageRecord } from './types';
 
 interface ClassScheduleProps {
-  /** The plan to offer. */
+  /** The plan that is offered. */
   plan: RoutePlan | undefined;
   routePlanId: string | undefined;
   contextValueRef: TrackingRef;
@@ -101,7 +101,10 @@ function ClassSchedule({
   );
 }
 
-/** The foot of the page: on to the classes and, for a member without a plan, to an offer. */
+/**
+ * Buttons at the lower edge of the page: to the classes, and for members without a plan to an
+ * offer.
+ */
 export const ClassScheduleContainer = withErrorBoundary(ClassSchedule, {
   teamOwner: OWNERS.Enjoyment,
   journey: JOURNEYS.Booking,

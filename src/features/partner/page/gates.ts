@@ -11,7 +11,10 @@ import { pageOf } from './types';
 const isListed = (list: unknown, partnerKey: string | undefined) =>
   Boolean(partnerKey) && Array.isArray(list) && list.includes(partnerKey);
 
-/** Listed partners count as seen with the section off too: they are the experiment's control. */
+/**
+ * Whether to show the peak hours. The view is also tracked for selected partners that don't show
+ * them, because those are the experiment's control group.
+ */
 export function usePeakHoursExperiment(partnerKey?: string, record?: AnalyticsParams) {
   const isSelected = isListed(useConfig('peakHoursSelectedPartners'), partnerKey);
   useTrackRecord('PV_partner_page_peak_hours', isSelected ? record : undefined);
@@ -46,7 +49,9 @@ export function useExclusivityConfig(type: string | null | undefined) {
   };
 }
 
-/** With translations on, the about row quotes the partner's description in the member's language. */
+/**
+ * The rows of the page. With translations on, the "about" row quotes the translated description.
+ */
 export function useOptions(data: PartnerDetailsQuery | undefined) {
   const isTranslating = useConfig('enableTranslatedPartnerAbout');
   const options = pageOf(data)?.details?.options ?? null;

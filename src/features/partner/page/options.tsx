@@ -19,7 +19,7 @@ interface OptionsProps {
   selectedPlanId?: string;
 }
 
-/** The rows that lead to the partner's sub-screens. */
+/** The rows that open the partner's other screens. */
 export function Options({
   partnerId,
   partnerType: type,

@@ -50,7 +50,7 @@ function PageLoading({ offset, onBack }: { offset: LiveValue<number>; onBack?: (
   );
 }
 
-/** Gives Android's screen reader a stop between the header and the page. */
+/** An element between header and page where Android's screen reader can stop. */
 function AccessibilitySpacer() {
   const isListening = useScreenReader();
   return isListening && os === 'android' ? <Text height={0.5} /> : null;

@@ -20,7 +20,7 @@ function PartnerPage(props: ScreenProps<'PartnerPage'>) {
   const isModular = useConfig('enableModularPartnerPage');
   const { partnerId, slug } = props.route.params;
   if (isModular) return <ModularPartnerPage {...props} />;
-  // A link may put another partner into this route: nothing of the first one stays.
+  // The key resets the page when a link opens another partner on it.
   return <PartnerPageLegacy key={partnerId ?? slug} {...props} />;
 }
 

@@ -33,7 +33,7 @@ interface SectionsProps {
   ratingsEventDataRef: TrackingRef;
 }
 
-/** All that scrolls, from top to bottom. */
+/** The scrolling content of the page. */
 export function Sections({
   partnerId,
   data,

@@ -3,10 +3,10 @@ import type { AnalyticsParams } from '@/platform/analytics';
 import { trackEvent } from '@/shell/reporting';
 import type { TrackingRef } from '../tracking';
 
-/** Holds what the page's last page view said. */
+/** The parameters of the page's last page view. */
 export const PartnerTrackerContextRef = createContext<TrackingRef | undefined>(undefined);
 
-/** Sends a section's event: the page's record, and its own fields over it. */
+/** Sends an event with the page's parameters and its own. */
 export function usePageTracker() {
   const recordRef = use(PartnerTrackerContextRef);
   return (event: string, own?: AnalyticsParams) =>

@@ -10,7 +10,7 @@ interface Watched {
   data: PartnerDetailsQuery;
 }
 
-/** References for the lower sections, each of which reports that the member scrolled to it. */
+/** References for the lower sections. An event is sent when the member has scrolled to one. */
 export function useOnScroll({
   contextValueRef,
   ratingsEventDataRef,

@@ -8,7 +8,7 @@ import { PerformanceTraces } from '@/shell/helpers';
 import { useFirstContentTrace } from '../shared/use-first-content-trace';
 import { PARTNER_PAGE_TRACES } from '../traces';
 
-// Those that lead into the class schedule outlive the page.
+// Measurements that end in the class schedule continue when the page closes; `own` are the others.
 const { TO_PARTNER_PAGE_SCHEDULE, TO_PARTNER_PAGE_CHANGE_DAY: _, ...own } = PARTNER_PAGE_TRACES;
 
 function startTracings(): undefined {

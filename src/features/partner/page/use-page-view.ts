@@ -16,7 +16,7 @@ interface Visit {
   plan: RoutePlan | undefined;
 }
 
-/** Nothing until the partner and the member are both known. */
+/** The parameters of the page's events; undefined until the partner and the member are loaded. */
 function usePageRecord({ params, data, plan }: Visit) {
   const { user, userHasPlan } = useUser();
   const { displayingTranslatedDescription } = useOptions(data);
@@ -47,7 +47,7 @@ function usePageRecord({ params, data, plan }: Visit) {
   };
 }
 
-/** Reports the visit, and keeps the records that the sections' events begin with. */
+/** Sends the page view, and keeps its parameters for the events of the sections. */
 export function usePageView(visit: Visit, afterView: (partnerId: string | undefined) => void) {
   const record = usePageRecord(visit);
   const contextValueRef = useRef<AnalyticsParams>({});

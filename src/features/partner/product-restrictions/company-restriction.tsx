@@ -44,7 +44,7 @@ interface CompanyRestrictionDetailsProps {
   onClose: () => void;
 }
 
-/** Explains a plan's allowance: the member's own, or that of the plan which opens the product. */
+/** Explains how often a plan allows the product: the member's own, or the one that includes it. */
 export function CompanyRestrictionDetails({
   product: { available, availableFrom },
   kind,

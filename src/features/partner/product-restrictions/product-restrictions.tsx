@@ -85,7 +85,7 @@ function WayOn({ way, partnerId }: { way: keyof typeof WAYS_ON; partnerId: strin
 interface ProductRestrictionsProps {
   partnerId: string;
   hasTopSpacer?: boolean;
-  /** With 0 all are listed. */
+  /** How many products of other plans are listed; 0 lists all. */
   maxCompactUnavailable?: number;
   type?: 'compact' | 'full';
 }
@@ -136,7 +136,7 @@ function ProductRestrictionsLoading({ hasTopSpacer }: { hasTopSpacer?: boolean }
   );
 }
 
-/** What the member's plan includes at a partner, and what other plans would. */
+/** The products that the member's plan includes at a partner, and those of other plans. */
 export function ProductRestrictions({ type = 'compact', ...props }: ProductRestrictionsProps) {
   const { partnerId, hasTopSpacer } = props;
   const { loading, error, products } = usePartnerProductRestrictions(partnerId);

@@ -17,7 +17,7 @@ export interface Limit {
 const limitOf = (limit: { type: string; value: number } | null | undefined): Limit | undefined =>
   limit ? { period: limit.type.toLowerCase(), count: limit.value } : undefined;
 
-/** Of each sort only the first counts: the partner's own limit, and the plan's allowance. */
+/** The partner's own limit and the plan's allowance. Only the first of each kind is used. */
 export function restrictionsOf({ restrictions }: Product) {
   const partner = restrictions?.find(({ type }) => type === 'PARTNER');
   const company = restrictions?.find(({ type }) => COMPANY_KINDS[type]);
@@ -31,7 +31,7 @@ export function restrictionsOf({ restrictions }: Product) {
 
 export type CompanyKind = NonNullable<ReturnType<typeof restrictionsOf>['companyKind']>;
 
-/** The section stands on two screens, and its events say on which. */
+/** Parameters for events, with the name of the screen, because the section is used on two. */
 export function useScreenRecord(partnerId: string) {
   return { screen: camelCaseToSnakeCase(useRoute().name), partner_id: partnerId };
 }

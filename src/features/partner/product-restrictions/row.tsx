@@ -67,7 +67,7 @@ export function ProductRestrictionsRow(props: RowProps) {
     onPresentBottomSheet();
   }
 
-  /** The button closes the sheet, which then reports its closing as well. */
+  /** Called by the close button, and again when the sheet has closed. */
   function handleCloseModal() {
     if (!isOpen.current) return;
     isOpen.current = false;

@@ -2,7 +2,7 @@ import type { PartnerRatingQuery, PartnerWrittenReviewFragment } from './documen
 
 export const PER_PAGE = 20;
 
-/** From the cache, before the answer, any field may be missing. */
+/** The rated partner. Fields may be missing while only cached data is known. */
 export type RatedPartner = Partial<NonNullable<PartnerRatingQuery['partner']>>;
 
 export type ContentItem =
@@ -26,7 +26,7 @@ export interface RatingsState {
 
 const placeholder: ContentItem = { kind: 'placeholder' };
 
-/** A review written meanwhile pushes the last of one page onto the next. */
+/** Removes duplicates: a new review moves the last one of a page to the next page. */
 const distinct = (reviews: readonly PartnerWrittenReviewFragment[]) => [
   ...new Map(reviews.map((review) => [review.id, review])).values(),
 ];
@@ -40,7 +40,7 @@ export function contentItemsOf(state: RatingsState): ContentItem[] {
   const isFirstPageLoading = !reviews && areReviewsLoading;
   const isSummaryLoading = !summary && isRatingLoading;
 
-  // One disclaimer is enough: the summary's, or else the list's.
+  // The disclaimer shows once, with the summary or else with the list.
   const hasSummaryItem =
     !hasReviewsList ||
     Boolean(summary) ||

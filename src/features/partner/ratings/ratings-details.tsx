@@ -24,7 +24,7 @@ const Row = (props: BoxProps) => (
 );
 
 function Histogram({ histogram }: { histogram: NonNullable<Rating['histogram']> }) {
-  // On a small phone the number of ratings needs some of the bars' room.
+  // Narrower bars on a small phone, to leave room for the number of ratings.
   const width = Math.min(HISTOGRAM_WIDTH, useWindowDimensions().width - 200);
   const largest = Math.max(1, ...histogram.map(({ count }) => count));
   const rows = [...histogram].sort((a, b) => b.score - a.score);

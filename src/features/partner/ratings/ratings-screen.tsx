@@ -51,7 +51,7 @@ function Item({ item, partner, trackEventDataRef, reviewsFailure, retryReviews }
   }
 }
 
-/** What stands above the reviews is there once, and must not be taken for a row to reuse. */
+/** A key of their own for the elements above the reviews, because the list must not reuse them. */
 const keyOf = (item: ContentItem, place: number) =>
   item.kind === 'review' || item.kind === 'placeholder' ? `${item.kind} ${place}` : item.kind;
 

@@ -36,7 +36,7 @@ export function Review({ review: { id, review, score, createdAt }, partnerName }
             </>
           )}
         </Box>
-        {/* Rows are reused, and an open sheet must not pass to another review. */}
+        {/* The key keeps an open sheet from showing another review when the list reuses the row. */}
         {canReport && <ReportReviewBottomSheet key={id} partnerName={partnerName} />}
       </Box>
       <Text.Body2>{review}</Text.Body2>

@@ -63,7 +63,7 @@ interface SummaryProps {
   trackEventDataRef: TrackingRef;
 }
 
-/** What the reviews say in short or, without that, an invitation to write one. */
+/** A summary of the reviews, or else an invitation to write one. */
 export function Summary({ summary, name, trackEventDataRef }: SummaryProps) {
   const { t } = useTranslation('partner_reviews');
   const showsSummary = useConfig('enablePartnerReviewsSummary');

@@ -13,7 +13,8 @@ function useGetPartnerRating(id: string) {
     notifyOnNetworkStatusChange: true,
   });
   const partner: RatedPartner | null | undefined = (data ?? previousData)?.partner;
-  // The partner's page leaves the average in the cache, which makes no screen.
+  // The average alone, which the partner page leaves in the cache, is not enough to show the
+  // screen.
   const failure = loading || partner?.rating?.histogram ? undefined : error;
   return { partner, loading, failure, refetch };
 }
@@ -29,7 +30,10 @@ function useGetPartnerReviews(partnerId: string, isEnabled: boolean) {
   const [hasMore, setHasMore] = useState(true);
   const extended = useRef<typeof reviews | 'asking'>(undefined);
 
-  /** Once for each list on show: the client drops an answer if the next request overtakes its drawing. */
+  /**
+   * Loads the next page, once for each list that is shown: the client loses an answer if the next
+   * request starts before it was rendered.
+   */
   async function loadMore() {
     if (!reviews || !hasMore || extended.current === 'asking' || extended.current === reviews) {
       return;

@@ -9,10 +9,10 @@ const BottomSheetAccessibleContext = createContext({
   onDismissBottomSheet: () => {},
 });
 
-/** The owner of a sheet reports each opening, and each closing whatever its cause. */
+/** Functions by which the owner of a sheet tells each opening and closing. */
 export const useBottomSheetAccessible = () => use(BottomSheetAccessibleContext);
 
-/** Keeps a screen reader inside an open sheet, which the host draws beside the hidden content. */
+/** Hides the page from screen readers while a sheet is open. */
 export function BottomSheetAccessibleProvider({ children }: { children: ReactNode }) {
   const isListening = useScreenReader();
   const [sheet, setSheet] = useState<'closed' | 'open' | 'hiding'>('closed');

@@ -1,4 +1,4 @@
-/** Events name a screen by its route: "FindAPlan" is "find_a_plan". */
+/** The name of a screen in events: "FindAPlan" becomes "find_a_plan". */
 export const camelCaseToSnakeCase = (text: string): string =>
   text
     .replace(/([a-z\d])([A-Z])/g, '$1_$2')

@@ -50,7 +50,7 @@ function useTrackInDisplay(event: string, eventDataRef: TrackingRef) {
   );
 
   function onLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
-    // In a browser a covered page has no size, and lies at the window's corner.
+    // A covered page has no size in a browser, and its position reads 0.
     if (layout.height > 0) isLaidOut.set(true);
   }
 
@@ -63,7 +63,7 @@ interface TrackInDisplayProps {
   children: ReactNode;
 }
 
-/** Sends the event each time its content has come wholly into the window. */
+/** Sends the event each time its content is completely visible. */
 export function TrackInDisplay({ event, eventDataRef, children }: TrackInDisplayProps) {
   const [viewRef, onLayout] = useTrackInDisplay(event, eventDataRef);
   return (

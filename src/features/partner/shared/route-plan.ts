@@ -4,7 +4,7 @@ export interface RoutePlan {
   price?: unknown;
 }
 
-/** A route names a plan by its id or by a record, which may hold more than is read here. */
+/** Reads the plan of a route, which may be an id or a record. */
 export function toRoutePlan(plan: unknown): RoutePlan | undefined {
   if (typeof plan === 'string') return plan ? { id: plan } : undefined;
   if (typeof plan !== 'object' || plan === null || !('id' in plan) || !plan.id) return undefined;

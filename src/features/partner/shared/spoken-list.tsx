@@ -3,7 +3,7 @@ import { Box, type BoxProps } from '@/design-system/kit';
 import { os } from '@/platform/os';
 import type { Translate } from '@/shell/i18n';
 
-/** Says which of how many an item is. */
+/** The position of an item in its list, for screen readers. */
 export const placeText = (t: Translate, index: number, total: number) =>
   t('accessibility.list.item_count', { current_item: index + 1, total_items: total });
 
@@ -13,7 +13,10 @@ interface SpokenListProps<Item> extends Omit<BoxProps, 'children'> {
   children: (item: Item, index: number) => ReactNode;
 }
 
-/** A short list that scrolls with its page. On iOS an accessible list would swallow its items. */
+/**
+ * A short list without scrolling of its own. It is not accessible on iOS, where that would hide its
+ * items.
+ */
 export function SpokenList<Item>({ items, keyOf, children, ...box }: SpokenListProps<Item>) {
   return (
     <Box accessible={os === 'android'} accessibilityRole="list" {...box}>

@@ -8,7 +8,7 @@ type SilentPressProps = Omit<PressableProps, 'children' | 'style'> & {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Takes a tap without looking or sounding like a control. */
+/** Takes presses, but is no button for the eye or a screen reader. */
 export function SilentPress({ children, style, ...others }: SilentPressProps) {
   return (
     <Pressable accessible={false} tabIndex={-1} {...others} style={[{ cursor: 'auto' }, style]}>
@@ -22,7 +22,7 @@ interface TrackClickEventProps extends Omit<SilentPressProps, 'onPress'> {
   trackEventDataRef?: TrackingRef;
 }
 
-/** Counts the taps on something that only informs, to learn what members expect more of. */
+/** Tracks presses on elements that only inform. */
 export function TrackClickEvent({ event, trackEventDataRef, ...others }: TrackClickEventProps) {
   return <SilentPress {...others} onPress={() => trackRecord(event, trackEventDataRef)} />;
 }

@@ -1,7 +1,7 @@
 import { useFailedScreen, type WaysOut } from '@/components/feedback';
 import { type FailureHandlers, useFrontdoorCustomError } from './use-frontdoor-custom-error';
 
-/** Covers a screen of a partner that can't be had with what went wrong. */
+/** Opens the feedback screen over a partner's screen that can't be loaded. */
 export function useFailureFeedback(
   failure: unknown,
   retry: () => unknown,

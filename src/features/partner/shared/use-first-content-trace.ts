@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { PerformanceTraces } from '@/shell/helpers';
 import { stopWithResult } from '../traces';
 
-/** Ends a running trace with the answer, or when the screen goes without one. */
+/** Stops a running measurement when the answer arrives, or when the screen closes before it. */
 export function useFirstContentTrace(
   trace: string,
   { data, error }: { data: unknown; error: unknown },

@@ -23,12 +23,12 @@ type Handlers<Handler = () => void> = Partial<Omit<FeedbackParams, 'onButtonPres
 
 export interface FailureHandlers {
   networkError?: Handlers;
-  /** These handlers learn the server's code. */
+  /** Handlers that get the server's error code. */
   customError?: Handlers<(code: string) => void>;
   unknownError?: Handlers;
 }
 
-/** A record in the answer, or a GraphQL error, whose texts the server chose. */
+/** Reads an error with texts of the server, from the answer or from a GraphQL error. */
 function readServerError(error: unknown, t: Translate) {
   const record = fieldsOf(error);
   const isRecord = typeof fieldsOf(record.title).key === 'string';
@@ -72,7 +72,7 @@ function feedbackOf(
   };
 }
 
-/** Turns a failure of the frontdoor gateway into what the screen "Feedback" is opened with. */
+/** Turns a failure of the frontdoor gateway into the parameters of the screen "Feedback". */
 export function useFrontdoorCustomError(namespace: Namespace) {
   const { t } = useTranslation([namespace, 'code_cross'], { nsMode: 'fallback' });
   return {

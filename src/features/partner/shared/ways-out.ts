@@ -2,7 +2,10 @@ import type { RouteName, RouteParams, ScreenProps } from '@/navigation/routes';
 
 export const PARTNER_NOT_FOUND = 'PARTNER_NOT_FOUND';
 
-/** A page that is open keeps what it was opened with; with other parameters it would load anew. */
+/**
+ * Returns to the partner page. If it is open, its parameters stay the same, because others would
+ * load it again.
+ */
 export function returnToPartnerPage(
   navigation: Pick<ScreenProps<RouteName>['navigation'], 'getState' | 'popTo' | 'navigate'>,
   params: RouteParams['PartnerPage'],

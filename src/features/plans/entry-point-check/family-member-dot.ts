@@ -5,21 +5,21 @@ import { type FamilyMemberDots, fmShowFamilyMemberDot, setVariables } from '../f
 
 type Place = keyof FamilyMemberDots;
 
-/** The store forgets with the app's end that a dot was followed; these marks do not. */
+/** Stored marks for dots that were followed; the store's own state ends with the app. */
 const seenMarks = {
   profile: StorageKeysDictionary.FM_DOT_NOTIFICATION_PROFILE,
   settings: StorageKeysDictionary.FM_DOT_NOTIFICATION_SETTINGS,
   section: StorageKeysDictionary.FM_DOT_NOTIFICATION_SECTION,
 } satisfies Record<Place, string>;
 
-/** Whether this step on the way to the family members is still marked as new. */
+/** Whether a red dot shows at this place on the way to the family members. */
 export function useFamilyMemberDot(place: Place): boolean {
   const dots = useAppSelector(fmShowFamilyMemberDot);
   const [seen] = useStorage(seenMarks[place]);
   return dots[place] && seen !== 'true';
 }
 
-/** Once followed, a dot is gone for good. */
+/** Removes a dot for good after the member has followed it. */
 export function markFamilyMemberDotSeen(place: Place): void {
   const dots = fmShowFamilyMemberDot(store.getState());
   store.dispatch(setVariables({ familyMemberDotNotification: { ...dots, [place]: false } }));

@@ -31,9 +31,9 @@ export function isFamilyMemberNewEntryPointAvailabilityResponse(
 }
 
 /**
- * Asks whether this member is offered the new way to manage family members, and takes the red dots
- * that lead to it away when not. While the answer is on its way the dots stay as they are: nothing
- * would bring them back.
+ * Checks whether the member is offered the new way to manage family members. If not, the red dots
+ * that lead there are removed. They stay until the answer arrives, because nothing would bring them
+ * back.
  */
 export function useCheckFamilyMemberNewEntryPointAvailability(): [Availability] {
   const dispatch = useAppDispatch();

@@ -6,7 +6,7 @@ import { BOOKING_SOURCE, FAMILY_MEMBER_OPTIMIZELY_FLAG_KEYS, PURCHASE_SOURCE } f
 import { useAddFamilyMemberNotificationTracker } from './use-notice-tracker';
 import { type Journey, JourneyValues } from './values';
 
-// It waits around the home tabs and seldom shows. An invitation that cannot be loaded is left out.
+// Loaded when needed, because it rarely shows. If it can't be loaded, there is no invitation.
 const NoticeSheet = lazy(() => import('./notice-sheet').catch(() => ({ default: () => <></> })));
 
 const { FAMILY_MEMBER: purchaseFlag, FAMILY_MEMBER_AFTER_BOOKING: bookingFlag } =
@@ -21,12 +21,12 @@ interface AddFamilyMemberNotificationProps {
   ref?: Ref<NotificationHandle>;
   journey: Journey;
   redirectToURLId?: string | null;
-  /** Called once the sheet has slid away. */
+  /** Called when the sheet has closed. */
   onClose?: () => void;
   initializeOpened?: boolean;
 }
 
-/** Invites the member to add family members. */
+/** A sheet that invites the member to add family members. */
 export function AddFamilyMemberNotification({
   ref,
   journey,

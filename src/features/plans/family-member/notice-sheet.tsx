@@ -19,7 +19,7 @@ import { JOURNEYS } from './journeys';
 import { type Journey, JourneyValues } from './values';
 
 const SLIDE = { duration: 500 };
-/** What the sheet needs besides its picture, which gives way on a short screen. */
+/** The height of the texts and buttons. On a short screen the picture is left out. */
 const TEXTS_HEIGHT = 400;
 
 function getContainerAnimatedStyle(offset: number) {
@@ -64,11 +64,14 @@ function Header({ journey, closeButtonAriaLabel, onCloseIconPress }: HeaderProps
 
 interface NoticeSheetProps {
   journey: Journey;
-  /** The experiment's wording, where it is not the usual one. */
+  /** The experiment's variation of the texts. */
   variation: string | null;
   onAccept(): void;
   onDismiss(): void;
-  /** Not `isGone` when another slide took over. */
+  /**
+   * Called at the end of the closing animation. `isGone` is false if another animation has replaced
+   * it.
+   */
   onSlidAway(isGone: boolean): void;
 }
 

@@ -20,11 +20,11 @@ export const FamilyMemberNotificationContext = createContext<Notification | 'EMP
 
 interface ProviderProps {
   children: ReactNode;
-  /** What the signed-in screens were opened with. */
+  /** The route with which the signed-in screens were opened. */
   targetRoute?: InitialRoute;
 }
 
-/** Invites a member who has just bought a first plan to bring the family. */
+/** Invites a member who has just bought their first plan to add family members. */
 export function FamilyMemberNotificationProvider({ children, targetRoute }: ProviderProps) {
   const sheet = useRef<NotificationHandle>(null);
   const [isPermitted, setPermitted] = useState(true);

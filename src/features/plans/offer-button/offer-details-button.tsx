@@ -12,12 +12,12 @@ import { type OfferedPlan, offerLabel, toKnownPlan } from './offer';
 const context = { retry: QUERY_RETRY };
 
 type OfferDetailsButtonProps = BoxProps & {
-  /** The plan that the screen knows, or its id; else the route's. */
+  /** The plan or its id; by default that of the route. */
   plan?: unknown;
   partnerId?: string;
   onPressTrackEvent?: (name: string, params: Record<string, unknown>) => void;
   withPadding?: boolean;
-  /** Pinned above its parent's bottom edge. */
+  /** Fixed at the lower edge of its parent. */
   floating?: boolean;
 };
 

@@ -9,7 +9,7 @@ export interface OfferedPlan {
   price?: string | number;
 }
 
-/** Screens know a plan by its id alone, by id and name, or whole. */
+/** Reads a plan from what a screen knows: its id, its id and name, or the whole record. */
 export function toKnownPlan(plan: unknown): OfferedPlan | undefined {
   if (!plan) return undefined;
   if (typeof plan === 'string') return { id: plan };
@@ -23,7 +23,7 @@ export function toKnownPlan(plan: unknown): OfferedPlan | undefined {
   };
 }
 
-/** After these searches the member has chosen the plan already, and needs no reminder of its name. */
+/** Searches for which the member chose the plan, so that the button needn't name it. */
 const OWN_CHOICE = ['ORIGINAL_RESPONSE', 'AUTOCOMPLETE'];
 
 export function offerLabel(t: Translate, { title, freeTrialDays }: OfferedPlan, attempt: string) {

@@ -17,12 +17,12 @@ import { catalogueQuery } from './search-params';
 
 const NATIVE_START_TRACE = 'app_start_to_home_scene';
 
-/** The app starts from what it last knew, and the plan may have been bought since. */
+/** Opens the subscriber's screens if the member has bought a plan since the stored status. */
 function useLeaveOnceSubscribed() {
   const { userInfo, remountStack } = use(MirelNavigationContext);
   const client = useApolloClient();
   const isBehind = useUser().userHasPlan && userInfo?.hasPlan === false;
-  // A checkout may have gone through after the member left its page.
+  // The member may have bought the plan on another screen or outside the app.
   const update = () =>
     settle(client.query({ query: UserProviderDocument, fetchPolicy: 'network-only' }));
   useOnRefocus(update);
@@ -30,7 +30,7 @@ function useLeaveOnceSubscribed() {
   useWhen(isBehind, () => remountStack({}));
 }
 
-/** The home of members without a plan. */
+/** The first screen for members without a plan. */
 function PlanManagementScreen({ route: { params } }: ScreenProps<'FindAPlan'>) {
   const { includeFilters } = useExploreFiltersConfigOld();
 

@@ -9,7 +9,9 @@ import { fieldsOf, filledTextOf } from '@/shell/helpers';
 import { PlanManagement } from '../webview/plan-management';
 import { purchaseQuery } from './search-params';
 
-/** One plan and its checkout. Who leaves after buying gets the screens that fit the new plan. */
+/**
+ * A plan with its checkout. When a member leaves after buying, the screens for the new plan open.
+ */
 function PurchaseDetails({ navigation, route }: ScreenProps<'PurchaseDetails'>) {
   const { remountStack } = use(MirelNavigationContext);
   const { user } = useUser();
@@ -18,7 +20,7 @@ function PurchaseDetails({ navigation, route }: ScreenProps<'PurchaseDetails'>) 
   const params = route.params ?? {};
 
   usePreventRemove(orderId !== undefined && orderId !== firstOrderId, ({ data: { action } }) => {
-    // Signing out resets the navigation, and nothing may stand in its way.
+    // Signing out resets the navigation, which must not be prevented.
     if (action.type === 'RESET') navigation.dispatch(action);
     else remountStack({ using: { screen: 'Explore', params: { origin: 'PurchaseDetails' } } });
   });

@@ -1,6 +1,6 @@
 import type { RouteParams } from '@/navigation/routes';
 
-/** As a form writes them: a space is a plus, and nothing in a name or value can start another. */
+/** Encodes a name or value as forms do, with a plus for a space. */
 const encode = (value: unknown) => encodeURIComponent(String(value)).replaceAll('%20', '+');
 
 function toQuery(entries: Record<string, unknown>): string {

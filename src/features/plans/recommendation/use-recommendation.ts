@@ -19,7 +19,7 @@ export function useIntentBasedPlanRecommendation() {
   return { isToggleEnabled, loading };
 }
 
-/** The one plan that includes the partners that the member looked at last. */
+/** The cheapest plan that includes all partners that the member has opened lately. */
 export function useRecommendationPreviewQuery() {
   const facilityIds = useAppSelector(getLastVisitedFacilityIds);
   const { isToggleEnabled } = useIntentBasedPlanRecommendation();

@@ -9,14 +9,14 @@ import { useConfig } from '@/store';
 import { GetRepurchasablePlanDocument } from './documents.generated';
 import { RepurchaseBottomSheet } from './repurchase-bottom-sheet';
 
-/** A date that cannot be read counts as none. */
+/** Whether the last check is long enough ago. An invalid date counts as none. */
 function isCheckDue(lastCheck: string | null | undefined, days: number, now = new Date()) {
   return !lastCheck || !(differenceInCalendarDays(now, new Date(lastCheck)) < days);
 }
 
-/** Every few days, offers a former subscriber the old plan again. */
+/** Offers a former subscriber the old plan again, every few days. */
 function Shortcut() {
-  // The sheet's texts are there before it is, so that the page never returns to its loading view.
+  // Loads the sheet's texts ahead, so that the page doesn't return to its loading view.
   useTranslation('plan_management_app');
   const [lastCheck, setLastCheck] = useStorage(
     StorageKeysDictionary.REPURCHASE_SHORTCUT_LAST_VIEW_DATE,

@@ -15,7 +15,10 @@ interface Texts {
   description: string;
 }
 
-/** Keeps a member whose plan waits for payment from what needs an active one, and says why. */
+/**
+ * Whether the member's plan is suspended until a payment, and a function that opens the
+ * explanation.
+ */
 export function useUserAccount({ origin }: { origin: string }) {
   const { t } = useTranslation('code_cross');
   const enableSuspended = useConfig('enableSuspended');

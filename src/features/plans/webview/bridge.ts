@@ -13,7 +13,7 @@ export function isPostMessageValid(message: unknown): message is PageMessage {
   return typeof message === 'object' && message !== null && Object.hasOwn(message, 'type');
 }
 
-/** What a page can ask of the screen around it. */
+/** The functions of the screen that its page can call. */
 export interface Host {
   setReady(): void;
   stopInteractiveTrace(): void;
@@ -77,7 +77,7 @@ function send(webView: WebViewRef, type: string, data: unknown) {
   webView.current?.postMessage(JSON.stringify({ type, data }));
 }
 
-/** The place alone, without what else the device has said of it. */
+/** Only the coordinates: other data of the device isn't passed on. */
 export const buildGeolocation = (place?: Coordinates | null) =>
   place ? { latitude: place.latitude, longitude: place.longitude } : undefined;
 

@@ -11,7 +11,7 @@ export function isStatusBarColor(style: unknown): style is HeaderStyle {
   return typeof style === 'string' && Object.hasOwn(statusBarColor, style);
 }
 
-/** Carries the page's own top on behind the status bar. */
+/** Continues the page's colour behind the status bar. */
 export function CustomHeader({ customHeaderStyle }: { customHeaderStyle: HeaderStyle }) {
   const isFocused = useIsFocused();
   return (

@@ -21,7 +21,7 @@ import { usePageLocation } from './use-page-location';
 
 interface PlanManagementProps {
   config: PageConfig;
-  /** One more trace, running as long as the page's own. */
+  /** An additional measurement that starts and ends with the page's own. */
   customTracing?: string;
   onMessage?: (message: PageMessage) => void;
 }
@@ -34,7 +34,7 @@ function Loading() {
   );
 }
 
-/** For whoever comes back from the feedback without having tried again. */
+/** Shown when the member returns from the feedback screen without having tried again. */
 function Failure({ onRetry }: { onRetry: () => void }) {
   const navigation = useNavigation();
   const onBack = navigation.canGoBack() ? () => navigation.goBack() : undefined;
@@ -60,13 +60,13 @@ function deliver({ data, url }: WebViewMessage, host: Host, onMessage?: (m: Page
   }
 }
 
-/** Shows one of the service's plan pages, and talks with it. */
+/** A plan page of the service, which can call functions of this screen. */
 export function PlanManagement({ config, customTracing, onMessage }: PlanManagementProps) {
   const { t } = useTranslation(['explore_ux', 'code_cross']);
   const navigation = useNavigation();
   const insets = useSafeAreaInsets();
   const webView = useRef<WebViewHandle>(null);
-  /** Absent while the view shows a page of somebody else, who is told nothing. */
+  /** The web view while it shows a page of the service. Other pages get no messages. */
   const listener = useRef<WebViewHandle>(null);
   const page = usePage(webView, config, customTracing);
   const location = usePageLocation(listener, config.url_id);
@@ -94,7 +94,7 @@ export function PlanManagement({ config, customTracing, onMessage }: PlanManagem
     listener.current = isServicePage(url) ? webView.current : null;
   }
 
-  /** A page leads on into the app by the app's own addresses. */
+  /** Opens links into the app that the page follows. */
   function shouldLoad(url: string) {
     if (!url.startsWith('vantora:')) return true;
     if (letIntoApp(shownAddress.current || (page.url ?? ''), url)) {

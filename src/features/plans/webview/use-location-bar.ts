@@ -9,11 +9,11 @@ interface LocationBar {
 
 interface Options {
   isLocationPermissionAllowed: boolean;
-  /** The member may have changed the permission while away. */
+  /** Called when the member returns, because they may have changed the permission. */
   onCheckLocationPermission: () => unknown;
 }
 
-/** Where the member is searching, in a word. */
+/** A short text for the place of the search. */
 export function useLocationBar({
   isLocationPermissionAllowed,
   onCheckLocationPermission,

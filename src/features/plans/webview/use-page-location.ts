@@ -21,7 +21,7 @@ import {
 import { useLocationBar } from './use-location-bar';
 import { traceOf } from './use-page';
 
-/** Keeps a page told of where the member is and searches, from the moment that it asks. */
+/** Sends the member's position and the place of the search to a page that has asked for them. */
 export function usePageLocation(webView: WebViewRef, urlId: string) {
   const dispatch = useAppDispatch();
   const { allowed, previouslyAllowed, check, request } = usePermission(
@@ -38,7 +38,7 @@ export function usePageLocation(webView: WebViewRef, urlId: string) {
   const customLocation = useAppSelector(getCustomLocationCoords);
   const visibleMapBounds = useAppSelector(visibleMapBoundsSelector);
   const formattedRadius = useAppSelector(getRadiusFormatted);
-  // Counted, since each page that follows in the view asks anew.
+  // The number of requests, because each page that opens in the view asks again.
   const [positionWishes, setPositionWishes] = useState(0);
   const [infoWishes, setInfoWishes] = useState(0);
   const isPermissionRequested = useRef(false);
@@ -52,7 +52,7 @@ export function usePageLocation(webView: WebViewRef, urlId: string) {
     );
   }, [previouslyAllowed]);
 
-  /** A page that wants both the position and the location info must not raise two prompts. */
+  /** Asks for the permission once, even if the page wants both values. */
   function requestOnce() {
     if (!isPermissionRequested.current) request();
     isPermissionRequested.current = true;

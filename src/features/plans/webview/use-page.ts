@@ -4,7 +4,7 @@ import { type ActionTokenParams, keycloak } from '@/session/identity';
 import { PerformanceTraces } from '@/shell/helpers';
 import { useErrorFeedback } from './use-error-feedback';
 
-/** A page that never says that it is ready is uncovered so long after it has loaded. */
+/** When a page doesn't tell that it is ready, it is shown this long after it has loaded. */
 export const TIMEOUT_AFTER_LOAD = 2000;
 
 export type PageConfig = ActionTokenParams & { planId?: string; searchParams?: string };
@@ -18,7 +18,7 @@ const tracesOf = (urlId: string, customTracing?: string) => [
   ...(customTracing ? [customTracing] : []),
 ];
 
-/** Gets the page's one-time address, and follows its loading until it can be shown. */
+/** Loads the page's one-time address, and follows its loading until it can be shown. */
 export function usePage(
   webView: RefObject<WebViewHandle | null>,
   config: PageConfig,

@@ -9,7 +9,7 @@ import { useTranslation } from '@/shell/i18n';
 
 type Failure = 'onError' | 'badgesListFail' | 'badgeDetailsFail';
 
-/** Ends the trace with the failure and says so. Both ways out lead to where the member was. */
+/** Ends the measurement and shows the failure. Both buttons return to the previous screen. */
 export function useBadgesFailure(
   trace: string,
   failure: Failure | undefined,

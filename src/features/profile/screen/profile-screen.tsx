@@ -26,7 +26,7 @@ const NAMESPACES = [
 
 export const prepare = () => loadNamespaces(NAMESPACES);
 
-/** Whoever looks again after a failure may have a connection by now. */
+/** Loads the profile again when the member returns to it after a failure. */
 function Failure({ error, refetch }: { error: unknown; refetch: () => unknown }) {
   useOnRefocus(refetch);
   return (
@@ -34,7 +34,10 @@ function Failure({ error, refetch }: { error: unknown; refetch: () => unknown })
   );
 }
 
-/** Stands beside the list, so that nothing is asked again before the first answer has come. */
+/**
+ * Loads the profile again on each visit. Mounted with the list, so that it doesn't run before the
+ * first answer.
+ */
 function Initiator({ refetch }: { refetch: () => unknown }) {
   useWhen(useIsFocused(), refetch);
   return null;

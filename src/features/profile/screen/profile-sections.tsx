@@ -10,7 +10,7 @@ import { RecentActivities } from '../sections/recent-activities/recent-activitie
 import { Statistics } from '../sections/statistics/statistics';
 import type { Section } from './use-profile-query';
 
-/** Draws a section by its type; one that this version does not know is left out. */
+/** Draws a section by its type. Types that this version doesn't know are left out. */
 export function ProfileSections({ item, index }: { item: Section; index: number }) {
   const { t } = useTranslation('profile');
   if (!item.sectionData) return null;

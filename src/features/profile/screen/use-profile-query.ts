@@ -26,7 +26,8 @@ export function useProfileQuery() {
     variables: {
       settings: settings ?? {},
       variables: ratingsSettings ?? {},
-      // The server's name for "wants the family section", which family members do not.
+      // Inverted on purpose: the server sends the family section if this is true, and family
+      // members don't get it.
       isFamilyMember: !user?.planInformation?.isFamilyMember,
       maxChallengesSize: hasCompleteList ? listSettings?.max_challenges_size : undefined,
       challengesSettings: {

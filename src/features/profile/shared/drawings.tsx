@@ -13,7 +13,7 @@ interface Placed {
   fill: string;
 }
 
-/** Its children are drawn around 0, 0, reaching 50 to each side. */
+/** Places a drawing whose centre is at 0, 0 and which reaches 50 to each side. */
 function At({ x, y, size, children }: Omit<Placed, 'fill'> & { children: ReactNode }) {
   return <G transform={`translate(${x} ${y}) scale(${size / 100})`}>{children}</G>;
 }
@@ -73,7 +73,7 @@ export function ChallengeBannerPicture() {
   );
 }
 
-/** The outlines of badges that are still to come. */
+/** Outlines of badges that don't exist yet. */
 export function ComingSoonPicture() {
   return (
     <Svg width="100%" height="100%" viewBox="0 0 390 268">

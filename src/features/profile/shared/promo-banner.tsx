@@ -17,7 +17,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** Invites to something that the member has none of yet. */
+/** A banner for a section that is still empty. */
 export function PromoBanner(props: Props) {
   const { testID, background, inverted, textWidth, tag, title, action, onPress } = props;
   const color = inverted ? 'white' : 'staminaNew';

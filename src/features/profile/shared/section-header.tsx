@@ -3,7 +3,7 @@ import { type ServerText, TranslationText } from '@/components/texts';
 import { SectionBand } from '@/components/wrappers';
 import { Box, Button, type ButtonProps, Text } from '@/design-system/kit';
 
-/** The band between two sections. */
+/** The strip between two sections. */
 export function Divisor({ position = 0 }: { position?: number }) {
   return position > 0 ? <SectionBand testID="profile-section-band" /> : null;
 }

@@ -1,15 +1,15 @@
 import type { ServerText } from '@/components/texts';
 
-/** What the registry gives the section that draws this fragment. */
+/** The properties of a section's component. */
 export interface SectionProps<Fragment extends { sectionData: unknown }> {
-  /** Translated. */
+  /** Translated already. */
   title?: string;
-  /** Among the sections that came with data, from 0. */
+  /** The index among the sections with data. */
   position: number;
   sectionData: NonNullable<Fragment['sectionData']>;
 }
 
-/** The member of a section's data that carries its fields. */
+/** The type of a section's data if it could be loaded. */
 export type Success<Fragment extends { sectionData: unknown }> = Extract<
   Fragment['sectionData'],
   { __typename: `${string}Success` }

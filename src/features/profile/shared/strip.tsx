@@ -1,7 +1,7 @@
 import { FlatList, type FlatListProps } from 'react-native';
 import { useNivra } from '@/design-system/kit';
 
-/** A section's sideways row, in line with its heading. */
+/** A section's list that scrolls sideways, aligned with its heading. */
 export function Strip<Item>({
   gap = 'small',
   contentContainerStyle,

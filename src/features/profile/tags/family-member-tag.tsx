@@ -17,7 +17,7 @@ const EXPERIMENT = 'enduser__mex__fm_tag_profile';
 
 const defaultState = { hasAvailable: false, inUse: null };
 
-/** Whatever goes wrong counts as having no place free. */
+/** Whether the member can add a family member. A failure counts as no. */
 function useFamilyMemberAvailable() {
   const { user } = useUser();
   const skip = user?.planInformation?.eligibilityType !== ELIGIBILITY_TYPES.ASSOCIATE;
@@ -25,7 +25,7 @@ function useFamilyMemberAvailable() {
     fetchPolicy: 'cache-and-network',
     skip,
   });
-  // Members invite their family on a page of the service, in the browser.
+  // Loaded again on return, because members invite their family on a web page.
   const update = () => !skip && refetch();
   useOnRefocus(update);
   useOnForeground(update);
@@ -42,7 +42,7 @@ function trackExperiment(wildcard: string, variationKey: string | null) {
   });
 }
 
-/** German nouns keep their capital wherever they stand. */
+/** German nouns keep their capital inside a sentence. */
 const inMidSentence = (noun: string, language: string) =>
   language.startsWith('de') ? noun : noun.toLowerCase();
 

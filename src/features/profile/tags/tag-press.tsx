@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { PressableOpacity } from '@/components/result-item';
 
-/** Gives a tag the height that a finger needs. */
+/** Makes a tag high enough to be pressed. */
 export function TagPress(props: ComponentProps<typeof PressableOpacity>) {
   return <PressableOpacity style={styles.reach} {...props} />;
 }

@@ -72,13 +72,13 @@ export interface ContactSheetProps {
   partnerId: string;
   type: keyof typeof COPYING;
   row: ContactRow;
-  /** One without a link is not offered. */
+  /** Actions without an address are left out. */
   actions: readonly (ActionLook & { action: string; url: string | null })[];
   openUrl: (url: string) => Promise<void>;
   closeModal: () => void;
 }
 
-/** The apps that take an address or a number, and copying it. */
+/** The apps that can open an address or phone number, and a button to copy it. */
 export function ContactSheet({
   partnerId,
   type,

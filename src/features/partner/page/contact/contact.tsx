@@ -101,7 +101,7 @@ export function Contact({
     onDismissContactModal?.();
   }
 
-  /** A sheet reports when it has slid away, and by then the other one may be up. */
+  /** Called when a sheet has closed. The other sheet may be open by then, and must stay. */
   function handleDismissal({ key }: ContactRow) {
     if (presented.current === key) closeModal();
   }

@@ -4,12 +4,12 @@ import { os } from '@/platform/os';
 import { useConfig } from '@/store';
 import { buildContactLinks, type ContactLinks, type ContactTargets } from './contact-links';
 
-/** Any browser opens the chat's web link; only this tells whether the app is there. */
+/** Tells whether the app is installed. The chat's own link can't, because any browser opens it. */
 const WHATSAPP_APP = 'whatsapp://send';
 
 const canOpen = async (url: string | null) => url !== null && links.canOpen(url).catch(() => false);
 
-/** The links of the apps that this phone can open. */
+/** Links for the apps that this phone has. */
 export function useContactActionsConfig(targets: ContactTargets): { links: ContactLinks } {
   const isEnabled = useConfig('enablePartnerContactActions');
   const { waze, appleMaps, googleMaps, whatsapp } = buildContactLinks(targets, {

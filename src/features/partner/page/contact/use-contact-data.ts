@@ -18,7 +18,7 @@ export interface ContactRow {
   eventParams?: AnalyticsParams;
 }
 
-/** A row needs both something to show and something to open. */
+/** The rows with contact data. A row needs a text to show and an address to open. */
 export function useContactData({
   address,
   phone,

@@ -24,6 +24,7 @@ export function useUpdateFavoritesCache({
 }: {
   queryVariables: Variables;
 }): UpdateCache {
-  // The optimistic answer holds null: only the field's name tells the two mutations apart.
+  // Tells the two mutations apart by the field's name, because the optimistic answer has no value
+  // yet.
   return (cache, { data }) => writeFavorited(cache, queryVariables, 'favorite' in (data ?? {}));
 }

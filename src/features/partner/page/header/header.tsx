@@ -15,7 +15,7 @@ interface HeaderProps {
   partner: PartnerRecord | null;
 }
 
-/** Names the partner, with what a member wants to know first. */
+/** The partner's name, tags and rating. */
 export function Header({ partnerId, header, partner }: HeaderProps) {
   const { title, type, logo, exclusivity } = header ?? {};
   const { rating, tags, userPlanAvailability } = partner ?? {};

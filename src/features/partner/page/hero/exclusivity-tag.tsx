@@ -56,7 +56,7 @@ function DefaultTag(props: TextProps) {
   );
 }
 
-/** Rests as a disc, then unrolls to the width that its content has been measured at. */
+/** Starts as a disc and then widens to the measured width of its text. */
 function AnimatedTag(props: TextProps) {
   const { colors, spacing } = useNivra();
   const disc = spacing.large;
@@ -72,7 +72,7 @@ function AnimatedTag(props: TextProps) {
   }, [isReady, progress]);
 
   function measure({ nativeEvent: { layout } }: LayoutChangeEvent) {
-    // In a browser a covered page has no width yet.
+    // A covered page has no width in a browser.
     if (!isReady && layout.width > 0) setWidth(Math.ceil(layout.width) + 1);
   }
 
@@ -123,7 +123,7 @@ export function ExclusivityTag({ exclusivity, enableExclusivityAnimatedTag }: Ex
   );
 }
 
-/** On the photos the tag may move, for those who want motion and can see it. */
+/** The tag on the photos. It is not animated with reduced motion or a screen reader. */
 export function GalleryTag({ exclusivity }: Pick<ExclusivityTagProps, 'exclusivity'>) {
   const { enableExclusivityAnimatedTag } = useExclusivityConfig(exclusivity?.type);
   const isListening = useScreenReader();

@@ -14,7 +14,7 @@ const ICON_GROUNDS = ['rgba(255, 255, 255, 1)', 'rgba(225, 222, 215, 1)'];
 
 export type Range = readonly [from: number, to: number];
 
-/** The header fills while the photo leaves; only then does the name come. */
+/** The scroll offsets between which the header's background appears, and after it the title. */
 function rangesOf(isShown: boolean, topInset: number): [background: Range, title: Range] {
   const none: Range = [0, 0];
   if (!isShown) return [none, none];
@@ -51,7 +51,7 @@ export function useFeaturedGallery(
   useFocusEffect(
     useCallback(() => {
       if (!showFeaturedGallery) return;
-      // After the navigation service, which gives every route its usual style.
+      // One frame later, because the navigation service first sets the route's usual style.
       const frame = requestAnimationFrame(() =>
         paintStatusBar(isPastTop(scrollYSharedValue.get())),
       );

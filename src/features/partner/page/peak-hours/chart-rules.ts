@@ -16,14 +16,14 @@ const slotWidth = (windowWidth: number) =>
 
 export const getBarWidth = (windowWidth: number) => slotWidth(windowWidth) - BAR_SPACING;
 
-/** Over the middle of the hour's bar, as far as the window's edges allow. */
+/** The position of a label centred above an hour's bar, but inside the window. */
 export function getBoxLeftPosition(labelWidth: number, hour: number, windowWidth: number) {
   const middle = GRAPH_PADDING + (hour - GRAPH_FIRST_HOUR + 0.5) * slotWidth(windowWidth);
   const rightmost = windowWidth - labelWidth - GRAPH_PADDING;
   return Math.max(GRAPH_PADDING, Math.min(middle - labelWidth / 2, rightmost));
 }
 
-/** Measured against the busiest hour of the whole week. */
+/** The text for an hour, compared with the busiest hour of the week. */
 export function getLabelTranslationKey(bars: readonly HourEntry[], highest: number, hour: number) {
   const count = bars.find((bar) => bar.hour === hour)?.attendanceCount;
   if (count === undefined) return '';
@@ -37,7 +37,7 @@ export const WEEKDAYS = [
   'sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday', 'sunday',
 ];
 
-/** All 24 hours of a weekday; none for a day that was not counted. */
+/** The 24 hours of a weekday; empty for a day without data. */
 export function hoursOf(
   breakdown: readonly { dayOfWeek: number; hours: readonly HourEntry[] }[],
   weekday: string,

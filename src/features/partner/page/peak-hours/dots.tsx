@@ -6,7 +6,7 @@ interface DotsProps {
   color?: Color;
 }
 
-/** Shows which page of a carousel is in sight. */
+/** Dots that show the current page of a carousel. */
 export function Dots({ length, current, color = 'vibin' }: DotsProps) {
   const places = Array.from({ length }, (_, place) => place);
   return (

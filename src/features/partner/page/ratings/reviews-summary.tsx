@@ -17,7 +17,7 @@ interface ReviewsSummaryProps {
   trackEventDataRef: TrackingRef;
 }
 
-/** What the reviews say in a few generated sentences. */
+/** A generated summary of the reviews. */
 export function ReviewsSummary({
   ref,
   id,

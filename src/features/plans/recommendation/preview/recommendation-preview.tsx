@@ -84,7 +84,7 @@ function Preview({ origin, children, onLayout }: RecommendationPreviewProps) {
   );
 }
 
-/** Slides up at the foot of a screen, with the plan that includes what the member looked at. */
+/** A panel at the lower edge with the plan that includes what the member has looked at. */
 export const RecommendationPreview = withErrorBoundary(Preview, {
   teamOwner: OWNERS.Activation,
   journey: JOURNEYS.RecommendationPreview,

@@ -9,7 +9,10 @@ import { useAppSelector, useConfig } from '@/store';
 import { buildGeolocation } from '../../webview/bridge';
 import { GetRecommendationScreenOfferDocument } from '../documents.generated';
 
-/** The plan's totals follow the place, radius and map area that the member last searched. */
+/**
+ * Loads a plan's offer. Its numbers of partners depend on the place, radius and map area of the
+ * last search.
+ */
 export function useOfferQuery(planId: string) {
   const { geolocation } = useGeolocation({ locationTTL: useConfig('exploreLocationTTL') });
   const radius = useAppSelector(getExploreRadius);

@@ -70,7 +70,7 @@ function BadgeDetails({ route, navigation }: ScreenProps<'BadgeDetails'>) {
     variables: { badgeId: route.params.badgeId },
   });
   const badge = data?.badgeDetails?.__typename === 'BadgeDetails' ? data.badgeDetails : undefined;
-  // The cache keeps no refusal, so one may arrive as no result at all.
+  // A refusal may also arrive as an empty answer, because the cache doesn't store it.
   const isRefused = !loading && !badge;
 
   const onLayout = useScreenTrace(TRACE);

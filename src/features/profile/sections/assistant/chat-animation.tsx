@@ -54,7 +54,7 @@ function Layer({ style, children }: LayerProps) {
   );
 }
 
-/** Two chat bubbles that answer each other, among the things one may ask about. */
+/** An animation of two chat bubbles, with icons of topics around them. */
 export function ChatAnimation() {
   const through = useCycle();
   return (

@@ -11,7 +11,7 @@ import type { KestovaAiEntrypointFragmentFragment as Fragment } from './document
 
 const KESTOVA_AI_ACTIVATION_FLOW_URL_ID = 'kestova_ai_activation_flow';
 
-/** The same in every language. */
+/** Not translated. */
 const BETA = 'Beta';
 
 const KestovaAiEntrypointEventNames = {

@@ -46,7 +46,7 @@ function getFormattedTotalParticipants(total: string | null) {
     : toTranslationObject('challenge_list.highlighted.participant_counter', { total });
 }
 
-/** Keeps white words readable on any picture. */
+/** Darkens the picture so that white texts are readable. */
 function Shade() {
   const ink = palette.staminaNew;
   return (
@@ -77,7 +77,7 @@ export function HighlightedChallenge(challenge: Challenge) {
   const timeLeft = getTimeLeftTranslation(status, dateStatus?.daysLeft, dateStatus?.hoursLeft);
   const goal = getFormattedGoal(challenge);
   const participants = getFormattedTotalParticipants(challenge.totalParticipants);
-  // Beside the button, a small phone has room for the words or for the logo.
+  // Beside the button a small phone has room for the texts or for the logo, but not for both.
   const isNarrow = useWindowDimensions().width < 360;
   const open = (name: string) => openChallenge(challengeId, { name, params: defaultEventParams });
 
@@ -110,7 +110,8 @@ export function HighlightedChallenge(challenge: Challenge) {
                 color="white"
                 numberOfLines={2}
               />
-              {/* Each note has its dot before it, and one that begins a line lies outside the frame. */}
+              {/* Each text has a dot before it. Where a text begins a line, its dot is outside the
+                  box and cut off. */}
               <Box overflow="hidden">
                 <Box flexDirection="row" flexWrap="wrap" ml={-DOT_WIDTH}>
                   {[promoter, timeLeft].map((label) =>

@@ -92,7 +92,7 @@ function Section({ sectionData, position, title }: SectionProps<Fragment>) {
         testID="profile-class-schedule"
         gap="zero"
         data={schedule?.cards}
-        // Two classes on one day share its number.
+        // The index is part of the key, because two classes may be on the same day.
         keyExtractor={({ date }, index) => `${date.day}/${index}`}
         renderItem={({ item }) => <ClassScheduleItem item={item} />}
         onScrollBeginDrag={() =>

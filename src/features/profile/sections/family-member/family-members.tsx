@@ -55,7 +55,7 @@ export function FamilyMembers({ position, sectionData }: SectionProps<Fragment>)
   const { t } = useTranslation('family_member');
   const { user } = useUser();
   const sheet = useRef<DynamicBottomSheetModalHandle>(null);
-  // The mark belongs to the phone, and outlives a sign-out.
+  // Stored for the phone and not for the member, so it stays after a sign-out.
   const [removed, setRemoved] = useStorage(StorageKeysDictionary.FAMILY_MEMBER_WIDGET);
   const isShown = Boolean(sectionData.hasAvailable) && removed !== 'true';
 

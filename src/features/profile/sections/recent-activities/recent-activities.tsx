@@ -14,7 +14,7 @@ import type { RecentActivitiesFragmentFragment as Fragment } from './documents.g
 
 type Activity = Success<Fragment>['recentItems'][number];
 
-/** Under its row, not in it: a screen reader finds no button inside another button. */
+/** Below the row and not inside it, because screen readers don't find a button inside a button. */
 function RatingLink({ attendanceItem: item }: { attendanceItem: Activity }) {
   const { t } = useTranslation('profile');
   const navigation = useNavigation();
