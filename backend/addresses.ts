@@ -1,4 +1,4 @@
-/** Where each service of the back end stands, relative to its origin. */
+/** Paths of the back end's services below its origin. */
 export const prefixes = {
   identity: '/identity',
   bff: '/bff/graphql',
@@ -25,16 +25,16 @@ export const realm = `${prefixes.identity}/auth/realms/master`;
 export const clientId = 'mobile-sso';
 
 /**
- * Two labels, so that the app takes "kestova" for the brand; browsers lead every name below
- * "localhost" to this machine.
+ * The app takes the brand's name from the second last part of the domain. Browsers resolve every
+ * name below "localhost" to this machine.
  */
 const domain = 'kestova.localhost';
 
 export type Settings = Record<string, string>;
 
 /**
- * The settings that the browser app is served with. They follow the address it was asked for by, so
- * that app and services share an origin under any host name and port.
+ * The settings for the browser app. They use the address by which it was requested, so that app and
+ * services have the same origin under any host name and port.
  */
 export function settingsFor(origin: string, more: Settings = {}): Settings {
   return {
@@ -72,8 +72,8 @@ export function settingsFor(origin: string, more: Settings = {}): Settings {
 }
 
 /**
- * Accounts with Google and Meta, for which no back end can stand in. With these values a phone's map
- * has markers but no streets, and the account chooser and the story composer refuse.
+ * Google and Meta accounts, which no local back end can replace. With these values a phone's map
+ * shows only markers, and choosing a Google account or posting a story fails.
  */
 export const phoneOnlySettings: Settings = {
   GOOGLE_MAPS_API_KEY_ANDROID: 'no-key',

@@ -2,7 +2,7 @@ export type Json = null | boolean | number | string | Json[] | { [key: string]: 
 export type JsonRecord = { [key: string]: Json };
 export type JsonObject = JsonRecord | Json[];
 
-/** Far deeper than anything that the app sends, and far from where walking it would overflow. */
+/** The deepest allowed value. The app's are far less deep, and recursion is safe up to here. */
 const deepest = 64;
 
 export function isRecord(value: unknown): value is Record<string, unknown> {
@@ -23,7 +23,7 @@ export function isJsonRecord(value: unknown): value is JsonRecord {
   return isRecord(value) && isJson(value);
 }
 
-/** Records are merged field by field; everything else, lists included, is replaced. */
+/** Merges records field by field. Other values are replaced, lists too. */
 export function mergeJson(base: Json, changes: Json): Json {
   if (!isJsonRecord(base) || !isJsonRecord(changes)) return changes;
   const merged = new Map(Object.entries(base));
@@ -35,7 +35,7 @@ export function mergeJson(base: Json, changes: Json): Json {
 
 const secretName = /token|password|secret|authorization|cookie|^jwt$|^code$/i;
 
-/** A copy for the log: tokens, codes and the like are blanked, and what `others` names. */
+/** A copy for the log without secrets. `others` matches further names to hide. */
 export function withoutSecrets(record: JsonRecord, others?: RegExp): JsonRecord {
   const copy = (key: string, value: Json): Json => {
     if (Array.isArray(value)) return value.map((item) => copy(key, item));

@@ -12,7 +12,7 @@ function readTown(text: string): Position {
   throw new Error(`KESTOVA_TOWN is "${text}", and a town stands at "latitude,longitude".`);
 }
 
-/** Starts a back end as the environment says, and tells its address. */
+/** Starts a back end with the settings of the environment, and prints its address. */
 export async function listen(options: BackendOptions = {}): Promise<void> {
   const { PORT, HOST, KESTOVA_PASSWORD, KESTOVA_STORE, KESTOVA_TOWN } = process.env;
   const wanted = Number(PORT || usualPort);

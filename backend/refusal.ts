@@ -9,7 +9,7 @@ export function refuse(status: ContentfulStatusCode, message: string): HTTPExcep
 
 export function answerFailure(error: Error, c: Context): Response {
   if (error instanceof HTTPException) return c.json({ message: error.message }, error.status);
-  // Only here is the cause told: whoever asks learns nothing about the inside.
+  // The cause is only logged here: the answer tells nothing about the server.
   console.error(`${c.req.method} ${c.req.path}`, error);
   return c.json({ message: 'Something went wrong on our side.' }, 500);
 }

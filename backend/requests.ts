@@ -7,7 +7,7 @@ export function originOf(c: Context): string {
   return new URL(c.req.url).origin;
 }
 
-/** The first language that the request asks for; English when it names none that exists. */
+/** The first known language of the request, or else English. */
 export function languageOf(c: Context): string {
   const tag = c.req.header('accept-language')?.split(/[,;]/)[0]?.trim().replace('_', '-');
   try {
@@ -37,13 +37,13 @@ export async function readRecord(c: Context): Promise<JsonRecord> {
 
 const loopback = /^(localhost|.+\.localhost|127(\.\d+){3}|\[::1\])$/;
 
-/** The connection comes from this machine, and was not led here under a foreign name. */
+/** Whether the request comes from this machine and names it as its host. */
 export function isFromThisMachine(c: Context): boolean {
   const address = getConnInfo(c).remote.address ?? '';
   return /^(::1|(::ffff:)?127\.)/.test(address) && loopback.test(new URL(c.req.url).hostname);
 }
 
-/** False for requests that a page of another site makes its reader's browser send. */
+/** False for requests that a page of another site makes the browser send. */
 export function isFromOwnPages(c: Context): boolean {
   const site = c.req.header('sec-fetch-site');
   if (site && site !== 'same-origin' && site !== 'none') return false;

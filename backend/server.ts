@@ -43,21 +43,21 @@ export interface BackendOptions {
   webRoot?: string;
   /** Address of a development server that answers the app's requests instead. */
   devProxy?: string;
-  /** Folder of the texts, one folder a language. */
+  /** Folder of the texts, with a folder for each language. */
   textsFolder?: string;
-  /** Settings for the browser app, over those that the back end gives by itself. */
+  /** Settings for the browser app; they replace those of the back end. */
   settings?: Settings;
-  /** Where what members do outlives the process; without one, all stays in memory. */
+  /** Folder in which the state is stored. Without it the state is only in memory. */
   storeFolder?: string;
   /** Whether to start with the showcase's remote settings. */
   showcase?: boolean;
-  /** The town's centre; without one, the town comes to the first device. */
+  /** The town's centre. By default the town moves to the first device. */
   town?: Position;
 }
 
 export interface Backend {
   server: Server;
-  /** Starts on this port or, when it is taken, on the next free one; 0 takes any. */
+  /** Starts on this port, or on the next free one; 0 takes any. */
   listen(port?: number, host?: string): Promise<string>;
   close(): Promise<void>;
 }
@@ -80,16 +80,16 @@ const services = [
   prefixes.experiments,
   prefixes.collect,
 ];
-/** Reports of errors, with all that led to them, are the largest that the app sends. */
+/** The largest accepted request. Error reports are the largest that the app sends. */
 const largestBody = 10 * 1024 * 1024;
-/** Not worth a line in the log, and never asked to fail. */
+/** Files that are not logged, and that faults don't affect. */
 const quiet = /^\/site\/([^/]+\.(js|css)|fonts\/.*)$/;
 
-/** They hold no state, so all back ends of a process share them. */
+/** Shared by all back ends of a process, because features have no state. */
 const features = findFeatures();
 const gateways = createGateways(features);
 
-/** Everything that the app talks to, with a state of its own. */
+/** A back end with all services and a state of its own. */
 export function createBackend(options: BackendOptions = {}): Backend {
   const {
     password = 'kestova',
@@ -100,7 +100,7 @@ export function createBackend(options: BackendOptions = {}): Backend {
     showcase = false,
   } = options;
   const state = createState({ password, showcase, fixedCentre: options.town });
-  // The site's addresses end in a slash here and in none there.
+  // The site's addresses end with a slash in the app's settings, but not in its routes.
   const app = new Hono({ strict: false });
   app.onError(answerFailure);
   app.notFound((c) => c.json({ message: `There is nothing at ${c.req.path}.` }, 404));
@@ -117,7 +117,8 @@ export function createBackend(options: BackendOptions = {}): Backend {
   for (const path of served) app.use(`${path}/*`, cors());
   if (storeFolder) {
     const store = openStore(state, storeFolder);
-    // Before the answer leaves: what a member was told is done must be there after a kill.
+    // Saves before the answer is sent, so that what a member was told is kept even if the process
+    // is killed.
     app.use(async (c, next) => {
       store.check();
       await next();
@@ -156,7 +157,7 @@ export function createBackend(options: BackendOptions = {}): Backend {
       .map(({ path }) => path);
   app.route(prefixes.control, controlRoutes(state, routesThatCanFail));
   app.route('/', siteRoutes(state));
-  // What a service does not know must not be taken for a page of the app.
+  // Unknown addresses of a service must not be answered with the app's page.
   for (const path of Object.values(prefixes)) {
     app.all(path.replace(/^(\/[^/]+).*/, '$1/*'), (c) => c.notFound());
   }
@@ -199,7 +200,7 @@ function openAndClose(server: Server): Pick<Backend, 'listen' | 'close'> {
     close: () =>
       new Promise((resolve) => {
         server.close(() => resolve());
-        // Event streams would keep the server open for ever.
+        // Open event streams would keep the server from closing.
         server.closeAllConnections();
       }),
   };

@@ -8,11 +8,11 @@ const openid = '/identity/auth/realms/master/protocol/openid-connect';
 export interface Answer {
   status: number;
   headers: Headers;
-  /** Parsed when it is JSON, else the text. */
+  /** The parsed JSON, or the text if it is none. */
   body: unknown;
 }
 
-/** A back end on a port of its own, with the calls that most tests make. */
+/** A back end on a free port, with functions for the requests that most tests send. */
 export async function startBackend(options?: BackendOptions) {
   const backend: Backend = createBackend(options);
   const address = await backend.listen();
@@ -39,7 +39,7 @@ export async function startBackend(options?: BackendOptions) {
       headers: { 'content-type': 'application/json', ...headers },
     });
 
-  /** `asked` is what the client's sign-in page carried on. */
+  /** `asked` contains further fields of the sign-in page's form. */
   async function getCode(email: string, password = 'kestova', asked = {}): Promise<string> {
     const { headers } = await form('/identity/auth/realms/master/login-actions/authenticate', {
       email,
@@ -71,7 +71,7 @@ export async function startBackend(options?: BackendOptions) {
       headers,
     );
 
-  /** The frontdoor's answer to a member, as `{ data, errors }`. */
+  /** Sends an operation to the frontdoor gateway. Resolves to `{ data, errors }`. */
   async function ask(name: string, document: string, variables?: object, headers = {}) {
     const { bearer } = await signIn(name);
     const operation = { query: document, variables };

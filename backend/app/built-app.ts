@@ -9,14 +9,14 @@ import { showPage } from '../site/layout';
 import { readServedFile } from './compressed-file';
 import { withSettings } from './settings-script';
 
-/** Names with a hash in them never change their content. */
+/** File names with a hash: their content never changes, so browsers may cache it forever. */
 const hashed = /[./][0-9a-f]{16,}\./;
 
 function wantsPage(c: Context): boolean {
   return extname(c.req.path) === '' || (c.req.header('accept')?.includes('text/html') ?? false);
 }
 
-/** An address that cannot be read names no file. */
+/** The path in an address, or "/" if the address is malformed. */
 function fileAt(address: string): string {
   try {
     return normalize(decodeURIComponent(address));
@@ -25,7 +25,7 @@ function fileAt(address: string): string {
   }
 }
 
-/** The browser app as it was built: its files, and its one page for every other address. */
+/** Serves the built browser app: its files, and its page for every other address. */
 export function builtAppRoutes(folder: string | undefined, more?: Settings): Hono {
   const routes = new Hono();
 

@@ -35,7 +35,7 @@ export async function readServedFile(path: string, accepted: string): Promise<Se
   const type = types[extname(path)] ?? 'application/octet-stream';
   const content = await readFile(path);
   if (!compressible.test(type) || content.length < 1000) return { type, content };
-  // The build leaves the best compression of each script beside it.
+  // The build writes a compressed copy of each script beside it.
   const small = /\bbr\b/.test(accepted) && (await readFile(`${path}.br`).catch(() => null));
   if (small) return { type, content: small, encoding: 'br' };
   if (/\bgzip\b/.test(accepted)) return { type, content: await toGzip(content), encoding: 'gzip' };

@@ -7,7 +7,10 @@ import { refuse } from '../refusal';
 import { originOf } from '../requests';
 import { withSettings } from './settings-script';
 
-/** Development servers turn away what seems to come from the pages of another address. */
+/**
+ * Changes the request's origin to the development server's, which refuses requests from other
+ * pages.
+ */
 function asIfAskedAt<Headers extends { origin?: string }>(target: string, headers: Headers) {
   const { host, origin } = new URL(target);
   return { ...headers, host, ...(headers.origin && { origin }) };
@@ -30,7 +33,7 @@ export function devProxyRoutes(target: string, more?: Settings): Hono {
   return routes;
 }
 
-/** Live reload speaks over a socket of its own. */
+/** Passes on the web socket of live reload. */
 export function passUpgrade(target: string, message: IncomingMessage, socket: Duplex): void {
   const upstream = request(new URL(message.url ?? '/', target), {
     headers: asIfAskedAt(target, message.headers),

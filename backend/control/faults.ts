@@ -32,13 +32,16 @@ export function operationsOfApp(): Set<string> {
 
 let known = new Set<string>();
 
-/** Looks again when it has not seen the name: the app may have grown since. */
+/**
+ * Whether the app has an operation of this name. If it isn't known, the app's files are read again,
+ * because they may have changed.
+ */
 function isOperationOfApp(name: string): boolean {
   if (!known.has(name)) known = operationsOfApp();
   return known.has(name);
 }
 
-/** Whether a path that the route answers can hold the piece, in more than its parameters. */
+/** Whether a path of the route can contain this piece outside its parameters. */
 function canHold(route: string, piece: string): boolean {
   const wanted = piece.replace(/\/$/, '').split('/').slice(1);
   const segments = route.split('/').slice(1);
@@ -53,7 +56,9 @@ function canHold(route: string, piece: string): boolean {
   });
 }
 
-/** A fault that can never fire is refused, so that no test passes for its lack. */
+/**
+ * Reads a fault, and refuses one that could never occur: a test would pass because nothing fails.
+ */
 export function readFault(body: JsonRecord, routes: readonly string[]): Fault {
   const { match, status, errors, data, delay, drop, times, unlisted } = askedFault(body, 'fault');
   if (match.startsWith('/')) {

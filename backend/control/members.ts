@@ -67,12 +67,12 @@ const wholeMember = recordOf<Member>({
   streamSeconds: recordOf({ checkin: seconds, customCode: seconds, booking: seconds }),
 });
 
-/** Merges the changes in, or refuses by the first wrong field and leaves the member alone. */
+/** Merges changes into a member. If a field is invalid, nothing is changed. */
 export function changeMember(world: World, member: Member, changes: JsonRecord): void {
   if ('id' in changes || 'handle' in changes) {
     throw refuse(400, 'A member keeps "id" and "handle".');
   }
-  // Whoever has no plan gets one from `{ subscription: { planId } }` alone.
+  // A member without a plan gets one from `{ subscription: { planId } }`.
   const first = changes.subscription
     ? newSubscription('plan-stride', now(world), `order-${member.id.slice(0, 8)}`)
     : null;

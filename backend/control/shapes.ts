@@ -2,7 +2,10 @@ import { isRecord } from '../json';
 import { refuse } from '../refusal';
 import { isTimeZone } from '../world/local-time';
 
-/** Checks a value from outside, and refuses it by its place in the body. */
+/**
+ * Checks a value of a request. If it is invalid, the request is refused, with its place in the
+ * body.
+ */
 export type Shape<T> = (value: unknown, place: string) => T;
 
 export function fitting<T>(wanted: string, fits: (value: unknown) => value is T): Shape<T> {
@@ -58,7 +61,7 @@ export function tableOf<T>(shape: Shape<T>): Shape<Record<string, T>> {
     );
 }
 
-/** A record with these fields and no others: a misspelt one must not pass for a change. */
+/** A record with exactly these fields, so that a misspelt one is refused. */
 export function recordOf<T extends object>(
   fields: { [Key in keyof T]-?: Shape<T[Key]> },
 ): Shape<T> {
@@ -69,7 +72,7 @@ export function recordOf<T extends object>(
     if (unknown) throw refuse(400, `"${place}" has no "${unknown}", only ${names.join(', ')}.`);
     const checked: Partial<T> = {};
     for (const key in fields) checked[key] = fields[key](record[key], `${place}.${key}`);
-    // The loop has filled every field, which the compiler cannot follow.
+    // The loop above has filled every field, but the compiler can't tell.
     return checked as T;
   };
 }

@@ -2,12 +2,12 @@ import type { CodegenConfig } from '@graphql-codegen/cli';
 import { isObjectType, printSchema } from 'graphql';
 import { buildStrictSchema, type GatewayName, modelOf, readSchemaFiles } from './schema';
 
-/** Built as at the start, so that what would stop the start stops the generation too. */
+/** The gateway's schema, built as at the start, so that its errors already show when generating. */
 export function schemaText(gateway: GatewayName): string {
   return printSchema(buildStrictSchema(readSchemaFiles(gateway)));
 }
 
-/** How the types of a gateway's resolvers are made. */
+/** Settings for generating the types of a gateway's resolvers. */
 export function resolverTypes(gateway: GatewayName): CodegenConfig['generates'] {
   const schema = buildStrictSchema(readSchemaFiles(gateway));
   const mappers = Object.values(schema.getTypeMap()).flatMap((type) => {

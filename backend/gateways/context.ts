@@ -6,10 +6,10 @@ import type { World } from '../world/world';
 export interface GatewayContext extends Caller {
   world: World;
   state: State;
-  /** Where the request was sent to; addresses in answers begin with it. */
+  /** The address to which the request was sent. Addresses in answers begin with it. */
   origin: string;
-  /** The app's language, as in "en" or "pt-BR"; always one that `Intl` takes. */
+  /** The app's language, such as "en" or "pt-BR". `Intl` always accepts it. */
   language: string;
-  /** The town's. */
+  /** The town's time zone. */
   timeZone: string;
 }

@@ -1,11 +1,11 @@
 import { GraphQLError } from 'graphql';
 
-/** A refusal that reaches the app as `errors[0]`, with these `extensions` for it to show. */
+/** An error that the app shows to the member. It arrives as `errors[0]` with these `extensions`. */
 export function customError(message: string, extensions: Record<string, unknown>): GraphQLError {
   return new GraphQLError(message, { extensions });
 }
 
-/** The gateway passes on the status of the service behind it, and some screens act on it. */
+/** An error with the status of a service behind the gateway, to which some screens react. */
 const withStatus = (code: string, status: number) => (message: string) =>
   customError(message, { code, response: { status } });
 

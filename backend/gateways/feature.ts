@@ -11,7 +11,9 @@ import { FEATURES } from './schema';
 export interface Feature {
   frontdoor?: Resolvers[];
   bff?: BffResolvers[];
-  /** Services and pages of its own, by their whole path. They are asked before the site's. */
+  /**
+   * Services and pages of the feature, with their whole path. They come before those of the site.
+   */
   routes?: (state: State) => Hono;
 }
 
@@ -24,7 +26,7 @@ function load(name: string): Feature {
   throw new Error(`backend/features/${name}/ needs an index.ts that exports "feature".`);
 }
 
-/** A feature is there by its folder: no list names them. */
+/** Finds the features by their folders. There is no list of them. */
 export function findFeatures(): Features {
   const folders = readdirSync(FEATURES, { withFileTypes: true }).filter((entry) =>
     entry.isDirectory(),

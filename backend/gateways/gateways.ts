@@ -37,7 +37,10 @@ function schemaOf(gateway: GatewayName, features: Features): GraphQLSchema {
   return schema;
 }
 
-/** The current platform's gateway, and the older one where its members have their profile. */
+/**
+ * The frontdoor gateway, and the older one, which holds the profiles of the older platform's
+ * members.
+ */
 export function createGateways(features: Features): Gateway[] {
   return [
     {

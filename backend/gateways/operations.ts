@@ -3,7 +3,10 @@ import { isJsonRecord, type Json, type JsonRecord } from '../json';
 import { refuse } from '../refusal';
 
 const mostInOneBatch = 10;
-/** Several times what the app's largest document has. Parsing and validating recurse over both. */
+/**
+ * The deepest allowed document; the app's deepest has a fraction of that. Parsing and validating
+ * are recursive.
+ */
 const deepest = 40;
 const mostFragments = 200;
 
@@ -31,7 +34,7 @@ function isTooDeep(query: string): boolean {
       if (depth > deepest || fragments > mostFragments) return true;
     }
   } catch {
-    // The parser stumbles at the same place, and says where.
+    // Left to the parser, which reports the same error with its position.
   }
   return false;
 }

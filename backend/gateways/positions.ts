@@ -5,14 +5,14 @@ import { badInput } from './errors';
 
 interface Found {
   position: Position;
-  /** False for a place that the member looks at without being there. */
+  /** False for a place at which the member only looks. */
   isDevice: boolean;
 }
 
 const elsewhere = ['searchLocation', 'customLocation'];
 const pairs = ['deviceLocation', 'searchLocation', 'coordinates'];
 
-/** `[latitude, longitude]`, as several operations send a position. */
+/** Reads a position in the form `[latitude, longitude]`, which several operations use. */
 export function positionFromPair(pair: unknown): Position | undefined {
   if (!Array.isArray(pair) || pair.length !== 2) return undefined;
   const [latitude, longitude]: unknown[] = pair;
@@ -20,7 +20,7 @@ export function positionFromPair(pair: unknown): Position | undefined {
   return { latitude, longitude };
 }
 
-/** A fingerprint has texts only, "null" among them. */
+/** Reads the last position in a fingerprint, whose fields are all texts, also "null". */
 function lastValidPosition(record: Record<string, unknown>): Position | undefined {
   const latitude = Number.parseFloat(String(record.last_valid_latitude));
   const longitude = Number.parseFloat(String(record.last_valid_longitute));
@@ -43,13 +43,13 @@ function* positionsIn(name: string, value: unknown, ofDevice: boolean): Generato
   for (const [key, inner] of Object.entries(value)) yield* positionsIn(key, inner, isDevice);
 }
 
-/** Refuses arguments with a position that is not on earth, and brings the town to the device's. */
+/** Refuses invalid positions, and moves the town to the device's position. */
 export function notePositions(world: World, args: Record<string, unknown>): void {
   const found = [...positionsIn('', args, true)];
   if (!found.every(({ position }) => isPosition(position))) {
     throw badInput('A latitude lies between -90 and 90, a longitude between -180 and 180.');
   }
-  // Twice zero is what a device says that does not know where it is.
+  // Devices without a position send two zeros.
   const here = found.find(
     ({ isDevice, position }) => isDevice && (position.latitude !== 0 || position.longitude !== 0),
   );

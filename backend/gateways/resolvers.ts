@@ -9,7 +9,7 @@ import type { GatewayContext } from './context';
 import { notePositions } from './positions';
 import { modelOf } from './schema';
 
-/** By type, then by field, with the name of the feature that brought them. */
+/** A feature's resolvers, with its name for error messages. */
 export type NamedResolvers = readonly [feature: string, resolvers: object];
 
 type Field = GraphQLField<unknown, GatewayContext>;
@@ -24,7 +24,10 @@ function* entriesOf(all: readonly NamedResolvers[]) {
   }
 }
 
-/** Only the fields of a plain type are checked by the compiler where its record is made. */
+/**
+ * Whether a field needs a resolver. Fields of plain types don't, since the compiler checks them
+ * where the record is made.
+ */
 function needsResolver(schema: GraphQLSchema, type: GraphQLObjectType, field: Field): boolean {
   const isRoot = type === schema.getQueryType() || type === schema.getMutationType();
   const isAdded = !type.astNode?.fields?.some((node) => node === field.astNode);
@@ -43,7 +46,7 @@ function unanswered(schema: GraphQLSchema): string[] {
     );
 }
 
-/** Gives each field its resolver, and throws on one too many or one too few. */
+/** Adds the resolvers to the schema. Throws if one is missing or superfluous. */
 export function attachResolvers(schema: GraphQLSchema, all: readonly NamedResolvers[]): void {
   const problems: string[] = [];
   const owners = new Map<Field, string>();

@@ -6,12 +6,12 @@ import {
   type ValidationRule,
 } from 'graphql';
 
-/** Several times what the app asks for at once. */
+/** The most root fields of an operation; the app's largest has a fraction of that. */
 const MOST = 20;
 
 /**
- * Under another name each time, one operation could ask for the same thing thousands of times, and
- * keep everybody else waiting.
+ * Refuses operations with too many root fields. With aliases one operation could request the same
+ * field thousands of times, and block the server.
  */
 export const limitRootFields: ValidationRule = (context) => ({
   OperationDefinition({ selectionSet }) {

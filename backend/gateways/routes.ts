@@ -22,7 +22,10 @@ const checkSize: Plugin = {
 
 const cleanResults = new WeakMap<object, Result>();
 
-/** Writing a long answer out only to read it in again would take a fifth of its time. */
+/**
+ * Passes results on as records, because writing a long answer as text and parsing it again would
+ * take a fifth of its time.
+ */
 const handOverCleanResults: Plugin = {
   onResultProcess({ request, result, setResultProcessor }) {
     if (!('data' in result) || result.errors) return;
@@ -41,7 +44,7 @@ async function run(
     method: 'POST',
     headers: {
       'content-type': 'application/json',
-      // The older type has the status 200 even for what is no operation of the schema.
+      // With the older content type even an invalid operation would be answered with status 200.
       accept: 'application/graphql-response+json',
     },
     body: JSON.stringify({ query, variables, operationName: name || undefined }),
@@ -63,7 +66,7 @@ export function gatewayRoutes(state: State, gateway: Gateway): Hono {
     plugins: [checkSize, handOverCleanResults],
   });
 
-  /** One operation of a request: its own fault, if one waits for it, or its answer. */
+  /** Answers one operation of a request, or makes it fail if a fault was set for it. */
   async function answer(operation: Operation, context: GatewayContext, outage?: Outage) {
     const prepared = outage?.operation === operation.name && faultAnswer(outage.fault);
     if (prepared) return { status: 200, result: prepared };

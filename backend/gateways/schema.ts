@@ -37,7 +37,10 @@ function stopOn(errors: readonly GraphQLError[]): void {
   throw new Error(`The schema does not hold together:\n${lines.join('\n')}`);
 }
 
-/** Nothing is merged on the quiet: a type has one home, and others say `extend type`. */
+/**
+ * Builds the schema. Types with the same name are not merged: one feature declares a type, the
+ * others use `extend type`.
+ */
 export function buildStrictSchema(files: readonly Source[]): GraphQLSchema {
   const document = concatAST(files.map((file) => parse(file)));
   stopOn(validateSDL(document));
@@ -46,7 +49,7 @@ export function buildStrictSchema(files: readonly Source[]): GraphQLSchema {
   return schema;
 }
 
-/** What `@model` says that the type's resolvers are given, as `path/below/backend#Type`. */
+/** The TypeScript type that `@model` names for a type's resolvers, as `path/below/backend#Type`. */
 export function modelOf(schema: GraphQLSchema, type: GraphQLObjectType): string | undefined {
   const directive = schema.getDirective('model');
   const values = directive && type.astNode && getDirectiveValues(directive, type.astNode);

@@ -5,7 +5,7 @@ import type { State } from '../state/state';
 import { claimsOf } from '../world/members/claims';
 import { readToken, requireCaller } from './tokens';
 
-/** What a signed-in member can ask about the own account, and the end of the session. */
+/** The signed-in member's data, and signing out. */
 export function accountRoutes(state: State): Hono {
   const routes = new Hono();
 

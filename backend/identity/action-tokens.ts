@@ -8,9 +8,12 @@ import { openSession, requireCaller, tokenAnswer } from './tokens';
 
 const lifetimeMs = 10 * 60_000;
 
-/** A browser shows the page behind the token; the app, which asks for no page, signs in with it. */
+/**
+ * Whether the request wants the page behind the token. The app, when it doesn't, signs in with the
+ * token.
+ */
 function wantsPage(c: Context): boolean {
-  // A page that brings itself up to date says so.
+  // Set by pages that reload themselves.
   if (c.req.query('page')) return true;
   const target = c.req.header('sec-fetch-dest');
   if (target) return target !== 'empty';
@@ -31,7 +34,7 @@ export function actionTokenRoutes(state: State): Hono {
 
   routes.get('/login-actions/action-token', async (c) => {
     const key = c.req.query('key') ?? '';
-    // A browser looks whether the address can be reached before it shows it in a frame.
+    // Browsers check an address before they show it in a frame.
     if (c.req.method === 'HEAD') return c.body(null);
     if (wantsPage(c)) return actionPage(state, c, key);
     const ticket = findActionToken(state, key);

@@ -24,7 +24,8 @@ const grants: Record<string, { trade: Grant; refusal: string }> = {
   },
   refresh_token: {
     refusal: 'The refresh token is not valid any more.',
-    // An older token of the same session stays good: the answer to its first use may have been lost.
+    // Older refresh tokens of the session stay valid, because the answer to their first use may
+    // have been lost.
     trade: (state, form) => readToken(state, form.refresh_token ?? '', 'refresh'),
   },
 };
@@ -55,7 +56,7 @@ export function grantRoutes(state: State): Hono {
     return answer(200, await tokenAnswer(state, caller.member, caller.session, originOf(c)));
   });
 
-  /** Swaps a session of the older platform for one of the current platform. */
+  /** Exchanges a session of the older platform for one of the current platform. */
   routes.post('/token/migration', async (c) => {
     const form = await readForm(c);
     const caller = await readToken(state, form.refresh_token ?? '', 'refresh');

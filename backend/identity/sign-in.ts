@@ -11,14 +11,14 @@ import { findByEmail, findByHandle, fullName } from '../world/members/member';
 import { seededNames } from '../world/seed/members';
 import { issueTicket, readChallenge } from './tickets';
 
-/** Only the app itself may receive a code. */
+/** Codes are sent only to addresses of the app. */
 const redirectAddresses = [
   'vantora://keycloak_authorizer',
   'vantora://vantora/keycloak_authorizer',
 ];
 const codeMs = 60_000;
 
-/** What whoever asks for a code may add; the sign-in page carries it on. */
+/** Fields that the app may add to the request; the sign-in page passes them on. */
 const clientFields = ['redirect_uri', 'state', 'code_challenge', 'code_challenge_method'];
 
 interface Attempt {
@@ -48,8 +48,8 @@ export function signInRoutes(state: State, password: string): Hono {
 
   async function signInPage(c: Context, { asked, email = '', message = '' }: Attempt) {
     const t = await pageTexts(c, 'sign-in');
-    // The seeded password is filled in for whoever sits at this machine; a page of another site,
-    // open in the same browser, could read it from the answer.
+    // The seeded password is filled in only on this machine, and only for the page itself: a page
+    // of another site could read it from the answer.
     const known = isFromThisMachine(c) && isFromOwnPages(c) ? password : '';
     return showPage(
       c,

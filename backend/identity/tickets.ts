@@ -15,25 +15,34 @@ export function findTicket(tickets: Tickets, key: string): Ticket | undefined {
   return ticket && ticket.expires > Date.now() ? ticket : undefined;
 }
 
-/** Gives the ticket once; it is gone afterwards. */
+/** Returns the ticket and removes it, so that it can be used once. */
 export function takeTicket(tickets: Tickets, key: string): Ticket | undefined {
   const ticket = findTicket(tickets, key);
   tickets.delete(key);
   return ticket;
 }
 
-/** A page's token dies with the session that asked for it: it could sign the member in again. */
+/**
+ * The ticket of an action token. It ends with the session that asked for it, because it can sign
+ * the member in again.
+ */
 export function findActionToken(state: State, key: string): Ticket | undefined {
   const ticket = findTicket(state.actionTokens, key);
   return ticket?.sessionId && state.sessions.has(ticket.sessionId) ? ticket : undefined;
 }
 
-/** Without a method the challenge is the verifier itself; nothing when it is of an unknown kind. */
+/**
+ * Reads the challenge of a sign-in; undefined for an unknown method. Without a method the challenge
+ * is the verifier itself.
+ */
 export function readChallenge(value?: string, method = 'plain'): Challenge | undefined {
   return value && (method === 'S256' || method === 'plain') ? { method, value } : undefined;
 }
 
-/** A code that was asked for without a challenge takes no verifier, so that none goes unchecked. */
+/**
+ * Whether the verifier matches the challenge. Without a challenge there must be no verifier, or it
+ * would go unchecked.
+ */
 export function isAnswered(challenge: Challenge | undefined, verifier: string | undefined) {
   if (!challenge || !verifier) return !challenge && !verifier;
   const { method, value } = challenge;

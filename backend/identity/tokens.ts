@@ -42,8 +42,8 @@ function accessClaims(state: State, member: Member, origin: string): JsonRecord 
 }
 
 /**
- * The answer of every grant. The site keeps it whole in one cookie, and browsers drop cookies of
- * more than 4096 bytes: that is why the tokens carry no more than they must.
+ * The answer to every grant. The site stores it in one cookie, and browsers drop cookies of more
+ * than 4096 bytes, so the tokens contain only what is needed.
  */
 export async function tokenAnswer(
   state: State,
@@ -75,7 +75,10 @@ export function openSession(state: State, memberName: string): Session {
   return session;
 }
 
-/** A token ages by the clock as it was set when it was issued: moving it signs nobody out. */
+/**
+ * Checks a token with the time at which it was issued, so that moving the world's clock signs
+ * nobody out.
+ */
 async function verify(state: State, token: string) {
   const currentDate = new Date(Date.now() + Number(decodeJwt(token).offset ?? 0) * MINUTE);
   const { payload } = await jwtVerify(token, state.signingKey, {
@@ -85,7 +88,10 @@ async function verify(state: State, token: string) {
   return payload;
 }
 
-/** Who the token was given to; nobody when it is forged, expired or its session has ended. */
+/**
+ * The member to whom the token was given; undefined if it is invalid or expired, or its session has
+ * ended.
+ */
 export async function readToken(
   state: State,
   token: string,

@@ -1,4 +1,7 @@
-/** What `tools/pictures` draws and `files/` holds. Every function gives a path below the origin. */
+/**
+ * The pictures in `files/`, which `tools/pictures` draws. Every function returns a path below the
+ * origin.
+ */
 
 /** How many different covers each kind of room has. */
 export const ROOMS = {
@@ -46,17 +49,17 @@ export const PICTURES_PATH = '/pictures';
 
 const file = (name: string) => `${PICTURES_PATH}/${name}.webp`;
 
-/** Numbers go round, so any whole number from 0 on names a picture. */
+/** Picture paths. A number that is too high starts again from the first picture. */
 export const pictures = {
   /** A room, 780 × 488. */
   cover: (room: Room, n: number) => file(`covers/${room}-${n % ROOMS[room]}`),
-  /** A partner's mark on a coloured tile, 160 × 160. */
+  /** A partner's logo, 160 × 160. */
   logo: (glyph: LogoGlyph, n: number) => file(`logos/${glyph}-${n % LOGO_COLOURS}`),
-  /** A motif on a soft ground, 780 × 488: challenges, apps, stories and banners. */
+  /** A motif on a coloured background, 780 × 488: for challenges, apps, stories and banners. */
   banner: (motif: Motif) => file(`banners/${motif}`),
-  /** The same as a square, 192 × 192: icons of apps and categories. */
+  /** The same motif as a square, 192 × 192: for icons of apps and categories. */
   tile: (motif: Motif) => file(`tiles/${motif}`),
-  /** A motif on a hexagon with nothing around it, 320 × 320. */
+  /** A motif on a transparent hexagon, 320 × 320. */
   badge: (motif: Motif) => file(`badges/${motif}`),
   /** A person, 160 × 160. */
   portrait: (n: number) => file(`portraits/${n % PORTRAITS}`),

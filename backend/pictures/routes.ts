@@ -13,7 +13,7 @@ export function pictureRoutes(): Hono {
     return c.body(new Uint8Array(content), 200, {
       'content-type': 'image/webp',
       'cache-control': 'public, max-age=31536000, immutable',
-      // Share cards are drawn on a canvas, which only takes pictures that allow it.
+      // Share cards are drawn on a canvas, which accepts only pictures with this header.
       'access-control-allow-origin': '*',
     });
   });

@@ -5,7 +5,7 @@ import { readRecord } from '../requests';
 import { pageTexts } from '../site/texts';
 import type { State } from '../state/state';
 
-/** What a member must settle before going on. */
+/** Claims: what a member must settle before using the app. */
 export function claimRoutes(state: State): Hono {
   const routes = new Hono();
 

@@ -5,11 +5,11 @@ import { readForm } from '../requests';
 import type { State } from '../state/state';
 import { fail } from './outages';
 
-/** Action tokens travel under the first name, and in the addresses under the second. */
+/** Fields with action tokens: the first in requests, the second in addresses. */
 const actionTokens = /^(key|referer)$/;
 const isForm = /^application\/x-www-form-urlencoded/;
 
-/** Notes each request to a service, and fails those that were asked to fail. */
+/** Logs each request to a service, and makes it fail if a fault was set for it. */
 export function arrivals(state: State): MiddlewareHandler {
   return async (c, next) => {
     const headers = Object.fromEntries(c.req.raw.headers);

@@ -7,7 +7,7 @@ import type { State } from '../state/state';
 
 const collected: LogKind[] = ['event', 'view', 'user', 'error', 'trace'];
 
-/** Takes what the app reports about itself, as it comes: a leak must show in the log. */
+/** Stores the app's reports unchanged, so that a secret that leaks into them shows in the log. */
 export function collectRoutes(state: State): Hono {
   const routes = new Hono();
   routes.post('/', async (c) => {

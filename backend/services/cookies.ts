@@ -5,8 +5,8 @@ import { refuse } from '../refusal';
 import { isFromOwnPages, isFromThisMachine, readRecord } from '../requests';
 
 /**
- * A phone's cookie store can be read and written by the app; a browser's cannot, where cookies are
- * HttpOnly. These calls stand in for it. They exist on this machine and for our own pages alone.
+ * Reads and writes cookies for the browser app, which can't access HttpOnly ones as a phone's app
+ * can. Only for pages of this back end on this machine.
  */
 export function cookieRoutes(): Hono {
   const routes = new Hono();
@@ -17,7 +17,7 @@ export function cookieRoutes(): Hono {
     await next();
   });
 
-  // Values are given as they travel: the app decodes them itself, as on a phone.
+  // Values are returned encoded, as on a phone: the app decodes them.
   routes.get(prefixes.cookies, (c) => {
     const pairs = (c.req.header('cookie') ?? '').split('; ').filter(Boolean);
     return c.json(
@@ -35,8 +35,8 @@ export function cookieRoutes(): Hono {
     if (typeof header !== 'string' || !/^[^=;\s]+=/.test(header) || /[\r\n]/.test(header)) {
       throw refuse(400, '"header" must be the text of a set-cookie header.');
     }
-    // All sites of the back end share this host: with a domain or "secure", browsers would drop the
-    // cookie or keep a second one of the same name.
+    // All sites of the back end have the same host. With a domain or "secure", browsers would drop
+    // the cookie or store a second one of the same name.
     const kept = header
       .split(';')
       .filter((part) => !/^\s*(domain=.*|secure|path=.*|samesite=.*)\s*$/i.test(part));

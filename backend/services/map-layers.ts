@@ -13,7 +13,7 @@ function fill(kind: string, colour: string): LayerSpecification {
   return { id: kind, type: 'fill', ...ofKind(kind), paint: { 'fill-color': colour } };
 }
 
-/** Widths are those at zoom 11 and 17. */
+/** A street's layers. The widths are those at zoom levels 11 and 17. */
 function road(
   id: string,
   kind: string,
@@ -51,7 +51,7 @@ function names(
 
 const alongIt = { 'symbol-placement': 'line' } as const;
 
-/** Sand and white, quiet enough for the pins to stand out. From the ground up. */
+/** The map's layers from the ground up, in light colours that let the pins stand out. */
 export const mapLayers: LayerSpecification[] = [
   { id: 'country', type: 'background', paint: { 'background-color': '#e9edd9' } },
   fill('built', '#f4ede4'),

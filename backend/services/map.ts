@@ -12,7 +12,8 @@ type Feature = GeoJSON.Feature<GeoJSON.Geometry, { kind: string; name?: string }
 function townFeatures(centre: Position): Feature[] {
   const point = (spot: Spot) => {
     const { latitude, longitude } = positionOf(spot, centre);
-    // Past ±180 rather than around: a street over the date line must not run round the earth.
+    // Longitudes may exceed 180, so that a street across the date line doesn't run around the
+    // earth.
     const unbroken = centre.longitude + wrapLongitude(longitude - centre.longitude);
     return [unbroken, latitude].map((degrees) => Number(degrees.toFixed(6)));
   };
@@ -51,7 +52,7 @@ function townFeatures(centre: Position): Feature[] {
   ];
 }
 
-/** It names no glyph files, so labels are drawn in the page's own font. */
+/** The map's style. Without glyph files, labels use the page's own font. */
 function mapStyle(centre: Position): StyleSpecification {
   return {
     version: 8,
@@ -75,7 +76,7 @@ export function mapRoutes(townCentre: () => Position): Hono {
     return c.body(
       styles(key, () => JSON.stringify(mapStyle(centre))),
       200,
-      // The town moves when it is placed or reset.
+      // Not cached, because the town moves when it is placed or reset.
       { 'content-type': 'application/json', 'cache-control': 'no-cache' },
     );
   });

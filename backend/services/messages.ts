@@ -22,7 +22,8 @@ export function messageRoutes(state: State): Hono {
       .filter(isJsonRecord)
       .find((candidate) => !candidate.placement || candidate.placement === placement);
     if (!message) {
-      // Another screen may still have a message to show: only an empty queue is worth a pause.
+      // The app may pause its requests only when there are no messages left, because another screen
+      // may still show one.
       const isEmpty = member.inAppMessages.length === 0;
       return c.json({ notification: null, ...(isEmpty && { retryAfterSeconds: quietSeconds }) });
     }
@@ -30,7 +31,7 @@ export function messageRoutes(state: State): Hono {
     return c.json({ notification: { id: message.id, type: message.type, url } });
   });
 
-  /** A message that was answered or closed does not come again. */
+  /** Removes a message that was answered or closed. */
   routes.post('/notifications/event/send', async (c) => {
     const { member } = await requireCaller(state, c.req.header('authorization'));
     const { event, notification_id: id } = await readRecord(c);

@@ -5,12 +5,12 @@ import { jsonAnswer } from '../requests';
 import { type Fault, faultErrors } from '../state/faults';
 import type { State } from '../state/state';
 
-/** Of an answer whose second half never comes. */
+/** Headers of an answer that breaks off after its first half. */
 const cutShort = { 'content-type': 'application/json', 'content-length': '2' };
 
 export interface Outage {
   fault: Fault;
-  /** The operation that the fault was meant for; absent when it was the path. */
+  /** The operation for which the fault was set; undefined if it was set for a path. */
   operation?: string;
 }
 
@@ -24,8 +24,8 @@ function takeFault(state: State, path: string, operations: string[]): Outage | u
 }
 
 /**
- * Fails the request as it was asked for. Without a `response` the request goes on: nothing was to
- * fail, or a single operation of a batch is.
+ * Makes the request fail as its fault says. Without a `response` the request continues: there is no
+ * fault, or only one operation of a list fails.
  */
 export async function fail(
   state: State,

@@ -19,11 +19,14 @@ function suggestion({ id, name, area }: Place) {
   };
 }
 
-/** Place search. The town is in whichever country the member is, so region codes narrow nothing. */
+/**
+ * Searches places. Region codes are ignored, because the town is in whichever country the member
+ * is.
+ */
 export function placeRoutes(townCentre: () => Position): Hono {
   const routes = new Hono();
 
-  // A bare colon would begin a parameter.
+  // A colon alone would begin a parameter.
   routes.post('/v1/:call{places:autocomplete}', async (c) => {
     const { input, includedPrimaryTypes: types } = await readRecord(c);
     if (typeof input !== 'string' || input === '') throw refuse(400, '"input" must be a text.');

@@ -4,7 +4,7 @@ import { originOf } from '../requests';
 import type { State } from '../state/state';
 import { showcaseSettings } from './showcase';
 
-/** Settings with such a name are experiments; their text is "off" or variations as in "a|b". */
+/** Names of experiments. Their value is "off", or the variations as in "a|b". */
 const experiment = /^enduser/;
 
 export function remoteSettingsRoutes(state: State): Hono {

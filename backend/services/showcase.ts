@@ -87,7 +87,7 @@ export function showcaseSettings(origin: string): JsonRecord {
       ...challenges,
       create_challenge_cover_image: origin + pictures.banner('trophy'),
     },
-    // A page that a link opened is known by its slug.
+    // Contains slugs too, because a page that a link has opened knows only the partner's slug.
     peak_hours_selected_partners: allPartners().flatMap(({ id, slug, busyHours }) =>
       busyHours ? [id, slug] : [],
     ),

@@ -12,10 +12,10 @@ import { now } from '../world/clock';
 import { idsOf } from '../world/members/member';
 
 const keepAliveMs = 15_000;
-/** The world has no timers and its clock can be moved, so a stream looks instead of waiting. */
+/** How often a stream looks for news. The world has no timers, and its clock can be moved. */
 const lookMs = 50;
 
-/** Tells whatever `news` has to tell, and stays open until the app leaves. */
+/** Sends whatever `news` returns, until the app disconnects. */
 function watch(c: Context, news: () => SSEMessage | undefined): Response {
   return streamSSE(c, async (stream) => {
     // Sent at once, so that the app knows that the stream is open.
@@ -38,7 +38,10 @@ export function streamRoutes(state: State): Hono {
     data: JSON.stringify({ at: new Date(now(state.world)).toISOString() }),
   });
 
-  /** What has happened before the app connects is told too: it may have missed it by a moment. */
+  /**
+   * Streams a status. The present one is sent too, because it may have changed just before the app
+   * connected.
+   */
   function watchStatus(c: Context, status: () => string | undefined, event: string, of = /./) {
     let known = 'PENDING';
     return watch(c, () => {
@@ -68,7 +71,8 @@ export function streamRoutes(state: State): Hono {
     return watchStatus(c, status, 'updated');
   });
 
-  // The code to show is the event's id: whoever comes back with it waits for the one after it.
+  // The code is the event's id. An app that reconnects sends the last id, and waits for the next
+  // code.
   routes.get('/custom-code/checkin/watch', async (c) => {
     const { member } = await caller(c);
     const asked = c.req.query('kestovaId');

@@ -8,7 +8,7 @@ type Table = Record<string, string>;
 
 const safeName = /^[\w-]+$/;
 
-/** From the fallback to the best: "es-MX" reads en, es, es-MX. */
+/** The languages in which to look for texts, the best one last: "es-MX" reads en, es, es-MX. */
 function chain(acceptLanguage: string): string[] {
   const tag = acceptLanguage.split(/[,;]/)[0]?.trim() ?? '';
   if (!safeName.test(tag)) return ['en'];
@@ -28,13 +28,13 @@ async function readTable(folder: string, tag: string, namespace: string): Promis
   return Object.fromEntries(filled);
 }
 
-/** A file's texts in the best language there is, key by key. */
+/** The texts of a file. Each key has its text in the best language that has one. */
 export async function readTexts(folder: string, language: string, name: string): Promise<Table> {
   const levels = await Promise.all(chain(language).map((tag) => readTable(folder, tag, name)));
   return Object.assign({}, ...levels);
 }
 
-/** The texts of the app, so that they can be changed without a new build. */
+/** The app's texts, which can be changed here without a new build. */
 export function textRoutes(folder: string): Hono {
   const routes = new Hono();
   for (const path of ['/v1/translation', '/preview/v1/translation']) {

@@ -16,7 +16,10 @@ import { plansPage } from './plans/page';
 import { termsPages } from './terms';
 import { pageTexts } from './texts';
 
-/** The plan catalogue is some members' home, and stays open for as long as the app does. */
+/**
+ * How long a page of the plan catalogue can be used. It is the first screen of some members, and
+ * stays open as long as the app.
+ */
 const OPEN_FOR = 24 * HOUR;
 
 const pages = new Map<string, MemberPage>(
@@ -59,7 +62,7 @@ async function findVisit(state: State, c: Context, key: string) {
   return { page, visit };
 }
 
-/** The page behind an action token. */
+/** Shows the page for which an action token was issued. */
 export async function actionPage(state: State, c: Context, key: string) {
   const found = await findVisit(state, c, key);
   if (found) return showPage(c, found.page.show(found.visit));
@@ -69,7 +72,7 @@ export async function actionPage(state: State, c: Context, key: string) {
   return showPage(c, { title: t('expired.title'), body }, 400);
 }
 
-/** What the buttons of these pages do. */
+/** The requests that the buttons of these pages send. */
 export function actionRoutes(state: State): Hono {
   const routes = new Hono();
   routes.post('/actions', async (c) => {

@@ -32,7 +32,7 @@ const messages: { event: string; data?: unknown }[] = [
   { event: 'logout' },
 ];
 
-/** Addresses inside the messages must be whole: the app opens them outside this page. */
+/** Adds the origin to addresses inside messages, because the app opens them outside this page. */
 function withOrigin(data: unknown, origin: string): unknown {
   if (!isJsonRecord(data) || typeof data.url !== 'string') return data;
   return { ...data, url: new URL(data.url, origin).href };
@@ -47,7 +47,7 @@ function queuedEvents(c: Context): unknown[] {
   }
 }
 
-/** A page with a button for everything that a page can tell the app. */
+/** A page with a button for each message that a page can send to the app. */
 export function bridgeTestRoutes(state: State): Hono {
   const routes = new Hono();
 
@@ -78,8 +78,8 @@ ${messages.map(({ event, data }) =>
     });
   });
 
-  // The app empties the cookie under no domain and the path "/": written otherwise, there would be
-  // two of them, and the same events would come back for ever.
+  // Written without a domain and with the path "/", as the app does to empty it. Otherwise there
+  // would be two cookies, and the same events would arrive again and again.
   routes.post('/test/queue', async (c) => {
     const { event, ...data } = await readForm(c);
     if (!event) throw refuse(400, 'Name an event.');

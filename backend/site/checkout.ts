@@ -30,7 +30,7 @@ ${back('cancel', 'not_now', 'quiet')}
 <p><small>${t('no_money')}</small></p>`;
 }
 
-/** Where a member pays to lift the hold on their bookings. */
+/** The page on which members pay to be able to book again. */
 export const checkoutPage: MemberPage = {
   texts: 'checkout',
   show: (visit) => ({ title: visit.t('open.title'), body: bodyOf(visit) }),

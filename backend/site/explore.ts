@@ -11,7 +11,7 @@ import { activityNames, pageTexts } from './texts';
 
 const SHOWN = 30;
 
-/** A look at what is nearby for somebody who has no account yet. */
+/** Shows partners nearby to visitors without an account. */
 export async function explorePage({ world }: State, c: Context) {
   const language = languageOf(c);
   const t = await pageTexts(c, 'explore');

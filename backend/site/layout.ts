@@ -11,11 +11,11 @@ export interface Page {
   title: string;
   body: Markup;
   language?: string;
-  /** Only frames of this origin may show the page: for pages where somebody types a password. */
+  /** Lets only this origin show the page in a frame; for pages with a password field. */
   guarded?: boolean;
-  /** Stands in the place of the brand's row. */
+  /** Replaces the row with the logo. */
   header?: Markup;
-  /** The name of its own style sheet and script in `public/`. */
+  /** The name of the page's own style sheet and script in `public/`. */
   extras?: string;
 }
 
@@ -32,7 +32,9 @@ const mark = raw(
 
 export const brand = html`${mark}<span>Kestova</span>`;
 
-/** What a page shows can be pressed at once: its scripts are there before it is drawn. */
+/**
+ * A page of the site. Its scripts load before the page is drawn, so that its buttons work at once.
+ */
 export async function showPage(
   c: Context,
   page: Page,
@@ -66,7 +68,7 @@ ${page.extras && html`<link rel="stylesheet" href="${root}/${page.extras}.css"><
   );
 }
 
-/** A button that tells the app something; the page's script posts the record. */
+/** A button that sends a message to the app. */
 export function messageButton(
   label: string,
   message: { event: string; data?: unknown } | { type: string; data?: unknown },

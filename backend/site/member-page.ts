@@ -7,16 +7,16 @@ import type { PageText } from './texts';
 
 type Fields = Record<string, string>;
 
-/** A member on one of the pages that the app opens by their id. */
+/** A member's visit to one of the pages that the app opens by their id. */
 export interface Visit {
   world: World;
   member: Member;
   /** The page's id. */
   id: string;
   key: string;
-  /** What the app sent when it asked for the page. */
+  /** The parameters with which the app asked for the page. */
   asked: URLSearchParams;
-  /** Where the member has gone within the page. */
+  /** The query of the current step. */
   query: Fields;
   language: string;
   t: PageText;
@@ -28,7 +28,7 @@ export interface MemberPage {
   /** The name of its file in `texts/`. */
   texts: string;
   show(visit: Visit): Page;
-  /** Does what a form asks, and names the step that follows or the text that says why not. */
+  /** Handles a form. Returns the next step, or the key of a text that explains a refusal. */
   act(visit: Visit, form: Fields): { next: Fields } | { refusal: string };
 }
 
@@ -36,7 +36,7 @@ interface FormOptions {
   fields?: Fields;
   inputs?: Markup;
   kind?: 'primary' | 'secondary' | 'quiet';
-  /** For a screen reader, where the button's own words don't say what it acts on. */
+  /** The name for screen readers, if the button's text doesn't tell what it is about. */
   name?: string;
 }
 

@@ -5,7 +5,7 @@ import type { State } from '../state/state';
 import { messageButton, showPage } from './layout';
 import { pageTexts } from './texts';
 
-/** The page that an in-app message consists of. */
+/** The page of an in-app message. */
 export async function inAppMessagePage(state: State, c: Context) {
   const message = state.world.members
     .flatMap(({ inAppMessages }) => inAppMessages)
@@ -13,7 +13,7 @@ export async function inAppMessagePage(state: State, c: Context) {
     .find(({ id }) => id === c.req.param('id'));
   if (!message) return c.notFound();
   const t = await pageTexts(c, 'site');
-  // A message without words of its own is the seeded one, which speaks the member's language.
+  // Without texts of its own, the message shows the built-in ones in the member's language.
   const { title = t('rest_day.title'), text = t('rest_day.text'), button, link } = message;
   return showPage(c, {
     title: String(title),

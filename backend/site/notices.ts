@@ -5,7 +5,7 @@ import { done, type Outcome } from '../world/outcome';
 import type { World } from '../world/world';
 import { actionForm, type MemberPage } from './member-page';
 
-/** What pressing the button changes in the world, besides settling a claim. */
+/** Changes the world when the button is pressed. The claim itself is removed in any case. */
 type Settle = (world: World, member: Member) => Outcome<unknown, string>;
 
 function notice(name: string, settle?: Settle): MemberPage {
@@ -30,7 +30,7 @@ ${actionForm(visit, t(`${name}.button`))}`;
   };
 }
 
-/** The identity server's pages that ask for one thing, by their id. */
+/** The identity server's pages with a single question, by their id. */
 export const notices: Record<string, MemberPage> = {
   account_billing_address: notice('account_billing_address'),
   account_settings: notice('account_settings'),

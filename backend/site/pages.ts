@@ -28,8 +28,8 @@ ${messageButton(t('sign_up'), { event: 'openSignup' }, 'secondary')}`;
 }
 
 /**
- * The site has its addresses in the language of each country, so its pages are told by the words in
- * them: /ar/contacto and /de/kontakt are the same page.
+ * The site's pages, found by a word in the address, because each country has addresses in its own
+ * language: /ar/contacto and /de/kontakt are the same page.
  */
 const pages: [words: RegExp, title: string, body: (t: PageText) => Markup][] = [
   [/contra|senha|password|passwor|kennwort|passe|wachtwoord/, 'password.heading', resetPassword],

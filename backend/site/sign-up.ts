@@ -35,8 +35,8 @@ function accountForm(t: PageText, fields: { company?: string; kind?: string }): 
 }
 
 /**
- * Inside the app the two controls are taken over by the script that the app brings; without it the
- * button leads to the sign-in page in place.
+ * Links to the login and the sign-up. In the app its own script handles them; elsewhere the button
+ * opens the sign-in page.
  */
 function otherWays(t: PageText): Markup {
   return html`<div class="button-wrapper" data-sign-up>
@@ -98,7 +98,7 @@ ${accountForm(t, { kind: 'family' })}${otherWays(t)}`,
     });
   });
 
-  // The address in invitations; on phones with the app it opens there instead.
+  // The address in invitations. On phones with the app it opens there.
   routes.get('/link', (c) => c.redirect(`${root}/${new URL(c.req.url).search}`));
 
   routes.get('/', async (c) => {

@@ -66,7 +66,7 @@ export function siteRoutes(state: State): Hono {
       });
     });
   }
-  // Outside the site's own frame and rules: it stands for a page that is not ours.
+  // Without the site's layout and headers, because it plays a page of another site.
   routes.get('/hostile', (c) =>
     c.html(html`<!doctype html><html lang="en"><meta charset="utf-8">
 <meta name="viewport" content="width=device-width"><title>A page of somebody else</title>

@@ -13,19 +13,19 @@ const page = (t: PageText, heading: Markup): Page => ({
 ${points.map((name) => html`<section class="card"><h2>${t(`${name}.title`)}</h2><p>${t(`${name}.text`)}</p></section>`)}`,
 });
 
-/** For whoever looks them up. Their title stands above the page already. */
+/** The terms for reading. The title is above the page already. */
 export async function termsPage(c: Context) {
   const language = c.req.param('language') ?? languageOf(c);
   const t = await siteTexts(language, 'terms');
   return showPage(c, { ...page(t, html`<h1>${t('lead')}</h1>`), language });
 }
 
-/** For a member who is asked to accept them. */
+/** The terms for a member who has to accept them. */
 const terms: MemberPage = {
   texts: 'terms',
   show: ({ t }) => page(t, html`<h1>${t('title')}</h1><p class="lead">${t('lead')}</p>`),
   act: () => ({ next: {} }),
 };
 
-/** What the member keeps to and what the service keeps to: one page holds both. */
+/** Both ids show the same page. */
 export const termsPages = { account_terms: terms, account_terms_privacy: terms };

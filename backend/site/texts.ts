@@ -22,10 +22,10 @@ export async function siteTexts(language: string, name: string): Promise<PageTex
   };
 }
 
-/** In the language that the visitor's device asks for. */
+/** The page's texts in the language of the visitor's device. */
 export const pageTexts = (c: Context, name: string) => siteTexts(languageOf(c), name);
 
-/** Names what partners offer, and says of each app what it is for. */
+/** Translated names of products, and a line about each app. */
 export async function catalogueTexts(language: string) {
   const texts = await readTexts(SITE_TEXTS, language, 'catalogue');
   return {
@@ -35,7 +35,7 @@ export async function catalogueTexts(language: string) {
   };
 }
 
-/** Names activities and their categories as the app does. */
+/** Translated names of activities and categories, the same as in the app. */
 export async function activityNames(language: string) {
   const names = await readTexts(APP_TEXTS, language, 'partner_activities');
   return ({ name, translationKey }: { name: string; translationKey: string }) =>

@@ -21,7 +21,7 @@ export class Faults {
     this.waiting = [];
   }
 
-  /** The oldest fault for this operation or path; it is used up by being taken. */
+  /** Returns the oldest fault for this operation or path, and counts it as used. */
   take(target: { operation?: string; path?: string }): Fault | undefined {
     const fault = this.waiting.find(({ match }) =>
       match.startsWith('/') ? target.path?.includes(match) : match === target.operation,
@@ -39,7 +39,7 @@ export function faultErrors(fault: Fault): Json[] {
   );
 }
 
-/** What an operation is answered with in place of being run, if the fault says. */
+/** The answer that a fault gives in place of running the operation, if it has one. */
 export function faultAnswer(fault: Fault): JsonRecord | undefined {
   if (!fault.errors && !fault.data) return undefined;
   return { data: fault.data ?? null, ...(fault.errors && { errors: faultErrors(fault) }) };

@@ -17,13 +17,13 @@ export interface LogEntry extends JsonRecord {
   at: string;
 }
 
-/** Enough for the longest journey; a forgotten back end does not fill the memory. */
+/** The most entries that are kept. The longest test needs fewer. */
 const longest = 20_000;
 
 export class Log {
   private entries: LogEntry[] = [];
 
-  /** Returns the entry, so that the answer's outcome can be noted on it later. */
+  /** Adds an entry and returns it, so that the result of the request can be added later. */
   add(kind: LogKind, record: JsonRecord): LogEntry {
     const entry: LogEntry = { ...record, kind, at: new Date().toISOString() };
     this.entries.push(entry);

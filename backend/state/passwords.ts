@@ -6,14 +6,17 @@ export interface Digest {
   cost: number;
 }
 
-/** The seeded members' password is no secret and its digest is never stored, so it can be quick. */
+/**
+ * The cost of hashing. The seeded members' password is public and its hash isn't stored, so it can
+ * be fast.
+ */
 const costs = { shared: 2 ** 10, own: 2 ** 14 };
 
 function digest(password: string, cost: number, salt = randomBytes(16).toString('hex')): Digest {
   return { salt, cost, hash: scryptSync(password, salt, 32, { N: cost }).toString('hex') };
 }
 
-/** One password for the seeded members, and one each for who chooses their own. */
+/** One password for all seeded members, and one for each member who has signed up. */
 export class Passwords {
   private readonly shared: Digest;
   own: Record<string, Digest> = {};

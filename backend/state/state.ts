@@ -12,34 +12,34 @@ export interface Session {
   memberName: string;
 }
 
-/** Proves that whoever trades a code in also asked for it. */
+/** With it the server checks that the app which exchanges a code is the one that asked for it. */
 export interface Challenge {
   method: 'S256' | 'plain';
   value: string;
 }
 
-/** Something handed out to be used once, within a time. */
+/** A code or token that can be used once, for a limited time. */
 export interface Ticket {
   memberName: string;
   expires: number;
-  /** What it was asked for: a redirect address, or the id of a page. */
+  /** What the ticket is for: a redirect address, or the id of a page. */
   purpose: string;
   sessionId?: string;
-  /** What the verifier must match that comes with the code. */
+  /** Must match the verifier that is sent with the code. */
   challenge?: Challenge;
-  /** Once its page has been shown it lasts longer, and signs nobody in. */
+  /** Whether its page was shown. Then the ticket is valid for longer, but no longer signs in. */
   isShown?: boolean;
 }
 
 export interface State {
-  /** A reset puts another in its place: take it anew for each request. */
+  /** Replaced by a reset, so read it from the state for each request. */
   world: World;
-  /** Where the town stands whatever position a request brings. */
+  /** A fixed centre of the town, whatever positions requests contain. */
   fixedCentre?: Position;
   passwords: Passwords;
-  /** Whether the showcase's remote settings lie beneath `flags`. */
+  /** Whether the showcase's remote settings apply where `flags` has none. */
   showcase: boolean;
-  /** Remote settings from the control side; null hides one of the showcase's. */
+  /** Remote settings of the control side. Null removes one of the showcase's. */
   flags: Map<string, Json>;
   faults: Faults;
   log: Log;
@@ -58,7 +58,7 @@ interface StateOptions {
 export interface Reset {
   showcase?: boolean | null;
   offsetMinutes?: number | null;
-  /** The town's until a device tells its own; this machine's, unless given. */
+  /** The town's time zone until a device tells its own. By default that of this machine. */
   timeZone?: string | null;
 }
 
@@ -83,7 +83,7 @@ export function createState({ password, showcase, fixedCentre }: StateOptions): 
   };
 }
 
-/** Sessions stay: whoever is signed in stays so, as the member of the seed. */
+/** Resets the world. Sessions stay valid, for the same members of the new world. */
 export function resetState(state: State, asked: Reset): void {
   state.world = freshWorld(state.fixedCentre, asked);
   state.passwords.own = {};

@@ -6,8 +6,8 @@ import { join } from 'node:path';
 const checksum = (text: string) => createHash('sha256').update(text).digest('hex');
 
 /**
- * The process of this number with the moment it started, for when it has ended the system gives the
- * number to another program. Undefined if there is none.
+ * The process with this id and its start time, because the system may give the id to another
+ * program later. Undefined if there is no such process.
  */
 export function processOf(pid: number): string | undefined {
   try {
@@ -20,7 +20,7 @@ export function processOf(pid: number): string | undefined {
 
 function startInTicks(pid: number): string | undefined {
   const line = readFileSync(`/proc/${pid}/stat`, 'utf8');
-  // The program's name comes first, in brackets, and may have blanks and brackets itself.
+  // The program's name comes first, in brackets, and may contain spaces and brackets.
   const fields = line.slice(line.lastIndexOf(')') + 2).split(' ');
   const hasEnded = fields[0] === 'Z';
   return hasEnded ? undefined : fields[19];
@@ -33,7 +33,10 @@ function startOnCalendar(pid: number): string {
 
 const thisProcess = processOf(process.pid) ?? String(process.pid);
 
-/** One text in a folder, which is there whole, old or new, whenever the process ends. */
+/**
+ * A file that always contains a whole text, the old or the new one, even if the process is killed
+ * while writing.
+ */
 export class StoreFile {
   readonly path: string;
 
@@ -42,8 +45,8 @@ export class StoreFile {
   }
 
   /**
-   * Makes the folder if need be. False when another process that still runs has it: the two would
-   * undo each other.
+   * Reserves the folder for this process, and creates it if needed. False if another running
+   * process has it, since each would overwrite the other's data.
    */
   claim(): boolean {
     const note = join(this.folder, 'owner');
@@ -59,7 +62,7 @@ export class StoreFile {
     return existsSync(this.path);
   }
 
-  /** Throws unless the text is the very one that was written. */
+  /** Throws if the text is not the one that was written. */
   read(): string | undefined {
     if (!this.exists()) return undefined;
     const file = readFileSync(this.path, 'utf8');
@@ -71,7 +74,7 @@ export class StoreFile {
 
   write(text: string): void {
     const draft = `${this.path}.new`;
-    // The key that signs tokens is in it.
+    // Readable for the owner only, because it contains the key that signs tokens.
     writeFileSync(draft, `${checksum(text)}\n${text}`, { mode: 0o600, flush: true });
     renameSync(draft, this.path);
   }

@@ -3,7 +3,10 @@ import type { Digest } from './passwords';
 import { resetState, type Session, type State } from './state';
 import { StoreFile } from './store-file';
 
-/** Raise it when what is stored changes its shape; a new field of `World` itself needs no raise. */
+/**
+ * Increase it when the stored data changes its form. A new field of `World` itself doesn't need
+ * that.
+ */
 const FORMAT = 1;
 
 interface Stored {
@@ -36,13 +39,13 @@ function restore(state: State, text: string): void {
 }
 
 export interface Store {
-  /** Deleting the folder starts the world afresh, also while the back end runs. */
+  /** Starts with a new world if the folder was deleted while the back end runs. */
   check(): void;
-  /** Writes what has changed. */
+  /** Writes the state if it has changed. */
   save(): void;
 }
 
-/** Fills the state from the folder. */
+/** Reads the stored state from the folder. */
 export function openStore(state: State, folder: string): Store {
   const file = new StoreFile(folder);
   let written: string | undefined;

@@ -1,7 +1,9 @@
 import { DAY, dayOf, instantOf, MINUTE } from './local-time';
 import type { World } from './world';
 
-/** The world's time. No timer ever runs: what time decides is worked out from this when asked. */
+/**
+ * The world's time. There are no timers: what depends on time is computed from this when needed.
+ */
 export function now(world: World): number {
   return Date.now() + Math.round(world.offsetMinutes * MINUTE);
 }
@@ -18,7 +20,7 @@ export function startOfDay(world: World, day: string): number {
   return instantOf(day, 0, world.timeZone);
 }
 
-/** Whether the text is a day of the calendar, as `yyyy-MM-dd`. */
+/** Whether the text is a valid date in the form `yyyy-MM-dd`. */
 export function isDay(text: string): boolean {
   const instant = Date.parse(text);
   return !Number.isNaN(instant) && new Date(instant).toISOString().slice(0, 10) === text;

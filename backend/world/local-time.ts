@@ -1,6 +1,6 @@
 import { memo } from './memo';
 
-/** A date on the wall calendar: "2027-03-28". Instants are milliseconds since 1970. */
+/** A date such as "2027-03-28". Times are milliseconds since 1970. */
 export type Day = string;
 
 export const MINUTE = 60_000;
@@ -26,9 +26,9 @@ export function isTimeZone(name: string): boolean {
   }
 }
 
-/** Minutes by which the zone's clocks are ahead of UTC. */
+/** The time zone's offset from UTC in minutes. */
 function offsetAt(instant: number, timeZone: string): number {
-  // Clocks are only ever changed on a quarter of an hour.
+  // Offsets change only at quarters of an hour, so one value is kept for each.
   return offsets(`${timeZone} ${Math.floor(instant / (15 * MINUTE))}`, () => {
     const [, sign, hours = 0, minutes = 0] =
       /GMT([+-])(\d+):(\d+)/.exec(formatOf(timeZone).format(instant)) ?? [];
@@ -39,7 +39,7 @@ function offsetAt(instant: number, timeZone: string): number {
 
 export interface WallTime {
   day: Day;
-  /** Since midnight. */
+  /** In minutes since midnight. */
   minutes: number;
 }
 
@@ -67,12 +67,14 @@ export function addDays(day: Day, days: number): Day {
   return wallTimeAt(Date.parse(day) + days * DAY, 0).day;
 }
 
-/** 0 is Sunday. */
+/** The day of the week; 0 is Sunday. */
 export function weekdayOf(day: Day): number {
   return new Date(day).getUTCDay();
 }
 
-/** When the clocks show this: never if they jump over it, twice if they are put back. */
+/**
+ * The moments with this local time: none if the clocks skip it, two if they are set back over it.
+ */
 export function instantsOf(day: Day, minutes: number, timeZone: string): number[] {
   const midnight = Date.parse(day);
   const before = offsetAt(midnight - DAY, timeZone);
@@ -82,7 +84,10 @@ export function instantsOf(day: Day, minutes: number, timeZone: string): number[
   return [before, after].filter((offset) => offsetAt(at(offset), timeZone) === offset).map(at);
 }
 
-/** The first time the clocks show this; a time they jump over moves on with the jump. */
+/**
+ * The first moment with this local time. If the clocks skip it, the moment is moved by the same
+ * time.
+ */
 export function instantOf(day: Day, minutes: number, timeZone: string): number {
   const midnight = Date.parse(day);
   return (
@@ -91,7 +96,7 @@ export function instantOf(day: Day, minutes: number, timeZone: string): number {
   );
 }
 
-/** 390 is "06:30". */
+/** The time as text: 390 is "06:30". */
 export function clockText(minutes: number): string {
   const two = (n: number) => String(n).padStart(2, '0');
   return `${two(Math.floor(minutes / 60))}:${two(minutes % 60)}`;

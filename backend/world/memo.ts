@@ -1,4 +1,4 @@
-/** Made when first asked for, so that the start does not wait for it. */
+/** Creates a value when it is first needed, so that the start doesn't wait for it. */
 export function lazy<T>(make: () => T): () => T {
   let made: { value: T } | undefined;
   return () => {
@@ -7,7 +7,9 @@ export function lazy<T>(make: () => T): () => T {
   };
 }
 
-/** Keeps answers by key. Keys come from requests, so the oldest makes room for the newest. */
+/**
+ * Keeps values by key. When it is full, the oldest is removed, because keys may come from requests.
+ */
 export function memo<T>(size: number): (key: string, make: () => T) => T {
   const kept = new Map<string, T>();
   return (key, make) => {

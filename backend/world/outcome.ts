@@ -1,4 +1,7 @@
-/** What a rule answers. A refusal has changed nothing; its reason is for the resolver to word. */
+/**
+ * The result of a rule. After a refusal nothing has changed, and the resolver turns the reason into
+ * a text.
+ */
 export type Outcome<Value, Reason extends string> = Done<Value> | Refused<Reason>;
 
 export interface Done<Value> {

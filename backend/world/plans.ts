@@ -7,7 +7,7 @@ export interface Plan {
   color: string;
 }
 
-/** What the company's members can buy, cheapest first. */
+/** The plans that members can buy, cheapest first. */
 export const plans: Plan[] = [
   {
     id: 'plan-stride',
@@ -37,7 +37,7 @@ export const plans: Plan[] = [
 
 export const currency = { id: 'USD' };
 
-/** For screens that put a price together themselves: the sign on the side where it is read. */
+/** The currency sign and its side in this language, for screens that format prices themselves. */
 export function currencyIn(language: string) {
   const parts = new Intl.NumberFormat(language, {
     style: 'currency',
@@ -56,12 +56,12 @@ export function findPlan(id: string): Plan | undefined {
   return plans.find((plan) => plan.id === id);
 }
 
-/** 0 for the cheapest. */
+/** The plan's place in the order of prices; 0 is the cheapest. */
 export function planRank(id: PlanId): number {
   return plans.findIndex((plan) => plan.id === id);
 }
 
-/** A plan includes all that the cheaper ones do. */
+/** Whether a plan includes what the other one does. It does if it is at least as expensive. */
 export function planIncludes(id: PlanId, minimumPlanId: PlanId): boolean {
   return planRank(id) >= planRank(minimumPlanId);
 }

@@ -1,28 +1,31 @@
 import { createHash } from 'node:crypto';
 
 export interface Random {
-  /** From 0 up to, but not including, 1. */
+  /** A number from 0 to 1, without 1. */
   next(): number;
-  /** A whole number; both ends can come. */
+  /** A whole number between both, including them. */
   between(least: number, most: number): number;
   chance(share: number): boolean;
   pick<T>(items: readonly T[]): T;
   shuffle<T>(items: readonly T[]): T[];
 }
 
-/** The item at this place of a list that goes round. */
+/** The item at this index. After the last one the list starts again. */
 export function nth<T>(items: readonly T[], index: number): T {
   const item = items[index % items.length];
   if (item === undefined) throw new Error(`There is no item ${index} among ${items.length}.`);
   return item;
 }
 
-/** The same name always gives the same numbers, so that one thing added moves no other. */
+/**
+ * Random numbers that are always the same for the same name. So adding something doesn't change
+ * anything else.
+ */
 export function seeded(name: string): Random {
   let state = 2166136261;
   for (let i = 0; i < name.length; i += 1) state = Math.imul(state ^ name.charCodeAt(i), 16777619);
 
-  // Mulberry32.
+  // The Mulberry32 algorithm.
   const next = () => {
     state = (state + 0x6d2b79f5) | 0;
     let bits = Math.imul(state ^ (state >>> 15), state | 1);
@@ -43,7 +46,7 @@ export function seeded(name: string): Random {
   };
 }
 
-/** A UUID that follows from the name. */
+/** A UUID that is always the same for the same name. */
 export function uuidOf(name: string): string {
   return createHash('sha256')
     .update(name)

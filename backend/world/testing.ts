@@ -9,7 +9,7 @@ import { seedWorld } from './seed/seed';
 import { positionOf } from './town/geo';
 import { centreOf, type World } from './world';
 
-/** The seed on a Tuesday at 9:10, with a clock that moves only when it is told to. */
+/** The built-in world on a Tuesday at 9:10. Its clock moves only when a test moves it. */
 export function stillWorld() {
   jest.useFakeTimers({ now: new Date('2026-06-09T09:10:00+02:00') });
   const world = seedWorld('Europe/Madrid');
@@ -17,14 +17,14 @@ export function stillWorld() {
     world,
     who: (name: SeededName): Member => must(findByHandle(world, name)),
     wait: (ms: number) => jest.setSystemTime(Date.now() + ms),
-    /** The partner's class at a time like "09:30". */
+    /** The partner's class at a time such as "09:30". */
     slot: (slug: string, time: string, inDays = 0) =>
       must(
         slotsOn(partnerOf(slug), addDays(today(world), inDays), world.timeZone).find(
           ({ startMinutes }) => clockText(startMinutes) === time,
         ),
       ),
-    /** A walk-in for this product, asked for so many metres from the partner's door. */
+    /** The arguments of a check-in without a booking, at this distance from the partner. */
     door: (slug: string, productName: string, metres = 0) => {
       const { id, spot, products } = partnerOf(slug);
       return {
@@ -33,7 +33,7 @@ export function stillWorld() {
         ...positionOf({ x: spot.x + metres, y: spot.y }, centreOf(world)),
       };
     },
-    /** The reason why a rule refuses, having made sure that it changed nothing. */
+    /** The reason for a refusal, after checking that nothing was changed. */
     refusal: (attempt: () => Outcome<unknown, string>) => {
       const before = JSON.stringify(world);
       const outcome = attempt();

@@ -1,6 +1,9 @@
 const unaccented: Record<string, string> = { ß: 'ss', ø: 'o', æ: 'ae', œ: 'oe', ł: 'l', ı: 'i' };
 
-/** Without case, accents and punctuation: "Núria's Café" gives "nurias" and "cafe". */
+/**
+ * The words of a text without capitals, accents and punctuation: "Núria's Café" gives "nurias" and
+ * "cafe".
+ */
 export function wordsOf(text: string): string[] {
   return text
     .normalize('NFKD')
@@ -15,19 +18,19 @@ export function slugOf(name: string): string {
   return wordsOf(name).join('-');
 }
 
-/** What `matcher` looks through; made once for each thing that can be found. */
+/** The text that `matcher` searches. Create it once for each thing that can be found. */
 export function searchable(...texts: string[]): string {
   return ` ${wordsOf(texts.join(' ')).join(' ')} `;
 }
 
-/** Every typed word must begin a word of the thing, in any order. */
+/** Returns a function that finds a text in which every typed word begins a word, in any order. */
 export function matcher(typed: string): (words: string) => boolean {
   const starts = wordsOf(typed).map((word) => ` ${word}`);
   if (starts.length === 0 && typed.trim()) return () => false;
   return (words) => starts.every((start) => words.includes(start));
 }
 
-/** Names with commas between them, over as many lines as they need. */
+/** A list from names with commas between them. */
 export function list(names: string): string[] {
   return names.trim().split(/\s*,\s*/);
 }

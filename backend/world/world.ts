@@ -6,13 +6,13 @@ import type { Invitation } from './members/types';
 import { DEFAULT_CENTRE, isPosition, type Position } from './town/geo';
 
 /**
- * All that is stored: plain data that JSON keeps whole. The rules change it in place and never
- * wait in between, so of two requests at once the second sees all that the first did.
- * Instants are milliseconds since 1970, days are `yyyy-MM-dd` in the town's time zone.
+ * The stored data, as plain JSON. The rules change it without waiting in between, so of two
+ * simultaneous requests the second sees all changes of the first. Times are milliseconds since
+ * 1970, days are `yyyy-MM-dd` in the town's time zone.
  */
 export interface World {
   offsetMinutes: number;
-  /** Null until a request brings a position. */
+  /** Null until a request contains a position. */
   centre: Position | null;
   timeZone: string;
   /** False until a device has told its time zone, which the town then keeps. */
@@ -85,15 +85,15 @@ export function centreOf(world: World): Position {
   return world.centre ?? DEFAULT_CENTRE;
 }
 
-/** The town comes to the first position that it hears of, and stays there. */
+/** Moves the town to the first position that a request contains. It stays there. */
 export function placeTown(world: World, position: Position): void {
   if (world.centre || !isPosition(position)) return;
   world.centre = { latitude: position.latitude, longitude: position.longitude };
 }
 
 /**
- * The town takes over the time zone of the first device, and stays in it: days, and with them the
- * limits on visits, must not move with what a later request says.
+ * Sets the town's time zone to that of the first device. It stays the same, because days, and the
+ * limits that depend on them, must not change with later requests.
  */
 export function learnTimeZone(world: World, timeZone: string): void {
   if (world.knowsTimeZone || !isTimeZone(timeZone)) return;

@@ -7,12 +7,15 @@ import { matcher, searchable } from '../../world/words';
 import { centreOf, type World } from '../../world/world';
 import { addressOf } from '../base';
 
-/** The rest of the list is for partners, trainers and apps. */
+/** The most suggested search texts; the rest of the list is for partners, trainers and apps. */
 const MOST_SUGGESTIONS = 4;
 
-/** Short ones first: they say the same as the long ones that begin with them, and find more. */
+/**
+ * Search texts in this language. Short ones come first, because they find more than longer ones
+ * with the same beginning.
+ */
 export async function termsIn(language: string): Promise<string[]> {
-  // Only English has other words for an activity than its name.
+  // Other search texts than the activities' names exist only in English.
   const terms = /^en\b/.test(language)
     ? activities.flatMap(({ searchTexts }) => searchTexts).map((each) => each.toLowerCase())
     : activities.map(await activityNames(language));
@@ -28,7 +31,10 @@ type Asked = Pick<Search, 'planId' | 'kinds' | 'near'> & {
   terms: string[];
 };
 
-/** Words that would find something, then what the text names, then what else it finds. */
+/**
+ * Suggestions for a text: first search texts with results, then what has this name, then what else
+ * it finds.
+ */
 export function complete(world: World, origin: string, { limit, terms, ...search }: Asked) {
   if (!search.text.trim()) return [];
   const setting = { centre: centreOf(world), now: now(world), timeZone: world.timeZone };

@@ -13,7 +13,7 @@ import { complete, termsIn } from './completions';
 const LONGEST_TEXT = 200;
 const MOST_COMPLETIONS = 20;
 
-/** "all", and whatever else is not here, restricts nothing. */
+/** Kinds of results by entity type. "all" and unknown types are not limited. */
 const kindsByEntityType = new Map<string | undefined, Kind[]>([
   ['facility', ['facility']],
   ['pt', ['trainer']],

@@ -8,7 +8,7 @@ export function action(label: Translation, more: Partial<Omit<Action, 'label'>> 
   return { label, enabled: true, ...more };
 }
 
-/** Serves as a `TrackingEvent` and as `TrackData`. */
+/** A `TrackingEvent`, which can also be used as `TrackData`. */
 export function tracked(name: string, params: object = {}): Pick<TrackingEvent, 'name' | 'params'> {
   return { name, params };
 }

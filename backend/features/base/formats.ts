@@ -6,10 +6,12 @@ export function isoTime(instant: number): string {
   return new Date(instant).toISOString();
 }
 
-/** Making a format takes a hundred times as long as using it, and lists use one for each row. */
+/**
+ * Formats by language and options, because creating one takes a hundred times as long as using it.
+ */
 const formats = new Map<string, Intl.DateTimeFormat>();
 
-/** A date or time as the member writes it, in their time zone. */
+/** A date or time in the member's language and time zone. */
 export function dateText(
   { language, timeZone }: Reader,
   instant: number,
@@ -25,7 +27,10 @@ export function hourText(reader: Reader, instant: number): string {
   return dateText(reader, instant, { hour: 'numeric', minute: '2-digit' });
 }
 
-/** Written out: in Spanish "mar, 11 mar" would name a weekday and a month alike. */
+/**
+ * A day with its month in full, since in Spanish "mar, 11 mar" has the same short form for weekday
+ * and month.
+ */
 export function dayText(reader: Reader, instant: number): string {
   return dateText(reader, instant, { weekday: 'long', day: 'numeric', month: 'long' });
 }
@@ -40,14 +45,14 @@ export function momentText(reader: Reader, instant: number): string {
   });
 }
 
-/** The whole address of what `pictures` names, or of a page. */
+/** The full address of a picture or page. */
 export function addressOf({ origin }: Pick<GatewayContext, 'origin'>, path: string): string {
   return origin + path;
 }
 
 const figures = new Map<string, Intl.NumberFormat>();
 
-/** "350 m", "1.2 km". */
+/** A distance such as "350 m" or "1.2 km". */
 export function distanceText({ language }: Pick<Reader, 'language'>, metres: number): string {
   const rounded = Math.max(10, Math.round(metres / 10) * 10);
   if (rounded < 1000) return `${rounded} m`;

@@ -6,17 +6,17 @@ export type TranslationText = Named<Translation>;
 type ServerText = TranslationText | Named<Label>;
 export type TextParams = Record<string, string | number | boolean | TranslationText>;
 
-/** Without a namespace, the screen that shows the text looks in its own. */
+/** A text that the app translates. Without a namespace the app looks in that of its screen. */
 export function translation(key: string, params?: TextParams, namespace?: string): TranslationText {
   return { __typename: 'Translation', key, params, namespace };
 }
 
-/** `translation` for one namespace: `const t = textsOf('booking')`. */
+/** Returns `translation` for one namespace: `const t = textsOf('booking')`. */
 export function textsOf(namespace: string) {
   return (key: string, params?: TextParams) => translation(key, params, namespace);
 }
 
-/** For names of people, partners and classes, which no language changes. */
+/** A text that isn't translated, such as the name of a person, partner or class. */
 export function label(value: string): Named<Label> {
   return { __typename: 'Label', value };
 }

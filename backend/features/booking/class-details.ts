@@ -36,7 +36,7 @@ export const classDetails: Resolvers = {
   },
 };
 
-/** The older gateway sends ready words, and has them only in English. */
+/** The older gateway's class details, whose texts are words in English and not keys. */
 export const olderClassDetails: BffResolvers = {
   Query: {
     classDetails(_, asked) {

@@ -60,7 +60,7 @@ function reminder(context: GatewayContext, booking: Booking, slot: Slot, kind: K
   };
 }
 
-/** All that the member's phone is to remind them of. */
+/** The reminders that the member's phone should schedule. */
 export function remindersOf(context: GatewayContext) {
   const { world, member } = context;
   return upcomingBookings(world, member).flatMap((booking) => {

@@ -47,7 +47,7 @@ const tag = (slug: string, primaryColor: string, parameter?: string) => ({
   parameter,
 });
 
-/** The one thing that the member should know before opening the class. */
+/** The tag of a class in the schedule: the most important fact about it. */
 function tagOf({ world, member }: GatewayContext, slot: Slot, planId?: PlanId) {
   const booking = bookingFor(world, member, slot);
   const status = booking && bookingStatus(world, booking);
@@ -84,7 +84,7 @@ function itemOf(
     availableSpots: isClosed ? null : spotsLeft(world, slot),
     bookingWindow: windowOf(slot),
     attendance: gymClass.virtual ? 'attendance.live_stream' : 'attendance.in_person',
-    // Whoever has booked can still check in while the class runs.
+    // A booked class stays open, because the member can check in while it runs.
     isDisabled: isClosed && !(featureTag && now(world) < slot.endsAt),
     formattedHour: hoursText(context, slot),
     featureTag,

@@ -53,7 +53,7 @@ const otherClasses = ({ slot: { partner } }: SlotView) =>
     'replace',
   );
 
-/** The same screen again, now with the id that it lacked. */
+/** Opens the same screen again with the booking's id, which it was opened without. */
 const reopen = (name: string, { slot }: SlotView, booking?: Booking) =>
   navigation(
     name,
@@ -162,7 +162,10 @@ const throughPage = (name: string, urlID: string) => (view: SlotView) => ({
   secondaryAction: goBack,
 });
 
-/** A limit or a hold is told on a screen of its own, once the member tries. */
+/**
+ * The footer by the reason for a refusal. Limits and blocks have a screen of their own, which opens
+ * when the member tries to book.
+ */
 const footerByRefusal = {
   'no-plan': ({ slot }) => ({
     primaryAction: navigation('get_plan', 'PurchaseDetails', {

@@ -7,16 +7,18 @@ import type { Slot } from '../../world/catalogue/types';
 import { findPlan } from '../../world/plans';
 import { hourText, isoTime, momentText } from '../base';
 
-/** A class as one member's screen knows it. */
+/** A class with everything that one member's screen shows. */
 export interface SlotView {
   context: GatewayContext;
   slot: Slot;
-  /** The one that holds a spot, or else the ended one that was asked for. */
+  /** The booking that holds a spot, or else the ended one that was asked for. */
   booking?: Booking;
   status?: BookingStatus;
   /** Why a new booking would be refused. */
   refusal: BookingRefusal | null;
-  /** The app books by the slot's id and cancels by the booking's, and has only those it asked with. */
+  /**
+   * Whether the app has the slot's id, which it needs to book; to cancel it needs the booking's.
+   */
   knowsSlot: boolean;
   knowsBooking: boolean;
 }
@@ -47,7 +49,10 @@ export function viewOf(context: GatewayContext, asked: Asked): SlotView | undefi
 export const hoursText = (context: GatewayContext, slot: Slot) =>
   `${hourText(context, slot.startsAt)} – ${hourText(context, slot.endsAt)}`;
 
-/** What the texts about a class may name. The app asks again once an `_at` has passed. */
+/**
+ * Values for the texts about a class. When the time of a value ending in `_at` has passed, the app
+ * asks again.
+ */
 export const namesOf = (context: GatewayContext, slot: Slot) => ({
   class_name: slot.gymClass.name,
   partner: slot.partner.name,

@@ -10,7 +10,10 @@ import { figuresOf, metricName, shortDate, t, timeUnit } from './words';
 type Details = Awaited<ResolversTypes['ChallengeDetails']>;
 type Section = Details['sections'][number];
 
-/** The lines under the title, both ready-made and as the values from which newer apps make them. */
+/**
+ * The lines under the title, as finished texts and as values from which newer versions of the app
+ * make them.
+ */
 export function factsOf(
   context: GatewayContext,
   challenge: Challenge,
@@ -79,7 +82,7 @@ function pointsTutorial(context: GatewayContext, { multipliers }: Challenge): Se
   };
 }
 
-/** Who takes part comes for the standings; the others want to know first what it is about. */
+/** The page's sections. Participants get the ranking first, others the description. */
 export function sectionsOf(context: GatewayContext, challenge: Challenge): Section[] {
   const { world, member } = context;
   const hasJoined = isParticipant(challenge, member);

@@ -18,7 +18,10 @@ import { policiesAddress } from './policies';
 import { standingFields } from './standing';
 import { STATUS_TAGS, shortDate, t } from './words';
 
-/** Until then the last day is still running somewhere on earth. */
+/**
+ * How long after its end a challenge still counts, because the last day ends later in other time
+ * zones.
+ */
 const COUNTING_AFTER_END = 12 * HOUR;
 
 function joinAction(context: GatewayContext, isEnded: boolean) {

@@ -71,11 +71,12 @@ export const membership: Resolvers = {
     },
     deleteChallenge(_, { input: { challengeId } }, { world, member }) {
       const deleted = deleteChallenge(world, member, challengeId);
-      // It is also gone for an owner who asks again because the first answer was lost.
+      // An owner may ask again because the first answer was lost, so a challenge that is gone
+      // counts as deleted.
       if (!deleted.ok && deleted.reason !== 'not-found') return fail(deleted.reason);
       return { __typename: 'DeleteChallengeSuccess', userId: member.id };
     },
-    // This back end has no post office: it checks the right and names the address.
+    // Checks that the member may export the ranking, and returns the address. No mail is sent.
     exportLeaderboard(_, { input: { challengeId } }, { world, member }) {
       const found = ownChallenge(world, member, challengeId);
       if (!found.ok) return fail(found.reason);

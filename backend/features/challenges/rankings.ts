@@ -20,7 +20,8 @@ function openBoard(context: GatewayContext, challengeId: string) {
   if (!maySeeScores(challenge, member)) throw forbidden('Only participants see these scores.');
 
   const figures = figuresOf(context);
-  // Equal scores get a place each: the app tells a gap in the rows by their positions.
+  // Each row gets a rank of its own, also with an equal score, because the app detects gaps by the
+  // ranks.
   const board = leaderboard(world, challenge).map((row, index) => ({ ...row, rank: index + 1 }));
   const present = ({ person, score, rank, goalAchieved }: Standing) =>
     ({

@@ -4,7 +4,7 @@ import { groupScore, leaderboard, progressOf, standingOf } from '../../world/cha
 import type { Challenge } from '../../world/challenges/types';
 import { figuresOf, metricName, t } from './words';
 
-/** How a participant is doing, once the challenge has begun. */
+/** The participant's points and rank in a challenge that has begun. */
 export function standingFields(context: GatewayContext, challenge: Challenge) {
   const { world, member } = context;
   const phase = phaseOf(world, challenge);

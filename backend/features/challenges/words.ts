@@ -5,7 +5,7 @@ import { dateText, type TranslationText, textsOf } from '../base';
 
 export const t = textsOf('challenge');
 
-/** Answers the function, as making one takes far longer than using it. */
+/** Returns a function, because creating a number format takes far longer than using it. */
 export const figuresOf = ({ language }: GatewayContext) => new Intl.NumberFormat(language).format;
 
 export function shortDate(context: GatewayContext, day: string): string {
@@ -24,7 +24,7 @@ export const STATUS_TAGS: Record<ChallengeStatus, { key: string; variant: string
   ended: { key: 'ended', variant: 'neutral' },
 };
 
-/** The end of a key and its values, for "3 days", "1 hour" and the like. */
+/** The key's ending and the values for a time such as "3 days" or "1 hour". */
 export function timeUnit({
   days,
   hours,

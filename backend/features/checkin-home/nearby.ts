@@ -17,7 +17,7 @@ export const nearby: Resolvers = {
   Query: {
     async attendanceCheckinWalkin(_, { latitude, longitude }, context) {
       const { productName } = await catalogueTexts(context.language);
-      // A paused or suspended plan still includes its partners: a press on one explains the rest.
+      // Partners of a paused or suspended plan are listed too; a press on one explains the state.
       const plan = planOf(context.world, context.member);
       const partners = withinReach(context.world, { latitude, longitude }).map(
         ({ partner, metres }) => {

@@ -11,7 +11,10 @@ import { addressOf, isoTime, partnerTypeOf, textsOf, tracked } from '../base';
 
 const fes = textsOf('fes');
 
-/** A device remembers what it has celebrated; a new one must not cheer for a visit of last week. */
+/**
+ * The month's visits, which the app celebrates. None if the last visit isn't recent, since a new
+ * phone doesn't know what was celebrated already.
+ */
 const thisMonth = ({ world, member }: GatewayContext) =>
   freshVisitOf(world, member)
     ? statisticsOf(world, member).thisMonth.map(({ at }) => isoTime(at))

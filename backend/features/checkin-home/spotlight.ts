@@ -17,7 +17,7 @@ interface Card {
   params: object;
 }
 
-/** The next class that no ticket shows yet, or else an invitation to book one. */
+/** A card for the next class without a ticket, or else an invitation to book one. */
 function cardFor(context: GatewayContext): Card {
   const { world, member } = context;
   const shown = todaysBookings(world, member);

@@ -8,7 +8,10 @@ export const t = textsOf('attendance');
 export const fromTo = (context: GatewayContext, key: string, from: number, until: number) =>
   t(key, { startTime: hourText(context, from), endTime: hourText(context, until) });
 
-/** The ticket reads otherwise once the check-in opens, and at the start and the end of the class. */
+/**
+ * The ticket's text about today's class. It changes when the check-in opens, and when the class
+ * begins and ends.
+ */
 export const classToday = (context: GatewayContext, slot: Slot) =>
   t('fast_checkin.today', {
     startTime: hourText(context, slot.startsAt),

@@ -10,7 +10,7 @@ const PATH = `${prefixes.site}/live-class`;
 
 export const liveClassPath = ({ id }: GymClass) => `${PATH}/${id}`;
 
-/** Stands in for the place where a partner streams its class. */
+/** A page in place of a partner's live stream. */
 export function liveClassRoutes(): Hono {
   return new Hono().get(`${PATH}/:id`, async (c) => {
     const gymClass = findClass(Number(c.req.param('id')));

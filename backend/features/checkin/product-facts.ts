@@ -53,7 +53,7 @@ function peakHoursOf(language: string) {
   };
 }
 
-/** What a member is told of a product before walking in. */
+/** Facts about a product that the app shows before a check-in. */
 export const productFacts: Resolvers = {
   Query: {
     checkInWalkInPeakHours(_, { input }, { world, member, language }) {
@@ -65,7 +65,8 @@ export const productFacts: Resolvers = {
       const { world, member } = context;
       const product = findProduct(input.productId);
       if (!product) return null;
-      // A check-in that waits may have used the last visit, and its ticket must stay within reach.
+      // No refusal while a check-in is pending: it may have used the last visit, and its ticket
+      // must stay reachable.
       const reason = waitingWalkIn(world, member, product)
         ? null
         : whyNoWalkIn(world, member, product);

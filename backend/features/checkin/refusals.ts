@@ -45,7 +45,10 @@ const plans = page('see_plans', 'plan_management');
 
 type Action = ReturnType<typeof navigation | typeof page>;
 
-/** The first is the button. Where none is named, the way leads to the check-in tab. */
+/**
+ * The actions after a refusal; the first one is the button. By default it leads to the check-in
+ * tab.
+ */
 const actionsByRefusal: Partial<Record<Refusal, Action[]>> = {
   'no-plan': [plans, home],
   'not-in-plan': [plans, home],

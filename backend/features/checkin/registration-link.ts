@@ -10,7 +10,10 @@ export const REGISTRATION_PATH = `${prefixes.site}/registration`;
 
 const secret = randomBytes(32);
 
-/** The form opens outside the app, and a member's id is read out at desks: the seal proves whose link it is. */
+/**
+ * A signature for the link to a partner's form. The form opens outside the app, and members tell
+ * their id at desks, so the id alone proves nothing.
+ */
 export function sealOf(member: Member, partner: Partner): string {
   return createHmac('sha256', secret)
     .update(`${member.id} ${partner.id}`)

@@ -53,7 +53,7 @@ async function registrationPage(state: State, c: Context, answers?: Answers) {
   return showPage(c, { title: partner.name, body });
 }
 
-/** Stands in for the form that a partner keeps on its own site. */
+/** A page in place of a partner's own form. */
 export function registrationRoutes(state: State): Hono {
   const path = `${REGISTRATION_PATH}/:partner/:seal`;
   return new Hono()

@@ -22,7 +22,10 @@ const CODE_TYPES: Record<EntryCode['kind'], string> = {
   'rotating-barcode': 'BARCODE',
 };
 
-/** A member who is moving to a plan without this product hears of it when the visit is over. */
+/**
+ * Notifications for members who are changing to a plan without this product. They show after the
+ * visit.
+ */
 export async function planChangeNotices(
   context: GatewayContext,
   checkIn: CheckIn,
@@ -100,7 +103,7 @@ function onceConfirmed(context: GatewayContext, validatedAt: string, gymClass?: 
   };
 }
 
-/** One that has run out or was cancelled is no ticket, and says so. */
+/** The ticket of a check-in; an error if it was cancelled or has expired. */
 export async function ticketOf(context: GatewayContext, checkIn: CheckIn | undefined) {
   const { world, member } = context;
   const product = checkIn && findProduct(checkIn.productId);

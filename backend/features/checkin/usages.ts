@@ -8,7 +8,7 @@ const t = textsOf('product_restrictions');
 
 const ICONS = { standard: 'Checkin', premium: 'Crown', private: 'UserFilledStar' };
 
-/** What is left of a plan counts for nothing while the plan itself rests. */
+/** Texts for plans that are paused or suspended, whose remaining visits can't be used. */
 const RESTS: Partial<Record<PlanStatus, string>> = {
   PAUSED: 'plan_paused',
   SUSPENDED: 'plan_suspended',

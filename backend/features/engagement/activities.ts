@@ -13,7 +13,9 @@ const present = ({ id, name, translationKey }: Activity) => ({
   translationKey,
 });
 
-/** What the product is for, then the rest of the partner's offer, then what is akin to it. */
+/**
+ * Suggested activities: first those of the product, then the partner's others, then similar ones.
+ */
 function suggestionsAt(partner: Partner, productId: string): Activity[] {
   const product = partner.products.find(({ id }) => id === productId);
   const offered = [...(product?.activities ?? []), ...partner.activities];

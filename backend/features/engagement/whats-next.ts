@@ -43,7 +43,10 @@ const appsFor = (context: GatewayContext) =>
     })),
   );
 
-/** Without a radius any distance will do; without a position the town's centre stands in. */
+/**
+ * Partners to recommend. Without a radius the distance doesn't matter; without a position it is
+ * measured from the town's centre.
+ */
 function partnersFor(context: GatewayContext, location: unknown, kilometres: unknown) {
   const [latitude, longitude]: unknown[] = Array.isArray(location) ? location : [];
   const isPlaced = typeof latitude === 'number' && typeof longitude === 'number';

@@ -29,7 +29,10 @@ const onOff = (key: string, icon: string): ExploreFilter => ({
   value: true,
 });
 
-/** The older row tells the chosen option by its value, the newer by its key. */
+/**
+ * A filter of which one option is chosen. The older filter row identifies options by their value,
+ * the newer one by their key.
+ */
 const choice = (key: string, options: Record<string, unknown>): ExploreFilter => ({
   key,
   component: 'list',
@@ -62,7 +65,7 @@ function timeFilter(world: World): ExploreFilter {
   };
 }
 
-/** Every filter there is, by its key. Their texts are keys of the app's "explore_ux". */
+/** All filters by their key. Their texts are keys of the app's namespace "explore_ux". */
 export function filterDefinitions(world: World, member: Member) {
   return {
     plans: {
@@ -70,7 +73,7 @@ export function filterDefinitions(world: World, member: Member) {
       component: 'plans_list',
       type: 'filters',
       label: 'filter.plans',
-      // What the newer row starts on when it knows of no plan itself.
+      // The first choice of the newer row if the app doesn't set a plan.
       value: planOf(world, member)?.plan.id ?? plans[0]?.id,
     },
     class: entity('class', 'slot', 'Booking'),

@@ -11,7 +11,10 @@ const GROUPS = ['standard', 'premium', 'private'] as const;
 
 const listOf = (value: unknown): unknown[] => [value ?? []].flat();
 
-/** A link may name a bare day, which begins at midnight where the member is. */
+/**
+ * The limit of a time filter. A link may contain only a day, which then begins at midnight in the
+ * town's time zone.
+ */
 function boundOf(time: unknown, op: string, { timeZone }: World) {
   const comparison = listOf(time)
     .map((bound) => (isRecord(bound) && isRecord(bound.comparison) ? bound.comparison : {}))
@@ -29,8 +32,9 @@ function isVirtual(value: unknown) {
 }
 
 /**
- * The chosen filters as a search of the town. The older filter row sends the values of options,
- * the newer their keys; both are understood. The kind of result is the caller's to add.
+ * Turns the chosen filters into a search of the town. Accepts the values of options, which the
+ * older filter row sends, and their keys, which the newer one does. The caller adds the kind of
+ * result.
  */
 export function searchOf(
   world: World,
@@ -39,7 +43,7 @@ export function searchOf(
   const chosen = new Map(filters?.map(({ key, value }) => [key, value]));
   const groups = GROUPS.filter((group) => listOf(chosen.get('restriction_group')).includes(group));
   return {
-    // "ALL_PLANS" is no plan's id, and so restricts nothing.
+    // "ALL_PLANS" is no plan's id, so the search isn't limited.
     planId: plans.find(({ id }) => id === chosen.get('plans'))?.id,
     activities: listOf(chosen.get('activities')).map(String),
     exclusiveOnly: chosen.get('contractual') === true,

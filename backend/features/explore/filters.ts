@@ -5,7 +5,10 @@ import { apps } from '../../world/catalogue/apps';
 import { facilities, trainers } from '../../world/catalogue/partners';
 import { type FilterKey, filterDefinitions } from './filter-definitions';
 
-/** A group repeats its own entity and the plans: the older row drops what a group lacks. */
+/**
+ * The filters for each kind of result. Each group contains its own kind and the plans, because the
+ * older row drops filters that a group doesn't have.
+ */
 const GROUPS: Record<string, FilterKey[]> = {
   default: ['plans', 'facility', 'class', 'app', 'pt', 'activities'],
   facility: ['plans', 'facility', 'contractual', 'open_now', 'activities'],

@@ -65,7 +65,8 @@ function pageFor(reader: Reader, wish: Wish, { origin, entityType }: Request) {
     return withMapButton({ widgets: startPage(reader, wish), attempt: 'ORIGINAL_RESPONSE' });
   }
   const overview = overviewPage(reader, wish);
-  // Its row of partners has a picture of the map in the button's place.
+  // A page with several widgets has no map button, because its row of partners contains a picture
+  // of the map.
   return overview.widgets.length > 1
     ? { ...overview, hasMapButton: false }
     : withMapButton(overview);

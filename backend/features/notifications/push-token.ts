@@ -6,7 +6,7 @@ export const pushToken: Resolvers = {
       if (sessionId !== session.id) {
         return { __typename: 'UserSessionFail', message: 'The session is not the one you are in.' };
       }
-      // The member's next session says that their pushes have somewhere to go.
+      // From the next session on, the member's token tells that pushes can be sent.
       member.claims.has_push_token = true;
       return { __typename: 'UserSessionSuccess', tokenId: `push-${session.id}` };
     },

@@ -36,7 +36,7 @@ export const activation: Resolvers = {
   },
 };
 
-/** Stands for the partner's own sign-up, which opens outside the app and has no session. */
+/** A page in place of a partner's own sign-up. It opens outside the app, so there is no session. */
 export function activationPage(state: State): Hono {
   return new Hono().get(PATH, async (c) => {
     const t = await pageTexts(c, 'app-activation');

@@ -16,7 +16,10 @@ const t = textsOf('partner_apps');
 
 const isForNutrition = ({ activities: [first] }: WellnessApp) => first?.category.id === 'nutrition';
 
-/** A suspended member gets a button that works: the app then asks for the payment first. */
+/**
+ * Whether the app's button works. It does for suspended members, because it then leads to the
+ * payment.
+ */
 function mayTry(world: World, member: Member, app: WellnessApp): boolean {
   const reason = whyNoAccess(world, member, app);
   return !reason || reason === 'plan-suspended';

@@ -28,7 +28,7 @@ const A_MONDAY = '2024-01-01';
 
 const weekFrom = (first: Day) => Array.from({ length: 7 }, (_, days) => addDays(first, days));
 
-/** Opening hours are on the wall clock already: no time zone may move them. */
+/** Opening hours are local times, so they are formatted in UTC, which doesn't shift them. */
 const onTheWall = (language: string) => ({ language, timeZone: 'UTC' });
 
 const dayName = (language: string, day: Day) =>
@@ -36,7 +36,10 @@ const dayName = (language: string, day: Day) =>
 
 const dayKey = (day: Day) => dayName('en', day).toLowerCase();
 
-/** "12:00 AM to 12:00 AM" would read as closed. */
+/**
+ * A time of the day. The end of the day is written as 23:59, because "12:00 AM to 12:00 AM" looks
+ * like closed.
+ */
 const timeText = (language: string, minutes: number) =>
   hourText(onTheWall(language), Math.min(minutes, LAST_MINUTE) * MINUTE);
 
@@ -47,7 +50,7 @@ export function openingOption(
   const opening = openingAt(partner, wallTimeOf(now(world), world.timeZone));
   const status = (key: string, params?: Record<string, string>) =>
     t(`options.opening_hours.status.${key}`, params);
-  /** Until then the status stands. */
+  /** When the status changes next. */
   const at = (day: Day, minutes: number) => isoTime(instantOf(day, minutes, world.timeZone));
   const open = { type: 'OPEN', title: status('open.title') };
 

@@ -20,7 +20,10 @@ export function coverageOf({ products }: Partner, planId: PlanId | undefined) {
   return { status: isWhole ? 'FULLY_INCLUDED' : 'PARTIALLY_INCLUDED', included };
 }
 
-/** The allowance is that of `planId`: the member's plan, or the one that would open the product. */
+/**
+ * How often the product can be used with the plan `planId`: the member's own, or the one that would
+ * include it.
+ */
 function restrictionsOf({ limit, group }: Product, planId: PlanId): PartnerProductRestriction[] {
   const kinds = [
     { type: 'PARTNER', rule: limit },

@@ -27,7 +27,9 @@ export function challengesSection(
   const highlighted = isOn('enableHighlightedChallenge') ? open[0] : undefined;
   const besides = (list: Challenge[]) => list.filter((one) => one !== highlighted);
 
-  /** The app draws a block's title over an empty list too, so an empty one is left out. */
+  /**
+   * A group of challenges. An empty one is left out, because the app would still draw its title.
+   */
   function block(list: Challenge[], limit: string) {
     const shown = list.slice(0, limitIn(settings, limit));
     if (!isOn('enableChallengeProfileSections') || shown.length === 0) return null;

@@ -13,7 +13,9 @@ import { type Shown, t, whenPressed, whenSeen } from './shared';
 
 const VISITS_SHOWN = 3;
 
-/** An empty section invites to explore, which only members of a company can. */
+/**
+ * Whether to show a section. An empty one invites to explore, which only members of a company can.
+ */
 const isWorthShowing = ({ member }: GatewayContext, items: unknown[]) =>
   items.length > 0 || member.employerId !== null;
 

@@ -9,7 +9,10 @@ import { appsSection, favoritesSection, recentsSection } from './places';
 import { scheduleSection } from './schedule';
 import { type Shown, t, whenPressed, whenSeen } from './shared';
 
-/** Each section's data has a resolver of its own, which takes that section's arguments. */
+/**
+ * The profile's sections. Their data is resolved by a resolver for each section, which gets its
+ * arguments.
+ */
 const sections: Shown<'ProfileSection'>[] = [
   { __typename: 'StatisticsProfilePerformance', title: t('section.stats.title') },
   { __typename: 'ClassScheduleProfilePerformance', title: t('section.class_schedule.title') },
@@ -60,7 +63,7 @@ export const profile: Resolvers = {
       return {
         checkInCount: {
           rawValue: count,
-          // Without separators: the app reads the leading digits, and "1,024" would be one check-in.
+          // Without grouping, because the app reads the leading digits, and "1,024" would become 1.
           value: count.toLocaleString(language, { useGrouping: false }),
           events: whenPressed('profile_check_in_count_selected'),
         },

@@ -62,7 +62,7 @@ function freeCard(context: GatewayContext, day: Day): Card {
   };
 }
 
-/** The week from today on, and whatever is booked beyond it. */
+/** The next seven days, and later days with a booking. */
 export async function scheduleSection(
   context: GatewayContext,
 ): Promise<Shown<'ProfileClassScheduleResult'> | null> {

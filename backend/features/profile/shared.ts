@@ -22,7 +22,7 @@ export const whenPressed = (name: string, params?: object) => ({
   clickstream: tracked(name, { ...WHERE, ...params }),
 });
 
-/** A size among the settings that the app sends; without a sound one there is no limit. */
+/** A maximum from the settings that the app sends. Without a valid one there is no limit. */
 export function limitIn(settings: unknown, name: string): number {
   const size = isRecord(settings) ? settings[name] : undefined;
   return typeof size === 'number' && size >= 0 ? size : Infinity;

@@ -32,7 +32,10 @@ function card(visit: Visit, plan: Plan, { tag, lacks }: { tag?: string; lacks?: 
 </li>`;
 }
 
-/** The plan to put first: the cheapest with the partners in question, or the one that a link names. */
+/**
+ * The first plan on the page: the cheapest that includes the partner, or else the one that a link
+ * names.
+ */
 function bestFit(visit: Visit, partnerId: string | undefined): Plan | undefined {
   const search = searchOf(visit);
   const looked = partnerId ? [partnerId] : (search.get('partner_ids')?.split(',') ?? []);

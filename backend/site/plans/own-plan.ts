@@ -26,7 +26,7 @@ export const changes = new Map(
   }),
 );
 
-/** The one change that each state invites, and the day that it turns on. */
+/** What the page offers for each state of a plan, and the date that it mentions. */
 const states: Record<PlanStatus, { change?: string; day(own: CurrentPlan): number | undefined }> = {
   ACTIVE: { change: 'pause', day: (own) => own.renewsAt },
   CANCELED: { day: (own) => own.cancellation?.at },

@@ -8,7 +8,7 @@ import { cancellation, changes } from './own-plan';
 import { icons } from './pieces';
 import { bought, purchase } from './purchase';
 
-/** The app shows these pages without a header of its own, so each brings its way out. */
+/** A close or back button, because the app shows these pages without a header. */
 function wayOut(visit: Visit): Markup {
   const { id, t } = visit;
   if (id === 'plan_management_menu') {
@@ -41,7 +41,7 @@ function stepOf(visit: Visit): Page {
   return { title: t('title_own'), header: wayOut(visit), body: catalogue(visit) };
 }
 
-/** Comparing, buying and changing plans. */
+/** The pages for comparing, buying and changing plans. */
 export const plansPage: MemberPage = {
   texts: 'plans',
   show: (visit) => ({ ...stepOf(visit), extras: 'plans' }),

@@ -24,7 +24,7 @@ export const icons = {
 
 export const money = ({ language }: Visit, amount: number) => priceText(amount, language);
 
-/** Where the member is looking; the page's script adds what the app tells it. */
+/** The area of the member's search, which the page's script gets from the app. */
 export function areaOf({ query }: Visit): Area {
   const bounds = boundsOf(query.bounds?.split(','));
   if (bounds) return { bounds };

@@ -76,7 +76,7 @@ export function bought(visit: Visit, own: CurrentPlan, plan: Plan): Markup {
   const { id, query, t } = visit;
   const later = own.plan !== plan && own.downgrade;
   const flow = query.first ? '&flow=firstPurchase' : '';
-  // The purchase screen learns of the order by a message; all other hosts by the link.
+  // The purchase screen gets the order in a message. Elsewhere the page follows a link.
   const onward =
     id === 'purchase_details_v2'
       ? messageButton(t('bought.go'), { type: 'goBack' })

@@ -1,6 +1,6 @@
 /*
- * Lets a page of the service talk to the app that shows it in a frame or a window of a browser. On a
- * phone the app brings its own bridge, and this script leaves the page alone.
+ * Connects a page of the service with the app that shows it in a frame or a window of a browser. On
+ * a phone the app adds its own connection, and this script does nothing.
  */
 (() => {
   window.kestovaOpen = (url) => window.location.assign(url);
@@ -18,7 +18,7 @@
 
   const tell = (message) => app.postMessage(message, embedder());
 
-  // An address of the app may carry a sign-in code, so it goes to nobody but our own app.
+  // An address of the app may contain a login code, so it is sent only to the app's own origin.
   window.kestovaOpen = (url) => {
     app.postMessage({ type: 'navigate', url: String(url) }, own);
     if (!framed) window.close();
@@ -28,7 +28,7 @@
     postMessage: (text) => tell({ type: 'message', data: String(text) }),
   };
 
-  // Pages speak to the app by `window.postMessage(text)`, as on a phone.
+  // Pages send messages with `window.postMessage(text)`, as on a phone.
   window.addEventListener('message', ({ source, data }) => {
     if (source === window && typeof data === 'string') window.ReactNativeWebView.postMessage(data);
   });

@@ -1,4 +1,4 @@
-/* Tries what a page must not be able to do to the app that happens to show it. */
+/* Tries everything that a page must not be able to do to the app that shows it. */
 (() => {
   const app = window.parent === window ? window.opener : window.parent;
   const say = (text) => {

@@ -1,4 +1,4 @@
-/* What the pages of the service do by themselves, each part switched on by a data attribute. */
+/* The scripts of the service's pages. A data attribute switches each part on. */
 (() => {
   const all = (selector) => document.querySelectorAll(selector);
   const post = (message) => window.ReactNativeWebView?.postMessage(JSON.stringify(message));
@@ -7,7 +7,8 @@
     button.addEventListener('click', () => post(JSON.parse(button.dataset.post)));
   }
 
-  // Each step of a page is one for the back key too, and the page's own way back does the same.
+  // Each step of a page is a history entry, so the browser's Back and the page's own back button do
+  // the same.
   document.addEventListener('click', (event) => {
     const back = event.target instanceof Element && event.target.closest('a[data-back]');
     if (!back) return;
@@ -16,7 +17,7 @@
     else window.location.replace(back.href);
   });
 
-  /** Through all the steps of a page. One in a frame of another's may have nothing to keep it in. */
+  /** Stores the step. This may fail in a frame of another site, which has no storage. */
   function remember(name) {
     try {
       if (name) sessionStorage.setItem('app', name);
@@ -26,9 +27,9 @@
     }
   }
 
-  // A tab of its own has no line to the app in the browser but this one, and the app's window told its
-  // name in the address. Where that window has gone, the app opens here; on a phone, the address
-  // itself opens it.
+  // A page in a tab of its own reaches the app only by this channel; the address contains the name
+  // of the app's window. If that window is gone, the app opens in this tab. On a phone the address
+  // itself opens the app.
   const [, opener] = /^#app=(.+)$/.exec(window.location.hash) ?? [];
   const app = remember(opener);
   for (const link of window.ReactNativeWebView || !app ? [] : all('a[href^="vantora:"]')) {
@@ -62,7 +63,7 @@
     return response.json();
   }
 
-  // Sent by script, because a browser cannot follow an answer that leads to an address of the app.
+  // Sent by a script, because browsers don't follow a redirect to an address of the app.
   for (const form of all('form[data-send]')) {
     const button = form.querySelector('[type="submit"]');
     form.addEventListener('submit', async (event) => {
@@ -107,7 +108,7 @@
       line.textContent = event.data;
       log.append(line);
     };
-    // Android hands the app's messages to the document, from where they do not bubble.
+    // On Android the app's messages arrive at the document and don't bubble.
     window.addEventListener('message', note, { capture: true });
   }
 })();

@@ -1,4 +1,4 @@
-/* The plan pages' half of the talk with the app that shows them. */
+/* The messages between the plan pages and the app. */
 (() => {
   const bridge = window.ReactNativeWebView;
   const post = (type, data) => bridge?.postMessage(JSON.stringify({ type, data }));
@@ -21,7 +21,7 @@
   const area = { near: '', bounds: '' };
   let asking = new AbortController();
 
-  /** Asks for the page again, and takes over the parts that depend on where the member looks. */
+  /** Loads the page again, and replaces the parts that depend on the place of the search. */
   async function follow() {
     asking.abort();
     asking = new AbortController();
@@ -32,7 +32,7 @@
     address.searchParams.set('page', '1');
     const text = await fetch(address, { signal: asking.signal })
       .then((answer) => answer.text())
-      // The figures of the last place stay.
+      // After a failure the numbers of the last place stay.
       .catch(() => '');
     const fresh = new DOMParser().parseFromString(text, 'text/html');
     for (const part of fresh.querySelectorAll('[data-follows]')) {
@@ -69,7 +69,7 @@
     const { type, data } = JSON.parse(text);
     if (Object.hasOwn(answers, type)) answers[type](data);
   }
-  // Android hands the app's messages to the document, from where they do not bubble.
+  // On Android the app's messages arrive at the document and don't bubble.
   window.addEventListener('message', hear, { capture: true });
 
   radius.value = sessionStorage.getItem('radius') ?? radius.value;
@@ -80,7 +80,7 @@
     follow();
   });
 
-  // In a browser of its own there is no app to choose a place in.
+  // Hidden outside the app, where no place can be chosen.
   place.parentElement.hidden = !bridge || Boolean(window.opener);
   post('getLocationInfo');
   post('getGeolocation');

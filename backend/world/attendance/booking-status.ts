@@ -4,7 +4,7 @@ import type { World } from '../world';
 import type { Booking, BookingStatus, CheckIn } from './types';
 import { checkInStatus, isLive } from './visits';
 
-/** The booking's check-in, unless that was cancelled or ran out. */
+/** The booking's check-in, unless it was cancelled or has expired. */
 export function checkInFor(world: World, booking: Booking): CheckIn | undefined {
   return world.checkIns.find(
     (checkIn) => checkIn.bookingId === booking.id && isLive(world, checkIn),
@@ -16,14 +16,15 @@ export function bookingStatus(world: World, booking: Booking): BookingStatus {
   const checkIn = checkInFor(world, booking);
   if (checkIn) return checkInStatus(world, checkIn) === 'CONFIRMED' ? 'COMPLETED' : 'RESERVED';
   const at = now(world);
-  // Against `booking.at` too, so that putting the clock back undoes no booking made at once.
+  // Compared with `booking.at` too, so that setting the clock back doesn't reopen a booking that
+  // was approved at once.
   const waits = booking.approvedAt > booking.at;
   if (waits && at < Math.min(booking.approvedAt, booking.startsAt)) return 'PENDING';
   if (booking.approvedAt > booking.startsAt) return 'REJECTED';
   return at < booking.endsAt ? 'RESERVED' : 'NO_SHOW';
 }
 
-/** Still to come, or running. */
+/** Whether the class is still to come or running. */
 export function isOpen(status: BookingStatus): boolean {
   return status === 'PENDING' || status === 'RESERVED';
 }
@@ -36,7 +37,7 @@ export function isMissed(status: BookingStatus): boolean {
   return status === 'LATE_CANCELED' || status === 'NO_SHOW';
 }
 
-/** In whatever state, by their start. */
+/** All of the member's bookings, by the start of the class. */
 export function bookingsOf(world: World, member: Member): Booking[] {
   return world.bookings
     .filter(({ memberId }) => memberId === member.id)
@@ -47,7 +48,7 @@ export function upcomingBookings(world: World, member: Member): Booking[] {
   return bookingsOf(world, member).filter((booking) => isOpen(bookingStatus(world, booking)));
 }
 
-/** Finds nobody else's. */
+/** A booking of this member; those of others are not found. */
 export function findBooking(world: World, member: Member, id: string): Booking | undefined {
   return world.bookings.find((booking) => booking.id === id && booking.memberId === member.id);
 }

@@ -10,7 +10,10 @@ import { reachedLimit } from './limits';
 import { isBookingBlocked } from './missed-classes';
 import type { Booking } from './types';
 
-/** By class and instant, not by id: a slot has another id in another time zone. */
+/**
+ * Bookings that hold a spot. Compared by class and time and not by slot id, because the id depends
+ * on the time zone.
+ */
 function spotHolders(world: World, slot: Slot): Booking[] {
   return world.bookings.filter(
     (booking) =>
@@ -24,7 +27,7 @@ export function spotsLeft(world: World, slot: Slot): number {
   return Math.max(0, slot.capacity - slot.taken - spotHolders(world, slot).length);
 }
 
-/** The member's booking of this slot, unless it was cancelled or turned down. */
+/** The member's booking of this slot, unless it was cancelled or refused. */
 export function bookingFor(world: World, member: Member, slot: Slot): Booking | undefined {
   return spotHolders(world, slot).find(({ memberId }) => memberId === member.id);
 }
@@ -38,7 +41,7 @@ export type BookingRefusal =
   | 'limit-reached'
   | 'too-many-missed';
 
-/** What `book` would say to a new booking, so that a screen can tell it before the member tries. */
+/** Why `book` would refuse a new booking, so that screens can tell it beforehand. */
 export function whyNotBookable(world: World, member: Member, slot: Slot): BookingRefusal | null {
   const at = now(world);
   if (at >= slot.bookingClosesAt) return 'window-closed';
@@ -51,7 +54,7 @@ export function whyNotBookable(world: World, member: Member, slot: Slot): Bookin
   return isBookingBlocked(world, member) ? 'too-many-missed' : null;
 }
 
-/** Asked again, it answers with the booking that is there. */
+/** Books a class. If the member has booked it already, that booking is returned. */
 export function book(
   world: World,
   member: Member,
@@ -82,13 +85,16 @@ export function book(
   return done(booking);
 }
 
-/** Whether cancelling now would use up the visit. What a partner has not approved never does. */
+/**
+ * Whether cancelling now would count as a visit. It doesn't while the partner has not approved the
+ * booking.
+ */
 export function isLateToCancel(world: World, booking: Booking): boolean {
   const freeUntil = findSlot(booking.slotId)?.freeCancellationUntil ?? booking.startsAt;
   return now(world) > freeUntil && bookingStatus(world, booking) !== 'PENDING';
 }
 
-/** Gives the spot back. Asked again, it answers with the cancelled booking. */
+/** Cancels a booking. If it was cancelled already, it is returned as it is. */
 export function cancelBooking(
   world: World,
   member: Member,

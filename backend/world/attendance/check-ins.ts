@@ -16,11 +16,14 @@ import type { Booking, CheckIn } from './types';
 import { checkInStatus, checkInsOf, findCheckIn } from './visits';
 
 export const CHECK_IN_METRES = 500;
-/** At least the half hour between two classes at Ironworks Gym, so that one is always open. */
+/**
+ * At least the half hour between two classes at Ironworks Gym, so that a check-in is always
+ * possible there.
+ */
 export const CHECK_IN_OPENS_BEFORE = 30 * MINUTE;
 const CHECK_IN_RUNS_OUT_AFTER = 20 * MINUTE;
 
-/** Where the device says it is. */
+/** The position that the device reports. */
 export interface Whereabouts {
   latitude?: number | null;
   longitude?: number | null;
@@ -68,7 +71,7 @@ function begin(
 export type WalkInRefusal =
   AccessRefusal | 'needs-booking' | 'closed' | 'peak-hours' | 'limit-reached' | 'form-needed';
 
-/** What `walkIn` would say to a member who stands at the door. */
+/** Why `walkIn` would refuse a member who is at the partner's door. */
 export function whyNoWalkIn(world: World, member: Member, product: Product): WalkInRefusal | null {
   const partner = partnerOf(product.partnerId);
   if (product.access !== 'walk-in') return 'needs-booking';
@@ -89,7 +92,10 @@ export function waitingWalkIn(world: World, member: Member, product: Product): C
   );
 }
 
-/** Asked again while the desk has not answered, it answers with the check-in that is there. */
+/**
+ * Checks in without a booking. While the desk has not answered, a second call returns the same
+ * check-in.
+ */
 export function walkIn(
   world: World,
   member: Member,
@@ -107,7 +113,7 @@ export function walkIn(
   );
 }
 
-/** A class that is streamed is checked in from anywhere. */
+/** Whether the member must be at the partner to check in, which is not so for a live stream. */
 export function needsPosition(booking: Booking): boolean {
   return !findClass(booking.classId)?.virtual;
 }
@@ -136,7 +142,10 @@ function whyNotToClass(
   return whyNoAccess(world, member, product) ?? (needsForm ? 'form-needed' : null);
 }
 
-/** Limits were settled with the booking. Asked again, it answers with the check-in that is there. */
+/**
+ * Checks in for a booking, whose limits were checked when it was made. A second call returns the
+ * same check-in.
+ */
 export function checkInBooking(
   world: World,
   member: Member,
@@ -153,11 +162,11 @@ export function checkInBooking(
     (needsPosition(booking) ? whyNotThere(world, partnerOf(partnerId), request) : null);
   if (reason) return refused(reason);
   const place = { partnerId, productId: product.id, bookingId: booking.id };
-  // Who joins from home has no desk to wait for.
+  // A live stream has no desk that has to confirm.
   return done(begin(world, member, place, needsPosition(booking) ? undefined : 0));
 }
 
-/** Takes a check-in's id or its booking's; the booking itself stays. */
+/** Cancels a check-in by its id or its booking's. The booking itself stays. */
 export function cancelCheckIn(
   world: World,
   member: Member,

@@ -13,7 +13,7 @@ function digits(name: string, count: number): string {
   return Array.from({ length: count }, () => random.between(0, 9)).join('');
 }
 
-/** The code that the partner's gate takes from this member now. */
+/** The code that the partner's gate currently accepts from this member. */
 export function rotatingCode(world: World, member: Member, partnerId: string): string {
   const length = Math.max(SHORTEST_TURN, member.streamSeconds.customCode * 1000);
   const turn = Math.floor(now(world) / length);
@@ -25,7 +25,7 @@ export interface EntryCode {
   code: string;
 }
 
-/** What the member shows at the door; null where a word to the desk is enough. */
+/** The code to show at the door, or null if none is needed. */
 export function entryCodeOf(world: World, member: Member, checkIn: CheckIn): EntryCode | null {
   const kind = findPartner(checkIn.partnerId)?.entryCode;
   if (!kind) return null;

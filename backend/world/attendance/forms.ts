@@ -15,7 +15,7 @@ export function requirementsOf(world: World, member: Member, partner: Partner): 
   return isFilled ? 'REQUIREMENTS_COMPLETED' : 'REQUIREMENTS_NEEDED';
 }
 
-/** What the member wrote is the partner's business: only that they did is kept. */
+/** Notes that the member has filled in the partner's form. Its content isn't stored. */
 export function fillInForm(
   world: World,
   member: Member,

@@ -17,7 +17,7 @@ interface Allowance {
 }
 
 export interface Usage extends Allowance {
-  /** A plan's allowance for a group of products, or a partner's own limit on one. */
+  /** Whether the limit is a plan's, for a group of products, or a partner's own for one product. */
   of: Group | 'partner';
   used: number;
   left: number;
@@ -39,7 +39,7 @@ export function allowanceOf(planId: PlanId, group: Group): Allowance | undefined
   return ALLOWANCES[planId][group];
 }
 
-/** The first day, and the day after the last. Weeks begin on Monday. */
+/** The first day of a period, and the day after its last. Weeks begin on Monday. */
 const periodAround: Record<Allowance['per'], (day: string) => [string, string]> = {
   day: (day) => [day, addDays(day, 1)],
   week: (day) => {
@@ -52,7 +52,10 @@ const periodAround: Record<Allowance['per'], (day: string) => [string, string]> 
   },
 };
 
-/** A booking counts on its class's day from the moment it is made, and also when it is missed. */
+/**
+ * The member's uses of products. A booking counts on the day of its class, from the moment it is
+ * made, and also if it is missed.
+ */
 function usesOf(world: World, member: Member): { productId: string; at: number }[] {
   const walkIns = checkInsOf(world, member).filter(
     (checkIn) => checkIn.bookingId === null && isLive(world, checkIn),
@@ -90,7 +93,7 @@ function measure(world: World, member: Member, rules: Rule[], at: number): Usage
   });
 }
 
-/** Every allowance of the member's plan. */
+/** The limits of the member's plan, with what is used of them. */
 export function planUsage(world: World, member: Member): Usage[] {
   const at = now(world);
   return measure(
@@ -101,7 +104,7 @@ export function planUsage(world: World, member: Member): Usage[] {
   );
 }
 
-/** The limits that a use of the product at that time counts against, the partner's first. */
+/** The limits for a product at a time. The partner's own comes first. */
 export function productUsage(
   world: World,
   member: Member,
@@ -114,7 +117,7 @@ export function productUsage(
   return measure(world, member, [...own, ...groupRule(world, member, product.group, at)], at);
 }
 
-/** The limit behind a refusal for `limit-reached`. */
+/** The limit that caused the refusal `limit-reached`. */
 export function reachedLimit(
   world: World,
   member: Member,

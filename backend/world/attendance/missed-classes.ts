@@ -5,7 +5,10 @@ import type { World } from '../world';
 import { bookingStatus, bookingsOf, isMissed } from './booking-status';
 import type { Checkout } from './types';
 
-/** This many late cancellations and no-shows block booking, until the month ends or the member pays. */
+/**
+ * After this many late cancellations and missed classes a member can't book until the month ends or
+ * they pay.
+ */
 export const MISSED_CLASSES_LIMIT = 3;
 export const UNLOCK_PRICE = 9.99;
 
@@ -25,7 +28,9 @@ export function isBookingBlocked(world: World, member: Member): boolean {
   return missedClasses(world, member) >= MISSED_CLASSES_LIMIT;
 }
 
-/** A member has one open checkout at most, so that nobody can pay twice. */
+/**
+ * Starts a payment. There is at most one open payment for each member, so that nobody pays twice.
+ */
 export function startCheckout(
   world: World,
   member: Member,

@@ -9,7 +9,10 @@ import type { World } from '../world';
 /** Monday to Friday, in minutes since midnight. */
 export const PEAK_HOURS = { from: 17 * 60, until: 20 * 60 };
 
-/** The cheapest plan keeps out of the rush after work at crowded gyms, unless they never close. */
+/**
+ * Whether the product is only included outside peak hours. That is so for the cheapest plan at
+ * crowded gyms, unless they never close.
+ */
 export function isOffPeakOnly(world: World, member: Member, product: Product): boolean {
   if (planOf(world, member)?.planId !== 'plan-stride' || product.access !== 'walk-in') return false;
   const { busyHours, hours } = partnerOf(product.partnerId);

@@ -17,11 +17,11 @@ export interface PartnerRating {
   count: number;
   /** 0 without any rating. */
   average: number;
-  /** How many gave one star, two stars … five. */
+  /** The number of ratings with one star, two stars … five. */
   histogram: number[];
 }
 
-/** The town's ratings and our members' together. */
+/** A partner's rating: the built-in ratings and those of members. */
 export function ratingOf(world: World, partner: Partner): PartnerRating {
   const ours = world.ratings.filter(({ partnerId }) => partnerId === partner.id);
   const histogram = partner.histogram.map(
@@ -39,12 +39,12 @@ interface WrittenReview {
   at: number;
 }
 
-/** The town's reviews and our members' together, newest first. */
+/** The built-in reviews and those of members, newest first. */
 export function partnerReviews(world: World, partner: Partner): WrittenReview[] {
   const ours = world.ratings.flatMap(({ id, partnerId, score, review, at }) =>
     partnerId === partner.id && review ? [{ id, score, text: review, at }] : [],
   );
-  // From midnight, so that a review written today comes before all of the town's.
+  // The built-in reviews are dated from midnight, so that a review written today is the newest.
   const midnight = startOfDay(world, today(world));
   const theirs = reviewsOf(partner).map(({ daysAgo, ...review }) => ({
     ...review,
@@ -59,7 +59,7 @@ export function isRated(world: World, visit: Visit): boolean {
 
 interface RatingDraft {
   partnerId: string;
-  /** Without one, the newest visit to the partner that is not rated yet. */
+  /** The rated visit. By default the newest one to this partner without a rating. */
   visitId?: string | null;
   score: number;
   review?: string | null;
@@ -105,7 +105,9 @@ export function rateVisit(
 
 const promptFor = (visit: Visit) => `rating ${visit.id}`;
 
-/** The visit to ask about: the last one, while it is fresh, and only once. */
+/**
+ * The visit for which to ask for a rating: the last one, if it is recent and was not asked about.
+ */
 export function visitToRate(world: World, member: Member): Visit | undefined {
   const visit = freshVisitOf(world, member);
   if (!visit) return undefined;
@@ -127,7 +129,7 @@ export function summaryVoteOf(
   );
 }
 
-/** Whether a summary of reviews helped. A second vote replaces the first. */
+/** Stores whether a summary of reviews was helpful. A second vote replaces the first. */
 export function voteOnSummary(
   world: World,
   member: Member,
@@ -142,7 +144,7 @@ export function voteOnSummary(
   return done(vote);
 }
 
-/** A second rating of a visit replaces the first, so that sending again does no harm. */
+/** Stores a rating. A second one for the same visit replaces the first, so it can be sent again. */
 export function rateOrRevise(
   world: World,
   member: Member,

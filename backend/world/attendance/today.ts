@@ -9,7 +9,10 @@ import { CHECK_IN_METRES, isCheckInOpen, metresTo } from './check-ins';
 import type { Booking, CheckIn } from './types';
 import { checkInStatus, checkInsOf, isLive } from './visits';
 
-/** A class around midnight belongs to the day for as long as it can be checked in. */
+/**
+ * Today's bookings. One around midnight belongs to the day as long as a check-in for it is
+ * possible.
+ */
 export function todaysBookings(world: World, member: Member): Booking[] {
   return bookingsOf(world, member).filter(
     (booking) =>
@@ -18,7 +21,7 @@ export function todaysBookings(world: World, member: Member): Booking[] {
   );
 }
 
-/** Newest first. */
+/** Today's check-ins without a booking, newest first. */
 export function todaysWalkIns(world: World, member: Member): CheckIn[] {
   return checkInsOf(world, member).filter(
     (checkIn) =>
@@ -28,7 +31,7 @@ export function todaysWalkIns(world: World, member: Member): CheckIn[] {
   );
 }
 
-/** Who takes walk-ins and is near enough for one, nearest first. */
+/** Partners near enough for a check-in without a booking, nearest first. */
 export function withinReach(world: World, from: Position): { partner: Partner; metres: number }[] {
   return facilities()
     .filter(({ temporarilyClosed }) => !temporarilyClosed)

@@ -8,7 +8,9 @@ export interface Booking {
   startsAt: number;
   endsAt: number;
   at: number;
-  /** When the partner says yes: at once, unless it approves each booking itself. */
+  /**
+   * When the partner approves the booking. That is at once, unless the partner approves each one.
+   */
   approvedAt: number;
   ending: { as: BookingEnding; at: number } | null;
 }
@@ -17,7 +19,7 @@ type BookingEnding = 'CANCELED' | 'LATE_CANCELED' | 'REJECTED' | 'CANCELLED_BY_G
 
 export type BookingStatus = 'PENDING' | 'RESERVED' | 'COMPLETED' | 'NO_SHOW' | BookingEnding;
 
-/** Paying lifts the block that too many missed classes put on booking. */
+/** A payment that lets the member book again after too many missed classes. */
 export interface Checkout {
   id: string;
   memberId: string;
@@ -30,20 +32,20 @@ export interface CheckIn {
   memberId: string;
   partnerId: string;
   productId: string;
-  /** Null for a walk-in. */
+  /** Null for a check-in without a booking. */
   bookingId: string | null;
   at: number;
-  /** When the desk confirms, if that is before `expiresAt`. */
+  /** When the desk confirms the check-in, unless it expires before. */
   confirmsAt: number;
   expiresAt: number;
   cancelledAt: number | null;
-  /** What the member says they did there; null until they are asked. */
+  /** What the member did there; null until they have answered. */
   activities: { ids: string[]; custom: string[] } | null;
 }
 
 export type CheckInStatus = 'PENDING' | 'CONFIRMED' | 'CANCELED' | 'EXPIRED';
 
-/** A check-in that the desk has confirmed. */
+/** A confirmed check-in. */
 export type Visit = CheckIn;
 
 export interface FilledForm {

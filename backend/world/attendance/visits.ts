@@ -11,12 +11,13 @@ const MAX_ACTIVITY_LENGTH = 100;
 export function checkInStatus(world: World, checkIn: CheckIn): CheckInStatus {
   const { at, cancelledAt, confirmsAt, expiresAt } = checkIn;
   if (cancelledAt !== null) return 'CANCELED';
-  // Never before its own start: a clock that is put back must not reopen the seeded visits.
+  // Never before the check-in's own start, so that setting the clock back doesn't reopen old
+  // visits.
   if (Math.max(now(world), at) < Math.min(confirmsAt, expiresAt)) return 'PENDING';
   return confirmsAt <= expiresAt ? 'CONFIRMED' : 'EXPIRED';
 }
 
-/** In whatever state, newest first. */
+/** All of the member's check-ins, newest first. */
 export function checkInsOf(world: World, member: Member): CheckIn[] {
   return world.checkIns
     .filter(({ memberId }) => memberId === member.id)
@@ -24,13 +25,13 @@ export function checkInsOf(world: World, member: Member): CheckIn[] {
     .sort((a, b) => b.at - a.at);
 }
 
-/** Confirmed, or on the way to it. */
+/** Whether the check-in is confirmed or pending. */
 export function isLive(world: World, checkIn: CheckIn): boolean {
   const status = checkInStatus(world, checkIn);
   return status === 'PENDING' || status === 'CONFIRMED';
 }
 
-/** Takes a check-in's id, or a booking's for its newest check-in. Finds nobody else's. */
+/** A check-in of this member by its id, or the newest one of a booking. */
 export function findCheckIn(world: World, member: Member, id: string): CheckIn | undefined {
   return checkInsOf(world, member).find((checkIn) => checkIn.id === id || checkIn.bookingId === id);
 }
@@ -42,7 +43,7 @@ export function visitsOf(world: World, member: Member): Visit[] {
   );
 }
 
-/** The last visit, for a day: after that it is too late to bring it up. */
+/** The member's last visit if it was within a day; later it is too old to mention. */
 export function freshVisitOf(world: World, member: Member): Visit | undefined {
   const [visit] = visitsOf(world, member);
   return visit && visit.at <= now(world) && visit.at >= now(world) - DAY ? visit : undefined;
@@ -55,7 +56,7 @@ export function findVisit(world: World, member: Member, id: string): Visit | und
 
 export interface Statistics {
   checkInCount: number;
-  /** The month's first visit first. */
+  /** The visits of this month, the first one first. */
   thisMonth: Visit[];
 }
 
@@ -68,7 +69,7 @@ export function statisticsOf(world: World, member: Member): Statistics {
   };
 }
 
-/** A second answer replaces the first. */
+/** Stores what the member did. A second answer replaces the first. */
 export function tellActivities(
   world: World,
   member: Member,

@@ -4,7 +4,7 @@ interface Category {
   id: string;
   /** In English. */
   name: string;
-  /** "partner_activities." and then its key in that namespace. */
+  /** The key with its namespace: "partner_activities." and the key. */
   translationKey: string;
   motif: Motif;
 }
@@ -13,10 +13,10 @@ export interface Activity {
   id: ActivityId;
   /** In English. */
   name: string;
-  /** "partner_activities." and then its key in that namespace. */
+  /** The key with its namespace: "partner_activities." and the key. */
   translationKey: string;
   category: Category;
-  /** What people type for it, its name first. */
+  /** Texts by which members search for the activity. Its name is the first. */
   searchTexts: string[];
   motif: Motif;
 }

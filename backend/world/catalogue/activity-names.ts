@@ -17,7 +17,7 @@ const translationsOf = ({ translationKey }: { translationKey: string }) =>
 
 const known = new Map<Activity, string[]>();
 
-/** All that a member may search an activity by: the app shows its names in every language. */
+/** All names of an activity, in every language that the app shows. */
 export function namesOf(activity: Activity): string[] {
   const { id, searchTexts, category } = activity;
   const names = known.get(activity) ?? [

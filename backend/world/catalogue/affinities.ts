@@ -4,7 +4,7 @@ import { namesOf } from './activity-names';
 import type { PartnerHit } from './search';
 import type { Partner } from './types';
 
-/** Those that offer what the partner does: the most alike first, and among equals the nearest. */
+/** Partners with similar activities: the most similar first, and of equal ones the nearest. */
 export function similarPartners(reference: Partner, around: PartnerHit[]): PartnerHit[] {
   const offered = new Set(reference.activities.map(({ id }) => id));
   const likeness = ({ activities: own }: Partner) => {
@@ -21,7 +21,7 @@ const names = activities.map((activity) => ({
   words: searchable(...namesOf(activity)),
 }));
 
-/** The other activities of the categories that a text points to. */
+/** Other activities of the categories that a search text belongs to. */
 export function relatedActivities(text: string): Activity[] {
   if (wordsOf(text).length === 0) return [];
   const matches = matcher(text);

@@ -18,7 +18,7 @@ export interface ClassDraft extends Partial<Pick<GymClass, 'demand' | 'virtual' 
 export interface ProductDraft extends Partial<Pick<Product, 'group' | 'limit'>> {
   name: string;
   plan: PlanId;
-  /** What members come in for; a product with classes has theirs. */
+  /** The activities of a product without classes; otherwise those of its classes. */
   activities?: ActivityId[];
   classes?: ClassDraft[];
 }
@@ -35,7 +35,7 @@ const usual = {
   warnsOfLateCancel: false,
 } satisfies Partial<Partner>;
 
-/** What has to be said of a partner; ids, address and the rest follow from it. */
+/** The facts of a partner from which its id, address and other fields are computed. */
 export interface Draft
   extends Pick<
       Partner,
@@ -44,9 +44,9 @@ export interface Draft
     Partial<Pick<Partner, keyof typeof usual>> {
   room: Room;
   at: { metres: number; bearing: number };
-  /** A mark, or the number of a portrait. */
+  /** A logo, or the number of a portrait. */
   logo: LogoGlyph | number;
-  /** The room of each photo after the cover; null for a partner without any picture. */
+  /** The rooms on the photos after the cover; null for a partner without pictures. */
   gallery: Room[] | null;
   countsVisitors: boolean;
   products: ProductDraft[];
@@ -54,7 +54,7 @@ export interface Draft
 
 export const english = (text: string): Written => ({ language: 'en', text, translations: {} });
 
-/** From and to in hours, any number of times: `open(7, 13, 16, 21.5)`. */
+/** Opening hours from pairs of hours: `open(7, 13, 16, 21.5)`. */
 export function open(...hours: number[]): Hours[] {
   return hours.flatMap((from, index) =>
     index % 2 ? [] : [{ opens: from * 60, closes: nth(hours, index + 1) * 60 }],
@@ -65,7 +65,10 @@ export function week<T>(weekdays: T, saturday = weekdays, sunday = saturday): T[
   return [sunday, weekdays, weekdays, weekdays, weekdays, weekdays, saturday];
 }
 
-/** Before work, at lunch and above all after work; at weekends, late in the morning. */
+/**
+ * Visitors by hour: most of them after work, some before it and at lunch. At weekends most come
+ * late in the morning.
+ */
 function busyHoursOf(hours: Hours[][], random: Random): number[][] {
   const size = random.between(30, 90);
   return hours.map((ranges, weekday) => {
@@ -85,7 +88,10 @@ function busyHoursOf(hours: Hours[][], random: Random): number[][] {
 
 const unique = <T>(items: T[]) => [...new Set(items)];
 
-/** `index` is the partner's place in the catalogue, `cover` its number among the room's pictures. */
+/**
+ * Creates a partner. `index` is its position in the catalogue, and `cover` the number of its cover
+ * among the room's pictures.
+ */
 export function partnerFrom(draft: Draft, index: number, cover: number): Partner {
   const { at, logo, gallery, countsVisitors, products: productDrafts, ...said } = draft;
   const slug = slugOf(draft.name);
@@ -133,7 +139,8 @@ export function partnerFrom(draft: Draft, index: number, cover: number): Partner
     id,
     legacyId,
     slug,
-    // Numbers from 555-0100 to 555-0199 and names below "example" belong to nobody.
+    // Numbers from 555-0100 to 555-0199 and domains below "example" are reserved and belong to
+    // nobody.
     phone: `+1 ${index < 100 ? 202 : 207} 555 01${String((index * 37 + 12) % 100).padStart(2, '0')}`,
     website: index % 9 === 8 ? null : `https://www.${slug.replaceAll('-', '')}.example`,
     logo: typeof logo === 'number' ? pictures.portrait(logo) : pictures.logo(logo, cover + index),

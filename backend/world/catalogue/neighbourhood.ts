@@ -8,7 +8,7 @@ import { trainerProfiles, venues } from './content/venues';
 import { type ClassDraft, type Draft, english, open, type ProductDraft, week } from './draft';
 import type { Demand, Hours } from './types';
 
-/** Turning by this from one partner to the next spreads them evenly, like seeds in a sunflower. */
+/** The angle between one partner and the next, which spreads them evenly around the centre. */
 const GOLDEN_ANGLE = 137.508;
 
 const openingHours = [
@@ -24,10 +24,10 @@ const holidays = [['01-01', '12-25'], ['01-01', '05-01', '12-25', '12-26'], ['12
 const extras: Amenity[] = ['wifi', 'bike_parking', 'step_free_access', 'parking', 'cafe'];
 const demands: Demand[] = ['quiet', 'quiet', 'quiet', 'steady', 'steady', 'steady', 'last-spot'];
 
-/** In hours, far enough apart for the longest class to end before the next begins. */
+/** The hours at which classes begin. The longest class ends before the next one begins. */
 const classStarts = [7, 9, 10.5, 12.25, 14.5, 16.5, 18, 19.5];
 
-/** Shares each day's starts out among the lessons; a class keeps its hour through the week. */
+/** Distributes the day's hours among the classes. A class has the same hour on all days. */
 function timetables(taught: Lesson[], hours: Hours[][], perDay: number, random: Random) {
   const shift = random.pick([0, 0, 15, 30]);
   const starts = random.shuffle(classStarts).map((hour) => hour * 60 + shift);
@@ -111,7 +111,10 @@ function facility(room: Room, name: string, story: string, place: number, count:
 
 const isRoom = (name: string): name is Room => name in ROOMS;
 
-/** Every kind of room is spread from the centre to the edge, so that each is within a walk. */
+/**
+ * Partners all over the town. Each kind of room is spread evenly, so that every kind is within
+ * walking distance.
+ */
 export function neighbourhoodPartners(): Draft[] {
   const random = seeded('neighbourhood');
   return Object.keys(venues)

@@ -3,7 +3,10 @@ import type { Hours, Partner } from './types';
 
 const DAY_END = 24 * 60;
 
-/** None on a day of rest, on a holiday and while the partner is closed for a time. */
+/**
+ * The opening hours of a day; none on a closed day, on a holiday, or while the partner is closed
+ * temporarily.
+ */
 export function hoursOn(partner: Partner, day: Day): Hours[] {
   if (partner.temporarilyClosed || partner.holidays.includes(day.slice(5))) return [];
   return partner.hours[weekdayOf(day)] ?? [];
@@ -25,7 +28,7 @@ export type Opening =
   | { state: 'always-open' }
   | { state: 'temporarily-closed' }
   | { state: 'open'; hours: Hours }
-  /** With the hours that come next: `inDays` is 0 for later today. */
+  /** Closed now, with the next opening hours. `inDays` is 0 for later today. */
   | { state: 'closed'; hours: Hours; day: Day; inDays: number };
 
 export function openingAt(partner: Partner, now: WallTime): Opening {

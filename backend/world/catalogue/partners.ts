@@ -24,7 +24,7 @@ const catalogue = lazy(() => {
   };
 });
 
-/** Facilities and trainers. */
+/** All partners: places and trainers. */
 export const allPartners = (): readonly Partner[] => catalogue().all;
 export const facilities = (): readonly Partner[] => catalogue().facilities;
 export const trainers = (): readonly Partner[] => catalogue().trainers;
@@ -33,7 +33,7 @@ export function findPartner(idOrSlug: string): Partner | undefined {
   return catalogue().byName.get(idOrSlug);
 }
 
-/** For ids and slugs of our own, which must be there. */
+/** A partner that is known to exist, by its id or slug. */
 export function partnerOf(idOrSlug: string): Partner {
   const partner = findPartner(idOrSlug);
   if (!partner) throw new Error(`The town has no partner "${idOrSlug}".`);

@@ -4,7 +4,10 @@ import { ofAnyPlace, ofRooms, ofTrainers, praise, reservations } from './content
 import { facilities } from './partners';
 import type { Partner, Review } from './types';
 
-/** More than two pages, exactly two, and less than one. */
+/**
+ * The number of reviews of some partners, for tests: more than two pages, exactly two, and less
+ * than one.
+ */
 const knownCounts: Record<string, number> = {
   'ironworks-gym': 45,
   'harbour-baths': 40,
@@ -15,7 +18,7 @@ const SUMMED_UP_FROM = 10;
 
 const written = memo<Review[]>(200);
 
-/** What people other than our members wrote, newest first. Each is counted in the histogram. */
+/** The built-in reviews of a partner, newest first. They are part of its histogram. */
 export function reviewsOf(partner: Partner): readonly Review[] {
   return written(partner.id, () => {
     const random = seeded(`reviews ${partner.slug}`);
@@ -45,7 +48,7 @@ export interface ReviewsSummary {
 
 const summaryIdOf = (partner: Partner) => uuidOf(`summary ${partner.slug}`);
 
-/** Null while there are too few reviews to sum up. */
+/** A summary of the reviews, or null if there are too few. */
 export function summaryOf(partner: Partner): ReviewsSummary | null {
   if (reviewsOf(partner).length < SUMMED_UP_FROM) return null;
   const reservation = seeded(`summary ${partner.slug}`).pick(reservations);

@@ -6,18 +6,20 @@ import { apps } from './apps';
 import { allPartners } from './partners';
 import type { GymClass, Partner, Product, WellnessApp } from './types';
 
-/** Something that a plan includes or not, with the words by which it is found. */
+/**
+ * An entry of the search index, with the words by which it is found and the plan that includes it.
+ */
 export interface Entry<T> {
   item: T;
   planRank: number;
   words: string;
-  /** Every name of its activities and their categories, each as `searchable` gives it. */
+  /** All names of its activities and their categories, in the form that `searchable` returns. */
   activities: Set<string>;
 }
 
 export interface PartnerEntry {
   partner: Partner;
-  /** Cheapest first. */
+  /** The products, cheapest first. */
   products: Entry<Product>[];
   classes: Entry<GymClass>[];
 }

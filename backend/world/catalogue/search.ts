@@ -7,7 +7,7 @@ import { appEntries, type Entry, type PartnerEntry, partnerEntries } from './sea
 import { daysOf, slotsOn, startsWithin } from './slots';
 import type { Hours, Partner, Product, Slot, WellnessApp } from './types';
 
-/** Where the town stands, and what the member's clock says. */
+/** The town's centre, and the present time with its zone. */
 export interface Setting {
   centre: Position;
   now: number;
@@ -16,43 +16,46 @@ export interface Setting {
 
 export type Kind = 'facility' | 'trainer' | 'class' | 'app';
 
-/** What is left out restricts nothing. Apps are everywhere and always open. */
+/** Criteria of a search. Missing ones don't limit it. Apps match any place and time. */
 export interface Search {
   kinds?: Kind[];
   text?: string;
   planId?: PlanId;
-  /** Ids, names or search texts of activities, or names of categories; one of them is enough. */
+  /** Ids, names or search texts of activities, or names of categories. One of them must match. */
   activities?: string[];
-  /** Distances count from here; from the centre, unless given. */
+  /** The place from which distances are measured. By default the town's centre. */
   near?: Position;
   /** In metres. */
   radius?: number;
   bounds?: Bounds;
   exclusiveOnly?: boolean;
-  /** Facilities and trainers that are open at this instant. */
+  /** Only places and trainers that are open at this time. */
   openAt?: number;
   classes?: ClassSearch;
-  /** For each kind; for classes it is 100, unless given. */
+  /** The most results of each kind. For classes the default is 100. */
   limit?: number;
 }
 
 export interface ClassSearch {
   partnerId?: string;
-  /** Starting from this instant and before that. Classes that have begun are never found. */
+  /**
+   * Classes that begin at this time or later, and before `until`. Classes that have begun are never
+   * found.
+   */
   from?: number;
   until?: number;
-  /** Starting at this time of the day. */
+  /** Classes that begin within these hours of the day. */
   hours?: Hours;
   virtual?: boolean;
   groups?: Product['group'][];
-  /** So that one full timetable does not crowd out all others. */
+  /** The most classes of one partner, so that a full timetable doesn't displace all others. */
   perPartner?: number;
 }
 
 export interface PartnerHit {
   partner: Partner;
   metres: number;
-  /** The cheapest plan that includes what was looked for. */
+  /** The cheapest plan that includes the result. */
   minimumPlanId: PlanId;
 }
 
@@ -61,13 +64,13 @@ export interface ClassHit {
   metres: number;
 }
 
-/** Nearest first; one partner's classes, earliest first. */
+/** The results, nearest first. Classes of one partner are sorted by time. */
 export interface Found {
   facilities: PartnerHit[];
   trainers: PartnerHit[];
   classes: ClassHit[];
   apps: WellnessApp[];
-  /** The plan had nothing, so all of these belong to other plans. */
+  /** Whether the plan had no results, so that these belong to other plans. */
   widened: boolean;
 }
 

@@ -17,10 +17,13 @@ import { hoursOn } from './opening-hours';
 import { findClass, findPartner } from './partners';
 import type { Demand, GymClass, Partner, Slot } from './types';
 
-/** Timetables are published for today and this many days more. */
+/** Classes are published for today and this many further days. */
 const DAYS_AHEAD = 15;
 
-/** Keeps the clock's offset in a slot's id, counted in quarters of an hour, at three digits. */
+/**
+ * Added to the time zone's offset (in quarters of an hour), so that it has three digits in a slot's
+ * id.
+ */
 const OFFSET_ZERO = 200;
 
 const takenOf: Record<Demand, (capacity: number, random: Random) => number> = {
@@ -62,7 +65,7 @@ function slotAt(partner: Partner, gymClass: GymClass, startsAt: number, offset: 
 
 const days = memo<Slot[]>(8000);
 
-/** The partner's classes of one day on the member's calendar, earliest first. */
+/** The partner's classes on a day of the member's calendar, earliest first. */
 export function slotsOn(partner: Partner, day: Day, timeZone: string): readonly Slot[] {
   return days(`${partner.legacyId} ${day} ${timeZone}`, () =>
     partner.classes
@@ -80,13 +83,13 @@ export function slotsOn(partner: Partner, day: Day, timeZone: string): readonly 
 interface Span {
   now: number;
   timeZone: string;
-  /** Slots that start from here on; now, unless given. */
+  /** The earliest start. By default now. */
   from?: number;
-  /** And before this. */
+  /** The latest start, not included. */
   until?: number;
 }
 
-/** The days of the span for which timetables are published. */
+/** The days of a span for which classes are published. */
 export function daysOf({ now, timeZone, from = now, until = Infinity }: Span): Day[] {
   const today = dayOf(now, timeZone);
   const clamped = (instant: number) =>
@@ -105,7 +108,7 @@ export function startsWithin(slot: Slot, { now, from = now, until = Infinity }: 
   return slot.startsAt >= from && slot.startsAt < until;
 }
 
-/** The partner's published classes within the span, earliest first. */
+/** The partner's published classes within a span, earliest first. */
 export function slotsOf(partner: Partner, span: Span): Slot[] {
   return daysOf(span)
     .flatMap((day) => slotsOn(partner, day, span.timeZone))
@@ -113,8 +116,8 @@ export function slotsOf(partner: Partner, span: Span): Slot[] {
 }
 
 /**
- * Also finds those of the past, and those that were booked in another time zone: the id itself says
- * how far the clocks were ahead of UTC. What is booked anew must be in the town's own, `isHeldIn`.
+ * A slot by its id. Also finds past slots, and those from another time zone, because the id
+ * contains the zone's offset. Check with `isHeldIn` before booking.
  */
 export function findSlot(id: string): Slot | undefined {
   const [, classId, minute, quarters] = /^(\d{5})([1-9]\d{7})(\d{3})$/.exec(id) ?? [];
@@ -129,7 +132,7 @@ export function findSlot(id: string): Slot | undefined {
   return slotAt(partner, gymClass, startsAt, offset);
 }
 
-/** Whether the class begins at its hour by the clocks of this time zone. */
+/** Whether the class begins at its local time in this time zone. */
 export function isHeldIn(timeZone: string, { startsAt, day, startMinutes }: Slot): boolean {
   const shown = wallTimeOf(startsAt, timeZone);
   return shown.day === day && shown.minutes === startMinutes;

@@ -3,7 +3,7 @@ import type { Partner } from './types';
 export interface Tag {
   id: string;
   slug: string;
-  /** A key of both "partner_tags" and "explore_ux". */
+  /** A key that both "partner_tags" and "explore_ux" have. */
   translationKey: string;
   /** In English. */
   name: string;

@@ -6,23 +6,23 @@ import type { Spot } from '../town/geo';
 import type { Activity } from './activities';
 import type { Amenity } from './amenities';
 
-/** A gym or studio, or a personal trainer. Pictures are paths below the origin. */
+/** A gym or studio, or a personal trainer. Pictures are paths below the back end's origin. */
 export interface Partner {
   /** A UUID. */
   id: string;
-  /** What the partners' own systems know it by. */
+  /** The id in the partners' own systems. */
   legacyId: number;
   slug: string;
   name: string;
   kind: 'facility' | 'trainer';
   room: Room;
-  /** `positionOf(spot, centre)` puts it on earth. */
+  /** The position in the town; `positionOf(spot, centre)` converts it to degrees. */
   spot: Spot;
   address: Address;
   phone: string;
   website: string | null;
   logo: string;
-  /** The first is the cover. */
+  /** The first photo is the cover. */
   photos: string[];
   description: Written;
   goodToKnow: Written;
@@ -32,49 +32,49 @@ export interface Partner {
   minimumPlanId: PlanId;
   products: Product[];
   classes: GymClass[];
-  /** By weekday, Sunday first; a day without any is closed. */
+  /** Opening hours by weekday, Sunday first. A day without hours is closed. */
   hours: Hours[][];
-  /** Closed every year on these, written "12-25". */
+  /** Days on which the partner is closed every year, such as "12-25". */
   holidays: string[];
   temporarilyClosed: boolean;
-  /** Visitors by weekday and hour, where the partner counts them. */
+  /** The number of visitors by weekday and hour; null if the partner doesn't count them. */
   busyHours: number[][] | null;
   exclusivity: 'contractual' | 'only-here' | null;
-  /** Joined lately. */
+  /** Whether the partner has joined recently. */
   isNew: boolean;
-  /** What the member shows at the door after checking in. */
+  /** The kind of code that the member shows at the door. */
   entryCode: 'numeric' | 'qr' | 'rotating-barcode' | null;
-  /** Wants its own form filled in before the first visit. */
+  /** Whether members must fill in the partner's own form before their first visit. */
   needsRegistration: boolean;
-  /** A booking waits until the partner has said yes. */
+  /** Whether bookings wait for the partner's approval. */
   approvesBookings: boolean;
-  /** Warns that cancelling late, or not coming, uses up the visit. */
+  /** Whether the app warns that a late cancellation or a missed class counts as a visit. */
   warnsOfLateCancel: boolean;
-  /** How many gave one star, two stars … five, before any member of ours. */
+  /** The number of built-in ratings with one star, two stars … five. */
   histogram: number[];
 }
 
-/** What the partner wrote, in its own language, and what that has been translated into. */
+/** A text of the partner in its own language, and its translations. */
 export interface Written {
   language: string;
   text: string;
   translations: Record<string, string>;
 }
 
-/** Minutes since midnight; 1440 is the day's end. */
+/** In minutes since midnight; 1440 is the end of the day. */
 export interface Hours {
   opens: number;
   closes: number;
 }
 
 export interface Product {
-  /** Digits. */
+  /** Consists of digits. */
   id: string;
   partnerId: string;
   name: string;
   access: 'walk-in' | 'class';
   minimumPlanId: PlanId;
-  /** Which of a plan's allowances a visit counts against. */
+  /** The group of products to which a plan's limit applies. */
   group: 'standard' | 'premium' | 'private';
   /** The partner's own limit for each member. */
   limit: Limit | null;
@@ -86,7 +86,7 @@ export interface Limit {
   per: 'week' | 'month';
 }
 
-/** How many of a class's spots others have taken. */
+/** How many spots of a class others have booked. */
 export type Demand = 'quiet' | 'steady' | 'last-spot' | 'full';
 
 export interface GymClass {
@@ -98,33 +98,35 @@ export interface GymClass {
   howToPrepare: string;
   activity: Activity;
   minutes: number;
-  /** Streamed live. */
+  /** Whether the class is a live stream. */
   virtual: boolean;
   instructor: string;
   capacity: number;
   demand: Demand;
-  /** Starts in minutes since midnight, by weekday, Sunday first. */
+  /** The class's starts in minutes since midnight, by weekday, Sunday first. */
   timetable: number[][];
-  /** How many days ahead it can be booked. */
+  /** How many days ahead the class can be booked. */
   bookingDays: number;
 }
 
-/** One holding of a class. Times are milliseconds since 1970. */
+/** A class at a certain time. Times are milliseconds since 1970. */
 export interface Slot {
-  /** Digits, which name class, instant and clock: `findSlot` needs nothing else. */
+  /**
+   * Digits that contain the class, the time and the zone's offset: `findSlot` needs nothing else.
+   */
   id: string;
   partner: Partner;
   gymClass: GymClass;
   product: Product;
   startsAt: number;
   endsAt: number;
-  /** The start on the wall calendar and clock (minutes since midnight). */
+  /** The local day and time of the start, in minutes since midnight. */
   day: Day;
   startMinutes: number;
   instructor: string;
   isSubstitute: boolean;
   capacity: number;
-  /** Spots that others hold; our members' bookings come on top. */
+  /** Spots that others have booked. Members' bookings are added to them. */
   taken: number;
   bookingOpensAt: number;
   bookingClosesAt: number;
@@ -135,7 +137,7 @@ export interface Review {
   id: string;
   score: number;
   text: string;
-  /** Counted from the clock, so that reviews never grow old. */
+  /** Relative to the present day, so that reviews don't get old. */
   daysAgo: number;
 }
 
@@ -144,10 +146,10 @@ export interface WellnessApp {
   id: string;
   slug: string;
   name: string;
-  /** One line on what it is for. */
+  /** A line about what the app is for. */
   title: string;
   description: string;
-  /** The first one's category is the app's main category. */
+  /** The category of the first activity is the app's main category. */
   activities: Activity[];
   minimumPlanId: PlanId;
   motif: Motif;
@@ -156,7 +158,7 @@ export interface WellnessApp {
   platforms: ('ios' | 'android' | 'web')[];
   isEditorsChoice: boolean;
   website: string | null;
-  /** Null where there is nothing to activate. */
+  /** Null if the app needs no activation. */
   activationKey: string | null;
   activationSteps: string[];
   moreInformation: { title: string; text: string }[];

@@ -30,7 +30,7 @@ export function phaseOf(
   return day < firstDay ? 'upcoming' : 'running';
 }
 
-/** One that is "coming soon" can be joined ahead of its start. */
+/** A challenge that is "coming soon" can already be joined. */
 export function challengeStatus(
   world: World,
   member: Member,
@@ -47,7 +47,7 @@ export function maySeeScores(challenge: Challenge, member: Member): boolean {
   return !challenge.isPrivate || isParticipant(challenge, member);
 }
 
-/** Until its start while that lies ahead, then until its end. */
+/** The time until the challenge starts or, if it is running, until it ends. */
 export function timeLeft(world: World, challenge: Challenge): { days: number; hours: number } {
   const { firstDay, lastDay } = challenge;
   const turn = phaseOf(world, challenge) === 'upcoming' ? firstDay : addDays(lastDay, 1);
@@ -55,13 +55,19 @@ export function timeLeft(world: World, challenge: Challenge): { days: number; ho
   return { days: Math.floor(left / DAY), hours: Math.ceil((left % DAY) / HOUR) };
 }
 
-/** Challenges come with an employer, but for those that members make themselves. */
+/**
+ * Whether the member may see the challenge. Challenges belong to an employer, except for those that
+ * members create.
+ */
 function isOpenTo({ ownerId, employerId }: Challenge, member: Member): boolean {
   if (ownerId === member.id) return true;
   return member.employerId !== null && (employerId ?? member.employerId) === member.employerId;
 }
 
-/** A member's own first, then by their end. Of those that have ended, only the member's own. */
+/**
+ * The challenges for a member, those that they have joined first, then by their end. Ended ones are
+ * listed only if the member took part.
+ */
 export function challengesFor(world: World, member: Member): Challenge[] {
   openNextRounds(world);
   const order: ChallengeStatus[] = [
@@ -92,7 +98,10 @@ export function openChallenge(
   return refused(member.employerId ? 'not-found' : 'not-eligible');
 }
 
-/** The way in for everything that only the owner may do. */
+/**
+ * Returns the challenge if it is the member's own. Everything that only owners may do begins with
+ * this.
+ */
 export function ownChallenge(
   world: World,
   member: Member,
@@ -136,7 +145,7 @@ export function askToJoin(
   return found;
 }
 
-/** Oldest first. */
+/** Requests to join, oldest first. */
 export function joinRequests(
   world: World,
   owner: Member,
@@ -161,7 +170,8 @@ export function answerRequest(
   if (!found.ok) return found;
   const challenge = found.value;
   if (!has(challenge.requests, request.personId)) {
-    // Owners ask again when the answer to their first try was lost.
+    // A decision that was already carried out counts as done, because the owner may repeat it after
+    // a lost answer.
     const isDone = has(challenge.participants, request.personId) === request.accept;
     return isDone ? found : refused('no-request');
   }
@@ -195,7 +205,10 @@ export interface ChallengeDraft {
 
 type DraftRefusal = 'bad-text' | 'bad-period' | 'bad-type' | 'bad-goal';
 
-/** What was just created is not created once more: its answer was lost, and the owner asks again. */
+/**
+ * Within this time an equal challenge counts as the same one, since an owner who got no answer
+ * sends it again.
+ */
 const JUST_CREATED = 5 * MINUTE;
 
 const contentOf = (challenge: Challenge) =>
@@ -213,8 +226,8 @@ function justCreated(world: World, created: Challenge): Challenge | undefined {
 const isWithin = (n: number, least: number, most: number) => n >= least && n <= most;
 
 /**
- * A member's challenge counts points, and its owner takes part from the start. Asked again within
- * minutes, it answers with the one that is there.
+ * Creates a member's challenge, which counts points, and in which its owner takes part. A repeated
+ * request returns the existing challenge.
  */
 export function createChallenge(
   world: World,
@@ -231,7 +244,7 @@ export function createChallenge(
   ) {
     return refused('bad-text');
   }
-  // From yesterday on: the form may have been filled in before midnight.
+  // May begin yesterday, because the form may have been filled in before midnight.
   const isPeriod =
     isDay(firstDay) &&
     isDay(lastDay) &&

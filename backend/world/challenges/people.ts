@@ -23,7 +23,7 @@ const LAST_NAMES = [
 
 const NEIGHBOUR_COUNT = FIRST_NAMES.length * LAST_NAMES.length;
 
-/** Townspeople who fill the leaderboards. They have no account. */
+/** Made-up people for the leaderboards. They have no account. */
 export const neighbours = lazy((): Person[] =>
   Array.from({ length: NEIGHBOUR_COUNT }, (_, n) => ({
     id: uuidOf(`neighbour/${n}`),

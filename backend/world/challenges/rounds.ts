@@ -4,8 +4,8 @@ import { uuidOf } from '../random';
 import type { World } from '../world';
 
 /**
- * A challenge that repeats is followed by a round of the same length, so that a world of any age
- * has some to join. The rounds that nobody was there to see are skipped.
+ * Starts a new round of each repeating challenge that has ended, so that there are always some to
+ * join. Rounds that would have ended by now are skipped.
  */
 export function openNextRounds(world: World): void {
   const day = today(world);

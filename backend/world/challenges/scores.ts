@@ -20,9 +20,9 @@ interface DayScore extends Effort {
 export interface Standing {
   person: Person;
   score: number;
-  /** From 1. Equal scores share a rank. */
+  /** Begins with 1. Equal scores have the same rank. */
   rank: number;
-  /** Only a solo challenge has a goal for each. */
+  /** Whether the participant has reached the goal, which only solo challenges have for each. */
   goalAchieved: boolean;
 }
 
@@ -47,7 +47,10 @@ function memberEffort(world: World, challenge: Challenge, member: Member): (day:
   });
 }
 
-/** To be asked day after day from the first on, so that the past stays as it was. */
+/**
+ * Returns a function that gives a made-up participant's effort for each day. Call it for all days
+ * from the first on, so that past days always have the same values.
+ */
 function neighbourEffort(challenge: Challenge, id: string): () => Effort {
   const random = seeded(`${challenge.id}/${id}`);
   const keenness = (random.next() + random.next()) / 2;
@@ -75,7 +78,7 @@ function scoresOn(
 
 const total = (scored: { score: number }[]) => scored.reduce((sum, { score }) => sum + score, 0);
 
-/** Best first. */
+/** The participants, best first. */
 export function leaderboard(world: World, challenge: Challenge): Standing[] {
   const days = daysSoFar(world, challenge);
   const scored = participantsOf(world, challenge)
@@ -101,7 +104,10 @@ export function groupScore(board: Standing[]): number {
   return total(board);
 }
 
-/** The way to the goal: the member's in a solo challenge, else the group's. Null without a goal. */
+/**
+ * The progress towards the goal: the member's in a solo challenge, the group's otherwise. Null
+ * without a goal.
+ */
 export function progressOf(challenge: Challenge, board: Standing[], member: Member) {
   const { type, goal } = challenge;
   if (goal === 0) return null;
@@ -110,16 +116,16 @@ export function progressOf(challenge: Challenge, board: Standing[], member: Memb
 }
 
 interface ScoreBand {
-  /** The lowest score of the band. */
+  /** The lowest score of this range. */
   score: number;
   count: number;
-  /** Share of all participants in this band, 0 to 100. */
+  /** The percentage of participants in this range. */
   percentage: number;
-  /** Share of all participants below this band, 0 to 100. */
+  /** The percentage of participants below this range. */
   percentile: number;
 }
 
-/** How the scores are spread, lowest band first. */
+/** The distribution of the scores, lowest range first. */
 export function scoreBands(board: Standing[], atMost = 10): ScoreBand[] {
   const best = board[0]?.score;
   if (best === undefined) return [];

@@ -9,7 +9,7 @@ const MAX_STEPS_A_DAY = 200_000;
 const KEPT_FOR = 400 * DAY;
 
 interface StepSample {
-  /** An instant in ISO 8601, or a day. */
+  /** A time in ISO 8601, or a day. */
   startDate: string;
   value: number;
 }
@@ -20,7 +20,7 @@ function dayOfSample(world: World, { startDate }: StepSample): string | undefine
   return isDay(startDate) ? startDate : dayAt(world, instant);
 }
 
-/** The samples of one day are that whole day: they replace what was known. Answers with the days. */
+/** Stores steps. They replace the known ones of the same days. Returns these days. */
 export function saveSteps(
   world: World,
   member: Member,
@@ -32,12 +32,13 @@ export function saveSteps(
     if (!day || !Number.isFinite(sample.value) || sample.value < 0) return refused('bad-steps');
     days.set(day, (days.get(day) ?? 0) + sample.value);
   }
-  // Capped, not refused: a phone sends a refused day again and again, and the good ones with it.
+  // A number that is too high is reduced and not refused, because the phone would send the refused
+  // day again and again, together with valid ones.
   for (const [day, steps] of days) member.steps[day] = Math.min(MAX_STEPS_A_DAY, Math.round(steps));
   return done([...days.keys()]);
 }
 
-/** The days whose steps count in the member's running challenges, or null. */
+/** The days for which the member's running challenges need steps, or null. */
 export function stepDaysWanted(
   world: World,
   member: Member,

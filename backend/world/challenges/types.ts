@@ -7,33 +7,33 @@ export interface Challenge {
   title: string;
   description: string;
   motif: Motif;
-  /** Solo: everybody has the goal for themselves. Group: all reach it together, or have none. */
+  /** In a solo challenge everybody has the same goal. A group has one goal together, or none. */
   type: 'solo' | 'group';
   metric: Metric;
-  /** 0 for none: whoever scores most wins. */
+  /** The goal; 0 if the highest score wins. */
   goal: number;
-  /** Points for one check-in and for one step, where the metric is points. */
+  /** Points for a check-in and for a step, if the challenge counts points. */
   multipliers: { checkIn: number; step: number };
   firstDay: string;
   lastDay: string;
-  /** When it has ended, a new round takes its place. */
+  /** Whether a new round starts after the end. */
   repeats?: boolean;
-  /** Joined only with the owner's yes. */
+  /** Whether the owner has to approve each participant. */
   isPrivate: boolean;
   promotedBy: 'teams' | 'companies' | 'kestova' | 'partners';
   creatorName: string;
   ownerId: string | null;
-  /** Only for the people of this employer. */
+  /** Limits the challenge to people of this employer. */
   employerId: string | null;
-  /** Only visits to this partner count. */
+  /** Counts only visits to this partner. */
   partnerId: string | null;
-  /** The townspeople who take part, as a stretch of `neighbours`, so that they need no storing. */
+  /** The made-up participants, as a range of `neighbours`, so that they needn't be stored. */
   crowd: { first: number; count: number };
   participants: Entry[];
   requests: Entry[];
 }
 
-/** A member or a neighbour, and when they joined or asked. */
+/** A participant or a request to join, with its time. */
 export interface Entry {
   personId: string;
   at: number;
@@ -45,6 +45,6 @@ export type ChallengeStatus =
 export interface Person {
   id: string;
   name: string;
-  /** For `pictures.portrait`. */
+  /** The number for `pictures.portrait`. */
   portrait: number;
 }

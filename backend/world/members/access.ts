@@ -6,7 +6,7 @@ import { planOf } from './subscription';
 
 export type AccessRefusal = 'no-plan' | 'plan-paused' | 'plan-suspended' | 'not-in-plan';
 
-/** Why the member's plan does not open a product or an app at that time; null when it does. */
+/** Why the member's plan doesn't include a product or app at a time; null if it does. */
 export function whyNoAccess(
   world: World,
   member: Member,

@@ -6,7 +6,7 @@ import type { World } from '../world';
 import { type AccessRefusal, whyNoAccess } from './access';
 import type { Member } from './member';
 
-/** Newest first. */
+/** The member's active apps, newest first. */
 export function activatedApps(world: World, member: Member): WellnessApp[] {
   return world.activations
     .filter(({ memberId }) => memberId === member.id)

@@ -5,9 +5,9 @@ import type { World } from '../world';
 import type { Member } from './member';
 
 export interface Badge {
-  /** The same for everybody who has this badge. */
+  /** The badge's id, which is the same for all members. */
   id: string;
-  /** Its texts are `<stem>.title` and `<stem>.description`. */
+  /** The first part of its texts' keys: `<stem>.title` and `<stem>.description`. */
   stem: string;
   motif: Motif;
   earnedAt: number;
@@ -35,7 +35,7 @@ function badge(stem: string, motif: Motif, earnedAt: number): Badge {
   return { id: uuidOf(`badge/${stem}`), stem, motif, earnedAt };
 }
 
-/** Newest first. */
+/** The member's badges, newest first. */
 export function badgesOf(world: World, member: Member): Badge[] {
   const visits = visitsOf(world, member).reverse();
   const forVisits = MILESTONES.flatMap(([count, motif]) => {

@@ -3,7 +3,7 @@ import { visitsOf } from '../attendance/visits';
 import type { World } from '../world';
 import type { Member } from './member';
 
-/** What the identity server says of the member; null stands for a claim to leave out. */
+/** The fields of the member's access token. Null leaves a field out. */
 export function claimsOf(world: World, member: Member): JsonRecord {
   const [last] = visitsOf(world, member);
   return { last_checkin_at: last ? new Date(last.at).toISOString() : null, ...member.claims };

@@ -3,7 +3,7 @@ interface Employer {
   name: string;
   trade: 'transport' | 'technology' | 'textiles' | 'health_care' | 'food';
   staff: number;
-  /** How many people an employee may bring along. */
+  /** How many family members an employee can add. */
   familyPlaces: number;
 }
 

@@ -10,7 +10,7 @@ export interface Family {
   members: Member[];
   invitations: Invitation[];
   places: number;
-  /** An invitation keeps its place. */
+  /** Free places; an invitation takes one. */
   free: number;
 }
 
@@ -49,7 +49,7 @@ export function inviteToFamily(
   return done(invitation);
 }
 
-/** Takes up the invitation to the member's own address, and answers with who sent it. */
+/** Accepts the invitation for the member's address. Returns the member who has sent it. */
 export function acceptInvitation(
   world: World,
   member: Member,
@@ -70,7 +70,7 @@ export function joinFamily(member: Member, holder: Member): void {
   member.claims.client_type = 'STANDARD';
 }
 
-/** Takes the id of a family member or of an invitation. A plan lasts as long as it is paid for. */
+/** Removes a family member or an invitation by its id. A plan lasts until its paid time ends. */
 export function removeFromFamily(
   world: World,
   holder: Member,

@@ -13,7 +13,7 @@ const ownIdOf: Record<Favourite['kind'], (name: string) => string | undefined> =
   APP: (name) => findApp(name)?.id,
 };
 
-/** Newest first. */
+/** The member's favourites of a kind, newest first. */
 export function favouritesOf(world: World, member: Member, kind: Favourite['kind']): Favourite[] {
   return world.favourites
     .filter((each) => each.memberId === member.id && each.kind === kind)

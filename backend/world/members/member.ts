@@ -4,50 +4,56 @@ import type { World } from '../world';
 import type { Eligibility, Subscription } from './types';
 
 export interface Member {
-  /** What sessions and the control side call the member: `sub`, or the id of who signed up. */
+  /**
+   * The member's name in sessions and in the control side: `sub`, or an id for members who have
+   * signed up.
+   */
   handle: string;
   id: string;
   email: string;
   firstName: string;
   lastName: string;
-  /** Two letters, lower case. */
+  /** The country code in lower case. */
   country: string;
   providers: string[];
-  /** For `pictures.portrait`. */
+  /** The number for `pictures.portrait`. */
   portrait: number;
   eligibility: Eligibility;
-  /** Of a family member, the holder's. */
+  /** For a family member, the employer of the employee. */
   employerId: string | null;
   formerEmployerId: string | null;
   campaignId: string | null;
-  /** The employee whose family this member belongs to. */
+  /** The employee to whose family the member belongs. */
   holderId: string | null;
   subscription: Subscription | null;
-  /** Steps by day. */
+  /** The number of steps by day. */
   steps: Record<string, number>;
-  /** Badges of past seasons and events; those for visits follow from the visits. */
+  /** Badges of past events. Those for visits are computed. */
   awards: { stem: string; at: number }[];
-  /** Prompts and notices that are shown once, under names that their features choose. */
+  /** Names of prompts that were shown already. Features choose the names. */
   seen: string[];
 
-  /** Claims of the access token, over those that follow from the world; null leaves one out. */
+  /** Fields of the access token that replace the computed ones. Null leaves a field out. */
   claims: JsonRecord;
-  /** What the account service asks the member to settle first. */
+  /** A claim that the member must settle before using the app. */
   claim: JsonRecord | null;
-  /** Closed by the identity server while the account moves to the current platform. */
+  /** Whether the account is locked because it is moving to the current platform. */
   locked: boolean;
   migrated: boolean;
   accessTokenSeconds: number;
   refreshTokenSeconds: number;
   familyMemberEntryPoint: boolean;
   usageStatement: { isEnabled: boolean; newFeature: boolean; hasUsageStatement: boolean };
-  /** Shown one after the other, by screen. */
+  /** Messages that the app shows one after the other. */
   inAppMessages: Json[];
-  /** How long a desk takes to confirm, a rotating code lasts and a partner takes to approve. */
+  /**
+   * How long the desk takes to confirm, a changing code is valid, and a partner takes to approve,
+   * in seconds.
+   */
   streamSeconds: { checkin: number; customCode: number; booking: number };
 }
 
-/** Of a first or last name, and of the one that an invitation is written to. */
+/** The longest first name, last name and name on an invitation. */
 export const MAX_NAME_LENGTH = 80;
 
 interface Newcomer {
@@ -56,7 +62,7 @@ interface Newcomer {
   email: string;
   firstName: string;
   lastName: string;
-  /** Without one, the member has no association. */
+  /** Without an employer the member belongs to no company. */
   employerId?: string;
   portrait?: number;
 }
@@ -110,11 +116,11 @@ export function memberSlug(member: Named): string {
   return slugOf(fullName(member));
 }
 
-/** The other ids under which the services know a member. */
+/** The member's ids in other services. */
 export function idsOf({ id }: Pick<Member, 'id'>) {
   const short = id.slice(0, 8);
   return {
-    /** The one that members read out at a desk. */
+    /** The id that members tell at a desk. */
     vantoraId: `KV${short.toUpperCase()}`,
     membershipId: `membership-${short}`,
     eligibleItemId: `eligible-${short}`,

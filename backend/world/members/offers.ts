@@ -6,7 +6,7 @@ import { now } from '../clock';
 import { type Plan, planIncludes, plans } from '../plans';
 import { centreOf, type World } from '../world';
 
-/** A place, a trainer or a wellness app: all that a plan can include. */
+/** A partner or a wellness app: everything that plans include. */
 export function findIncluded(idOrSlug: string): Partner | WellnessApp | undefined {
   return findPartner(idOrSlug) ?? findApp(idOrSlug);
 }
@@ -19,7 +19,7 @@ export function cheapestPlanFor(ids: readonly string[]): Plan | undefined {
 
 export type Area = Pick<Search, 'near' | 'radius' | 'bounds'>;
 
-/** The places of a plan in an area, nearest first, and its apps. */
+/** A plan's apps, and its partners in an area, nearest first. */
 export function includedIn(world: World, plan: Plan, area: Area = {}) {
   const setting = { centre: centreOf(world), now: now(world), timeZone: world.timeZone };
   const found = searchTown(setting, { ...area, kinds: ['facility'], planId: plan.id });

@@ -15,14 +15,14 @@ function searchPlan(world: World, member: Member, search: Search) {
   return widened ? { facilities: [], apps: [] } : { facilities, apps };
 }
 
-/** The apps of the member's plan that they have not activated. */
+/** Apps of the member's plan that are not active yet. */
 export function untriedApps(world: World, member: Member): WellnessApp[] {
   return searchPlan(world, member, { kinds: ['app'] }).apps.filter(
     (app) => !isActivated(world, member, app),
   );
 }
 
-/** The places of the member's plan where they have never been, the nearest first. */
+/** Partners of the member's plan that they haven't visited, nearest first. */
 export function untriedPartners(
   world: World,
   member: Member,

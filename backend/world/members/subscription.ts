@@ -10,11 +10,11 @@ const BILLING_PERIOD = 30 * DAY;
 const FAMILY_SURCHARGE = 1.2;
 const MAX_PAUSE_DAYS = 90;
 
-/** A subscription as it stands now: what has run its course is gone from it. */
+/** A subscription in its present state, without changes that have taken effect. */
 export interface CurrentPlan extends Subscription {
   plan: Plan;
   status: PlanStatus;
-  /** Whether it lets the member check in and book. */
+  /** Whether the member can check in and book with it. */
   isUsable: boolean;
   inTrial: boolean;
   renewsAt: number;
@@ -41,7 +41,7 @@ function statusOf(
   return downgrade ? 'DOWNGRADE_SCHEDULED' : 'ACTIVE';
 }
 
-/** The member's newest order, also when it has ended. */
+/** The member's last order, also if it has ended. */
 export function orderOf(world: World, member: Member, at = now(world)): CurrentPlan | null {
   const subscription = member.subscription && settled(member.subscription, at);
   const plan = subscription && findPlan(subscription.planId);
@@ -58,7 +58,7 @@ export function orderOf(world: World, member: Member, at = now(world)): CurrentP
   };
 }
 
-/** The plan that the member has, paused or suspended as it may be. */
+/** The member's plan, which may be paused or suspended. */
 export function planOf(world: World, member: Member, at = now(world)): CurrentPlan | null {
   const order = orderOf(world, member, at);
   return order?.status === 'CANCELED' ? null : order;
@@ -76,7 +76,7 @@ export function priceFor(eligibility: string, plan: Plan): number {
 
 const TRIAL_DAYS: Partial<Record<PlanId, number>> = { 'plan-stride': 7, 'plan-flow': 7 };
 
-/** Only a first plan starts with free days, and nobody is promised any who cannot buy one. */
+/** The free days of a plan. Only a member's first plan has some, and only if they can buy it. */
 export function trialDaysFor(member: Member, plan: Plan): number {
   return member.subscription || !mayBuyPlan(member) ? 0 : (TRIAL_DAYS[plan.id] ?? 0);
 }
@@ -126,8 +126,8 @@ export const mayBuyPlan = ({ employerId, formerEmployerId, campaignId }: Member)
 type PlanOutcome = Outcome<CurrentPlan, PlanRefusal>;
 
 /**
- * Buys a first plan, buys again or changes. A dearer plan starts at once, a cheaper one when the
- * paid period ends; choosing the plan one has calls off a change or a cancellation to come.
+ * Buys or changes a plan. A more expensive plan starts at once, a cheaper one when the paid time
+ * ends. Choosing the present plan revokes a scheduled change or cancellation.
  */
 export function choosePlan(world: World, member: Member, planId: string): PlanOutcome {
   const plan = findPlan(planId);
@@ -159,7 +159,7 @@ export function undoDowngrade(world: World, member: Member): PlanOutcome {
   return amend(world, member, { downgrade: null });
 }
 
-/** The plan lasts as long as it is paid for: an unpaid one ends at once. */
+/** Cancels the plan. It lasts until its paid time ends; without a payment it ends at once. */
 export function cancelPlan(world: World, member: Member): PlanOutcome {
   const current = planOf(world, member);
   if (!current) return refused('no-plan');
@@ -193,7 +193,7 @@ export function pausePlan(
   return amend(world, member, { pause: { from, until: from + days * DAY } });
 }
 
-/** Ends a pause, or calls off one to come. */
+/** Ends a pause, or revokes a scheduled one. */
 export function resumePlan(world: World, member: Member): PlanOutcome {
   if (!planOf(world, member)?.pause) return refused('not-scheduled');
   return amend(world, member, { pause: null });

@@ -18,7 +18,7 @@ export type PlanStatus =
   | 'SUSPENDED'
   | 'DOWNGRADE_SCHEDULED';
 
-/** What was ordered and what is to come. How it stands now: `planOf`. */
+/** The order, with scheduled changes. `planOf` returns its present state. */
 export interface Subscription {
   orderId: string;
   planId: PlanId;
@@ -28,11 +28,11 @@ export interface Subscription {
   pause: { from: number; until: number } | null;
   downgrade: { planId: PlanId; at: number } | null;
   suspension: 'PAYMENT_FAIL' | 'FRAUD' | null;
-  /** A payment failed and the plan still works. */
+  /** Whether a payment has failed while the plan still works. */
   paymentDue: boolean;
 }
 
-/** A place in an employee's family, kept for whoever has this address. */
+/** A place in an employee's family for the person with this address. */
 export interface Invitation {
   id: string;
   holderId: string;

@@ -7,11 +7,11 @@ import { uuidOf } from '../random';
 import type { World } from '../world';
 import type { SeededName } from './members';
 
-/** For links and tests. */
+/** Ids of the built-in challenges, for links and tests. */
 export const seededChallenges = {
-  /** Steps, solo, running; `sub` and `fam` take part. */
+  /** Steps, solo, running. `sub` and `fam` take part. */
   steps: uuidOf('challenge/steps'),
-  /** Private; `own`'s, 25 people and two requests, one of them `pau`'s. */
+  /** Private, owned by `own`, with 25 participants and two requests, one of them from `pau`. */
   owned: uuidOf('challenge/owned'),
   /** Check-ins, solo, running, open to all. */
   checkIns: uuidOf('challenge/check-ins'),
@@ -30,7 +30,7 @@ type Sketch = Partial<Challenge> &
     Challenge,
     'id' | 'title' | 'description' | 'motif' | 'type' | 'metric' | 'goal' | 'crowd'
   > & {
-    /** First and last day, counted from today. */
+    /** The first and last day, relative to today. */
     days: [number, number];
     members?: Member[];
   };

@@ -16,8 +16,8 @@ interface Habit {
   stepsADay?: number;
 }
 
-// Nobody was there within the last day, so nobody is greeted with a question about it.
-// Nora's next visit is her fiftieth, which earns a badge.
+// The members' visits in the past. There is none in the last day, so no prompt about one opens at
+// the start. Nora's next visit is her fiftieth and earns a badge.
 const habits: Partial<Record<SeededName, Habit>> = {
   sub: { visits: 49, lastDaysAgo: 3, stepsADay: 9600 },
   nut: { visits: 6, lastDaysAgo: 2 },
@@ -30,7 +30,7 @@ const habits: Partial<Record<SeededName, Habit>> = {
 
 const DAYS_OF_STEPS = 28;
 
-/** Where the member can just walk in; Ironworks Gym comes first. */
+/** Products that the member can use without a booking. Ironworks Gym comes first. */
 function hauntsOf({ subscription }: Member): Product[] {
   return facilities()
     .filter((partner) => !partner.needsRegistration && !partner.temporarilyClosed)

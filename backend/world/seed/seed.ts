@@ -5,7 +5,7 @@ import { seedChallenges } from './challenges';
 import { seedMembers } from './members';
 import { seedPast } from './past';
 
-/** The world as it is at first, with its past counted back from this moment. */
+/** Creates the world, with a past that ends at this moment. */
 export function seedWorld(
   timeZone = Intl.DateTimeFormat().resolvedOptions().timeZone,
   offsetMinutes = 0,

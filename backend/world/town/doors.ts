@@ -11,10 +11,10 @@ import {
 import { TOWN_NAME } from './names';
 
 export interface Address {
-  /** "14 Foundry Lane" */
+  /** Such as "14 Foundry Lane". */
   street: string;
   district: string;
-  /** "14 Foundry Lane, Old Town, 41001 Aldermouth" */
+  /** Such as "14 Foundry Lane, Old Town, 41001 Aldermouth". */
   full: string;
 }
 
@@ -23,10 +23,10 @@ interface Door {
   address: Address;
 }
 
-/** From the middle of the street to the house. */
+/** The distance between a house and the middle of its street. */
 const SET_BACK = 16;
 
-/** The outline runs anticlockwise and has no dents. */
+/** Whether a point is inside an outline, which must be convex and run anticlockwise. */
 function isInside({ x, y }: Spot, outline: Spot[]): boolean {
   return outline.every((a, index) => {
     const b = outline[(index + 1) % outline.length] ?? a;
@@ -43,7 +43,7 @@ function isBuildable(spot: Spot, district: District): boolean {
   );
 }
 
-/** The houses of a stretch that are this far from the centre; odd numbers stand on the left. */
+/** The houses of a street at this distance from the centre. Odd numbers are on the left. */
 function housesAt(metres: number, [from, to]: Stretch): { spot: Spot; number: number }[] {
   const length = metresApart(from, to);
   const east = (to.x - from.x) / length;
@@ -91,7 +91,7 @@ function houseAt(metres: number, bearing: number): House {
   return nearest;
 }
 
-/** The door on a street, exactly this far from the centre, that comes closest to the bearing. */
+/** The house at exactly this distance from the centre that is closest to the bearing. */
 export function doorAt(metres: number, bearing: number): Door {
   const { spot, number, street, district } = houseAt(metres, bearing);
   const line = `${number} ${street.name}`;

@@ -1,16 +1,16 @@
-/** On earth, in degrees. */
+/** A position on earth in degrees. */
 export interface Position {
   latitude: number;
   longitude: number;
 }
 
-/** In the town: metres east and north of its centre. */
+/** A position in the town, in metres east and north of its centre. */
 export interface Spot {
   x: number;
   y: number;
 }
 
-/** West is greater than east where the date line runs through. */
+/** An area. `west` is greater than `east` if it contains the date line. */
 export interface Bounds {
   north: number;
   west: number;
@@ -18,7 +18,7 @@ export interface Bounds {
   east: number;
 }
 
-/** Where the town stands until a device has told its position. */
+/** The town's centre until a device has told its position. */
 export const DEFAULT_CENTRE: Position = { latitude: 40.4168, longitude: -3.7038 };
 
 const EARTH_RADIUS = 6_371_008.8;
@@ -29,12 +29,15 @@ export function isPosition({ latitude, longitude }: Position): boolean {
   return Math.abs(latitude) <= 90 && Math.abs(longitude) <= 180;
 }
 
-/** The same meridian, from -180 up to 180. */
+/** The longitude between -180 and 180. */
 export function wrapLongitude(longitude: number): number {
   return longitude - 360 * Math.floor((longitude + 180) / 360);
 }
 
-/** Keeps distance and bearing from the centre, which holds at the poles and the date line too. */
+/**
+ * Converts a position in the town to degrees. Distance and bearing from the centre are exact
+ * everywhere, also at the poles and the date line.
+ */
 export function positionOf(spot: Spot, centre: Position): Position {
   const arc = hypot(spot.x, spot.y) / EARTH_RADIUS;
   const bearing = atan2(spot.x, spot.y);
@@ -59,7 +62,10 @@ export function spotOf(position: Position, centre: Position): Spot {
   return spotAt(atan2(hypot(east, north), up) * EARTH_RADIUS, atan2(east, north) / DEGREE);
 }
 
-/** The bearing is in degrees, clockwise from north. */
+/**
+ * The point at a distance and bearing from the centre. The bearing is in degrees, clockwise from
+ * north.
+ */
 export function spotAt(metres: number, bearing: number): Spot {
   return { x: metres * sin(bearing * DEGREE), y: metres * cos(bearing * DEGREE) };
 }
@@ -84,7 +90,7 @@ export function between(a: Spot, b: Spot, share: number): Spot {
   return { x: a.x + (b.x - a.x) * share, y: a.y + (b.y - a.y) * share };
 }
 
-/** From north, west, south and east, as the app writes them. */
+/** Reads an area from its edges in the app's order: north, west, south, east. */
 export function boundsOf(edges: readonly string[] | null | undefined): Bounds | undefined {
   const [north = NaN, west = NaN, south = NaN, east = NaN] = (edges ?? []).map(Number);
   return [north, west, south, east].every(Number.isFinite)

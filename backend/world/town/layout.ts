@@ -7,7 +7,7 @@ export type Stretch = [Spot, Spot];
 
 export interface Street {
   name: string;
-  /** Two where a park lies in its way. */
+  /** The parts of the street; two if a park interrupts it. */
   stretches: Stretch[];
 }
 
@@ -26,7 +26,7 @@ export interface District {
 }
 
 export interface Layout {
-  /** From the centre outwards. */
+  /** The districts from the centre outwards. */
   districts: District[];
   avenues: Street[];
   ringRoad: Spot[];
@@ -35,13 +35,13 @@ export interface Layout {
 
 export const RIVER_WIDTH = 120;
 
-/** Districts from the central one to the edge of the town, and how wide each is. */
+/** The number of districts from the centre to the edge, and the width of each. */
 const REACH = 4;
 const DISTRICT_METRES = 1150;
 const TILT = 0.3;
 const CENTRE: Spot = { x: 0, y: 0 };
 
-/** Streets that partners are named after, and where those partners stand. */
+/** The streets after which partners are named; these partners are on them. */
 export const landmarkStreets = {
   'Foundry Lane': { metres: 40, bearing: 50 },
   'Linden Row': { metres: 120, bearing: 17 },
@@ -50,12 +50,15 @@ export const landmarkStreets = {
   'Mill Street': { metres: 2000, bearing: 129.4 },
 };
 
-/** How far north the river's middle lies, this far east of the centre. */
+/** The middle of the river at this distance east of the centre, in metres north. */
 export function riverAt(x: number): number {
   return -390 + 430 * Math.sin(x / 900) ** 3 - 90 * Math.sin(x / 370) + 0.16 * x;
 }
 
-/** Where avenues cross. The four around the centre stay put, so that two streets meet in it. */
+/**
+ * The crossing of two avenues. The four around the centre are not shifted, so that two streets meet
+ * there.
+ */
 function crossing(i: number, j: number): Spot {
   const random = seeded(`crossing ${i} ${j}`);
   const stray = [i, j].every((n) => n === 0 || n === 1) ? 0 : 0.44;
@@ -67,7 +70,9 @@ function crossing(i: number, j: number): Spot {
   };
 }
 
-/** What is left of a line from 0 to `length` beside a park; some streets end early. */
+/**
+ * The parts of a street between 0 and `length` that are outside a park. Some streets are shorter.
+ */
 function pieces(random: Random, length: number, park: [number, number] | null, whole: boolean) {
   const around: [number, number][] = park
     ? [

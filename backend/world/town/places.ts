@@ -9,7 +9,7 @@ export interface Place {
   id: string;
   kind: 'town' | 'district' | 'postcode' | 'park' | 'street';
   name: string;
-  /** What it lies in: "Old Town, Aldermouth". */
+  /** The larger place around it, such as "Old Town, Aldermouth". */
   area: string;
   spot: Spot;
 }
@@ -18,7 +18,7 @@ function middleOf({ stretches }: Street): Spot {
   return between(...nth(stretches, Math.floor(stretches.length / 2)), 0.5);
 }
 
-/** The larger before the smaller, and each kind from the centre outwards. */
+/** All places, larger ones first, and those of one kind from the centre outwards. */
 const places = lazy(() => {
   const { districts, avenues } = layout();
   const place = (kind: Place['kind'], name: string, spot: Spot, district?: string) => {
@@ -43,11 +43,11 @@ const places = lazy(() => {
   ];
 });
 
-/** Those whose own name fits come before those that only lie in something that does. */
+/** Finds places. Those with a matching name come before those inside a matching place. */
 export function searchPlaces(text: string): Place[] {
   const words = wordsOf(text);
   if (words.length === 0) return [];
-  // Beside a name, house number and postcode say nothing that would find another place.
+  // The house number and postcode are ignored if there is also a name.
   const names = words.filter((word) => !/^\d/.test(word));
   const matches = matcher((names.length > 0 ? names : words).join(' '));
   const found = places().filter((each) => matches(each.words));

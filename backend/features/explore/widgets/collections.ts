@@ -10,7 +10,7 @@ import { type Entity, entityFilter, type Widget } from './widget';
 type Collection = [key: string, picture: string, colours: string[], ActivityId[]];
 type Member = Pick<WellnessApp, 'id' | 'slug' | 'logo' | 'activities' | 'minimumPlanId'>;
 
-/** More logos would cover the card's picture. */
+/** The most logos that leave the card's picture visible. */
 const LOGOS = 3;
 
 // biome-ignore format: a table

@@ -26,7 +26,7 @@ const named = (reader: Reader, activities: Activity[]) =>
 
 const clockTexts = memo<string>(2000);
 
-/** Minutes since midnight, as the member writes them. */
+/** A time, given in minutes since midnight, in the member's language. */
 const timeOfDay = ({ language }: Reader, minutes: number) =>
   clockTexts(`${language} ${minutes}`, () =>
     hourText({ language, timeZone: 'UTC' }, minutes * MINUTE),

@@ -14,7 +14,10 @@ interface Words {
   appTitle: (app: WellnessApp) => string;
 }
 
-/** Cards show names, hours and distances as they arrive, so these are worded here. */
+/**
+ * The member with their language. Cards show texts unchanged, so names, hours and distances are
+ * formatted here.
+ */
 export interface Reader extends GatewayContext, Setting, Words {
   wallTime: WallTime;
 }

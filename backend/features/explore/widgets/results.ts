@@ -21,7 +21,7 @@ export interface Page {
 }
 
 const MOST = 100;
-/** Where suggestions or a banner stand among the results. */
+/** The position of suggestions or a banner among the results. */
 const INSERT_AT = 4;
 
 const lists: Record<Entity, Pick<Widget, 'id' | 'component'>> = {
@@ -44,7 +44,7 @@ function resultList(reader: Reader, found: Found, entity: Entity, { text }: Sear
 const attemptOf = ({ widened }: Found): Attempt =>
   widened ? 'AVAILABLE_IN_OTHER_PLANS' : 'ORIGINAL_RESPONSE';
 
-/** What was asked for; else the same in other plans; else what is akin to it. */
+/** Finds results for a search: its own, or else those of other plans, or else similar ones. */
 function widen(reader: Reader, search: Search): { found: Found; attempt: Attempt } {
   const found = searchTown(reader, search);
   const akin = entitiesIn(found).length > 0 ? [] : relatedActivities(search.text ?? '');
@@ -75,7 +75,8 @@ export function resultsPage(reader: Reader, wish: Wish, entity: Entity): Page {
     ...search,
     kinds: [kindOf[entity]],
     limit: MOST,
-    // Whoever types a partner's name wants its timetable; others want to see who teaches at all.
+    // A search by a partner's name shows its whole timetable; other searches show few classes of
+    // each partner.
     classes: { ...search.classes, perPartner: search.text ? 24 : 4 },
   });
   const list = resultList(reader, found, entity, search);
@@ -85,20 +86,21 @@ export function resultsPage(reader: Reader, wish: Wish, entity: Entity): Page {
   return { widgets: filled([list]), attempt };
 }
 
-/** Partners only, and nothing between them: each item becomes a marker. */
+/** Only partners, because each item of the map becomes a marker. */
 export function mapPage(reader: Reader, { search }: Wish): Page {
   const found = searchTown(reader, { ...search, kinds: ['facility'] });
   const widgets = filled([resultList(reader, found, 'facility', search)]);
   return { widgets, attempt: attemptOf(found) };
 }
 
-/** A search without a kind: a row for each kind that has something. */
+/** The results of a search without a kind: a row for each kind that has some. */
 export function overviewPage(reader: Reader, wish: Wish): Page {
   const classes = { ...wish.search.classes, ...SHELF_SEARCH };
   const { found, attempt } = widen(reader, { ...wish.search, classes });
   const [first, second] = entitiesIn(found);
   if (!first) return { widgets: [], attempt };
-  // Only a result list says why it shows something else than was asked for.
+  // With one row, or results that were not searched for, a list is shown, because only that can
+  // explain it.
   if (!second || attempt !== 'ORIGINAL_RESPONSE') return resultsPage(reader, wish, first);
   const rows = [facilitiesRow, classesRow, trainersRow, appsRow].map((row) => row(reader, found));
   return { widgets: filled([suggestionsFor(reader, wish), ...rows]), attempt };

@@ -4,7 +4,7 @@ import { entityFilter, itemsOf, type Widget } from './widget';
 
 const ROW = 10;
 
-/** A shelf shows the next class of each partner. */
+/** Rows of classes show only the next class of each partner. */
 export const SHELF_SEARCH: ClassSearch = { perPartner: 1 };
 
 export function classesRow(reader: Reader, found: Found): Widget {

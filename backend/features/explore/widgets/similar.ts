@@ -11,7 +11,7 @@ import type { Widget } from './widget';
 
 const MOST = 8;
 
-/** Those with a photo that the page does not show yet: the card is little else. */
+/** Similar partners that have a photo and are not on the page yet. */
 function shownFor(reference: Partner, around: PartnerHit[]) {
   const taken = new Set([...studioStoryPhotos(), ...placePictures]);
   const cards = similarPartners(reference, around).flatMap((hit) => {

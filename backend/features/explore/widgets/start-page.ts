@@ -11,9 +11,9 @@ import { entityFilter, filled, itemsOf, type Widget, type Wish } from './widget'
 
 const NEAREST = 10;
 const GRID = 9;
-/** An average of fewer ratings says little. */
+/** Partners with fewer ratings are not listed among the best. */
 const ENOUGH_RATINGS = 20;
-/** After this many views the story moves down the page. */
+/** After this many views the story is further down the page. */
 const STORY_VIEWS = 3;
 
 function bestRated({ world }: Reader, hits: PartnerHit[]): PartnerHit[] {
@@ -38,7 +38,8 @@ export function startPage(reader: Reader, wish: Wish): Widget[] {
   const isStoryNew = wish.storyViews < STORY_VIEWS;
 
   const places = placeCollections(reader, found.facilities);
-  // The page opens on a room: the studio's story while it is new, else the collections of places.
+  // The page begins with a large picture: the studio's story while it is new, otherwise the
+  // collections of places.
   const newStory = isStoryNew ? story : undefined;
   const [lead, later] =
     newStory?.entityType === 'facility' ? [newStory, places] : [places, newStory];

@@ -8,7 +8,7 @@ import type { Widget } from './widget';
 const CHAPTERS = ['first', 'second', 'third'];
 const STUDIO = 'linden-yoga-loft';
 
-/** Not its cover, which may stand among the similar partners of the same page. */
+/** Without the cover, which may be on the same page among the similar partners. */
 export const studioStoryPhotos = () => partnerOf(STUDIO).photos.slice(1, 1 + CHAPTERS.length);
 
 interface Subject {
@@ -32,7 +32,10 @@ function story(reader: Reader, key: string, { id, logo, photos }: Subject): Widg
   };
 }
 
-/** The town's exclusive studio, or for whoever cannot go there the app that every plan has. */
+/**
+ * The story of the town's exclusive studio. Members whose plan doesn't include it see that of an
+ * app.
+ */
 export function storyWidget(reader: Reader, found: Found): Widget | undefined {
   const studio = partnerOf(STUDIO);
   if (found.facilities.some(({ partner }) => partner === studio)) {

@@ -7,7 +7,7 @@ import type { Widget, Wish } from './widget';
 
 const TRENDING_ACTIVITIES = 6;
 const TRENDING_PARTNERS = 2;
-/** Trends are local: only this many of the nearest count. */
+/** Popular searches are computed from this many partners nearby. */
 const NEIGHBOURHOOD = 40;
 
 export function trendingWidget({ world, nameOf }: Reader, around: PartnerHit[]): Widget {
@@ -31,7 +31,7 @@ export function trendingWidget({ world, nameOf }: Reader, around: PartnerHit[]):
   };
 }
 
-/** Serves as a row of the page and as an item of a result list. */
+/** Suggested searches, as a row of the page or as an item of a result list. */
 export function suggestionsFor({ nameOf }: Reader, { search, wantsSuggestions }: Wish) {
   const related = wantsSuggestions ? relatedActivities(search.text ?? '') : [];
   if (related.length === 0) return undefined;

@@ -6,10 +6,10 @@ import type { Reader } from './reader';
 export type Widget = Awaited<ResolversTypes['ExploreWidgetItemV2']>;
 export type Attempt = 'ORIGINAL_RESPONSE' | 'AVAILABLE_IN_OTHER_PLANS' | 'RECOMMENDED_RESULTS';
 
-/** A request, as the town's search takes it. */
+/** A request of the app in the form of the town's search. */
 export interface Wish {
   search: Search;
-  /** False once the member has closed the suggestions for this text. */
+  /** False if the member has closed the suggestions for this text. */
   wantsSuggestions: boolean;
   storyViews: number;
   lastVisitedPartnerId?: string;
@@ -35,12 +35,12 @@ export function entitiesIn({ facilities, classes, trainers, apps }: Found): Enti
   return ENTITIES.filter((entity) => hits[entity].length > 0);
 }
 
-/** What "See all" merges into the member's filters. */
+/** The filters that "See all" adds. */
 export function entityFilter(entity: Entity) {
   const key = entity === 'slot' ? 'class' : entity;
   return { key, type: 'entity_type', value: entity, useResultsWidget: true };
 }
 
-/** A row that is left out when it has nothing to show. */
+/** The widgets without those that have nothing to show. */
 export const filled = (widgets: (Widget | undefined)[]): Widget[] =>
   widgets.flatMap((widget) => (widget?.widgetItems.length ? [widget] : []));

@@ -5,7 +5,7 @@ import { lessons } from './lessons';
 const daily = (...hours: number[]) => week(hours.map((hour) => hour * 60));
 const hourly = (past: number) => week(Array.from({ length: 24 }, (_, hour) => hour * 60 + past));
 
-/** The README, links and tests rely on these: they keep no holidays and have no day of rest. */
+/** Partners that the README, links and tests use. They have no holidays and are open every day. */
 export const namedPartners: Draft[] = [
   {
     name: 'Ironworks Gym',

@@ -148,7 +148,9 @@ export const ofRooms: Record<Room, Opinion[]> = {
   ],
 };
 
-/** What the reviews of a kind of room come to; a summary goes on with what holds anywhere. */
+/**
+ * Summaries of reviews for each kind of room. Each is followed by a sentence that fits any partner.
+ */
 // biome-ignore format: a table
 export const praise: Record<Room, string> = {
   weights: 'Members like the well-kept free weights, the short waits for a rack and coaches who help without hovering.',

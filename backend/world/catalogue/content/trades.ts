@@ -4,20 +4,20 @@ import type { ActivityId } from '../activities';
 import type { Amenity } from '../amenities';
 import { type Lesson, lessons as l } from './lessons';
 
-/** What partners with one kind of room have in common. */
+/** What partners with the same kind of room have in common. */
 interface Trade {
   plan: PlanId;
   logos: LogoGlyph[];
-  /** What else their photos may show. */
+  /** Further rooms that their photos may show. */
   otherRooms: Room[];
-  /** Names for coming in without a booking, and what for; null where there are only classes. */
+  /** Names and activities of products without a booking; null where there are only classes. */
   walkIn: { names: string[]; activities: ActivityId[] } | null;
   classesName: string;
-  /** Every partner teaches the first two. */
+  /** The classes. Every partner offers the first two. */
   lessons: Lesson[];
   capacity: [least: number, most: number];
   amenities: Amenity[];
-  /** Practical lines, of which each partner adds one to its description. */
+  /** Sentences about practical things. Each partner's description contains one. */
   offers: string[];
   houseRules: string[];
 }

@@ -1,6 +1,6 @@
 import type { Room } from '../../../pictures/names';
 
-/** Each partner's name and what it says of itself, by the room that it shows first. */
+/** Partners' names and descriptions, by the kind of room that their cover shows. */
 // biome-ignore format: a table
 export const venues: Record<Room, Record<string, string>> = {
   weights: {
@@ -143,7 +143,7 @@ export const venues: Record<Room, Record<string, string>> = {
   },
 };
 
-/** Name, room, and what each says of their work. */
+/** Trainers: name, room and description. */
 // biome-ignore format: a table
 export const trainerProfiles: [string, Room, string][] = [
   ['Maja Eriksen', 'weights', 'I teach people who have never touched a barbell to lift with confidence. After ten years of competing I care more about your technique than your total, though both will improve.'],
