@@ -5,7 +5,7 @@ import type { ReactNode } from 'react';
 import { Observable } from 'rxjs';
 import { UserProviderDocument as LegacyUserProviderDocument } from '../user-provider/documents.bff.generated';
 import { UserProviderDocument } from '../user-provider/documents.generated';
-import { firstErrorExtensions, possibleTypes, useLazyQuery, useQuery } from '.';
+import { firstErrorExtensions, possibleTypes, useLazyQuery, useMutation, useQuery } from '.';
 import { createCache } from './cache';
 import { isForFrontdoor } from './gateway';
 import { ageLink } from './refresh';
@@ -16,7 +16,11 @@ const refusal = { errors: [{ message: 'No', extensions: { code: 'CLOSED' } }] };
 
 /** A client whose requests wait until the test answers them. */
 function setUp() {
-  const waiting: { operation: ApolloLink.Operation; end(result: ApolloLink.Result): void }[] = [];
+  const waiting: {
+    operation: ApolloLink.Operation;
+    end(result: ApolloLink.Result): void;
+    fail(error: Error): void;
+  }[] = [];
   const link = new ApolloLink(
     (operation) =>
       new Observable((subscriber) => {
@@ -26,6 +30,7 @@ function setUp() {
             subscriber.next(result);
             subscriber.complete();
           },
+          fail: (error) => subscriber.error(error),
         });
       }),
   );
@@ -121,6 +126,27 @@ test('an on-demand query tells that it loads, keeps its options and resolves on 
   expect((await overtaken.ended).data).toEqual({ gym: 'B' });
   expect(events.onCompleted.mock.calls).toEqual([[{ gym: 'C' }]]);
   expect(result.current[0]).toBe(run);
+});
+
+test('a mutation resolves on a refusal, and on a lost connection', async () => {
+  const { wrapper, answer, waiting } = setUp();
+  const Join: typeof Gym = gql`mutation Join($id: ID!) { gym: join(id: $id) }`;
+  const { result } = renderHook(() => useMutation(Join), { wrapper });
+  const join = () => begin(() => result.current[0]({ variables: { id: 'a' } }));
+
+  const refused = await join();
+  expect(result.current[1].loading).toBe(true);
+  await answer(refusal);
+  expect(firstErrorExtensions((await refused.ended).error)).toEqual({ code: 'CLOSED' });
+  expect(result.current[1].loading).toBe(false);
+
+  const lost = await join();
+  await act(async () => waiting.shift()?.fail(new Error('Lost')));
+  expect(await lost.ended).toEqual({ error: new Error('Lost') });
+
+  const joined = await join();
+  await answer({ data: { gym: 'Forge' } });
+  expect((await joined.ended).data).toEqual({ gym: 'Forge' });
 });
 
 test('a generated document knows its gateway, whatever the context says', () => {

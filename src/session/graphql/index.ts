@@ -8,4 +8,5 @@ export { firstErrorExtensions } from './first-error';
 export { pagePagination } from './page-pagination';
 export { mapper, persistenceFilter, persistor } from './persistence';
 export { useLazyQuery } from './use-lazy-query';
+export { useMutation } from './use-mutation';
 export { type QueryState, useQuery } from './use-query';

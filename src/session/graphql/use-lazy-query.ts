@@ -18,7 +18,7 @@ interface RunOptions<Data, Variables> extends QueryEvents<Data> {
 type RunQuery<Data, Variables> = (options?: RunOptions<Data, Variables>) => Promise<Answer<Data>>;
 
 /**
- * A query that runs on demand. Every run resolves with its own answer, failed or not; only the
+ * The client's hook, whose function never rejects. Every run resolves with its own answer, failed or not; only the
  * latest one calls back, and none after the component is gone. The functions keep their identity.
  */
 export function useLazyQuery<Data, Variables extends OperationVariables>(

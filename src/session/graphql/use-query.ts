@@ -54,8 +54,8 @@ interface QueryResult<Data, Variables extends OperationVariables>
 const REPEATS = [NetworkStatus.refetch, NetworkStatus.poll, NetworkStatus.fetchMore];
 
 /**
- * The client's hook with what it leaves to its users: `refetch` and `fetchMore` never reject, and
- * `onCompleted` or `onError` is called once for each request, also when it brought nothing new.
+ * The client's hook, whose `refetch` and `fetchMore` never reject, and which calls `onCompleted` or
+ * `onError` once for each request, also when it brought nothing new.
  */
 export function useQuery<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,

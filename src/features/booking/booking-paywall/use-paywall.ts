@@ -1,9 +1,9 @@
-import { useMutation } from '@apollo/client/react';
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { copyFor, useFailureScreen } from '@/components/feedback';
 import type { RouteParams } from '@/navigation/routes';
 import { type Breadcrumb, errorReports } from '@/platform/error-reports';
+import { useMutation } from '@/session/graphql';
 import { keycloak } from '@/session/identity';
 import { messageOf } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
@@ -72,7 +72,8 @@ export function usePaywall({ slotId, origin }: PaywallParams, onErrorClose?: () 
   }
 
   async function openCheckout() {
-    const { data } = await mutate({ variables: { input: { slotId } } });
+    const { data, error } = await mutate({ variables: { input: { slotId } } });
+    if (error) throw error;
     const answer = data?.bookingPaywall;
     if (!answer) return undefined;
     if (answer.__typename === 'BookingPaywallError') throw new BookingPaywallBusinessError(answer);

@@ -1,4 +1,3 @@
-import { useMutation } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { LoadingButton } from '@/components/buttons';
@@ -8,13 +7,13 @@ import { icons } from '@/design-system/assets';
 import { Box, Button, Skeleton, waiting } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
 import { AboveKeyboard } from '@/platform/above-keyboard';
-import { useQuery } from '@/session/graphql';
+import { useMutation, useQuery } from '@/session/graphql';
 import { PerformanceTraces } from '@/shell/helpers';
 import { trackEvent } from '@/shell/reporting';
 import { leaveForProfile } from '../leave-for-profile';
 import { asChallengeScreen } from '../shared/as-challenge-screen';
 import { Header } from '../shared/pieces';
-import { dataOf, useShowFailure } from '../shared/use-failure';
+import { useShowFailure } from '../shared/use-failure';
 import { CREATE_CHALLENGE_TRACES } from '../traces';
 import {
   CreateChallengeDocument,
@@ -117,7 +116,8 @@ function Wizard({
       is_private: input.isPrivate,
     });
     PerformanceTraces.startTracing(CREATE_CHALLENGE);
-    const created = (await dataOf(send({ variables: { input } })))?.createChallenge;
+    const { data } = await send({ variables: { input } });
+    const created = data?.createChallenge;
     if (created?.__typename !== 'CreateChallengeSuccess') {
       // The wizard stays open, so that nothing typed is lost.
       return showFailure({ traces: [CREATE_CHALLENGE] });

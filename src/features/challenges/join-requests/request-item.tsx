@@ -1,11 +1,11 @@
-import { useMutation } from '@apollo/client/react';
 import { useState } from 'react';
 import { Spinner } from '@/components/animations';
 import { Box, Button, Text } from '@/design-system/kit';
+import { useMutation } from '@/session/graphql';
 import { formatDate } from '@/shell/dates';
 import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
-import { dataOf, useShowFailure } from '../shared/use-failure';
+import { useShowFailure } from '../shared/use-failure';
 import {
   AcceptJoinRequestDocument,
   DeleteJoinRequestDocument,
@@ -40,11 +40,12 @@ export function RequestItem({ item, outcome, onStatusChange }: Props) {
 
   async function send(wanted: Outcome) {
     const request = { variables: { input: { challengeId, userId } } };
-    return wanted === 'approved'
-      ? (await dataOf(accept(request)))?.acceptJoinRequest?.__typename ===
-          'AcceptJoinRequestSuccess'
-      : (await dataOf(refuse(request)))?.deleteJoinRequest?.__typename ===
-          'DeleteJoinRequestSuccess';
+    if (wanted === 'approved') {
+      const { data } = await accept(request);
+      return data?.acceptJoinRequest?.__typename === 'AcceptJoinRequestSuccess';
+    }
+    const { data } = await refuse(request);
+    return data?.deleteJoinRequest?.__typename === 'DeleteJoinRequestSuccess';
   }
 
   async function decide(wanted: Outcome) {

@@ -1,4 +1,3 @@
-import { useMutation } from '@apollo/client/react';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { LoadingButton } from '@/components/buttons';
@@ -7,6 +6,7 @@ import { createLinkFinder, HyperLink, openExternalUrl } from '@/components/links
 import { TranslationText } from '@/components/texts';
 import { FooterBand } from '@/components/wrappers';
 import { Button, Text } from '@/design-system/kit';
+import { useMutation } from '@/session/graphql';
 import { fieldsOf, PerformanceTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
@@ -17,7 +17,7 @@ import {
   pageEventParams,
   trackerParamsOf,
 } from '../page/details';
-import { dataOf, useShowFailure } from '../shared/use-failure';
+import { useShowFailure } from '../shared/use-failure';
 import { ChallengeTraces } from '../traces';
 import { toTranslationObject } from '../vocabulary';
 import {
@@ -84,12 +84,10 @@ export function Action({ challengeId, details, onJoin }: Props) {
   async function send(task: Task) {
     const refetchQueries = task.refetchIfLeft('eligibleChallenges');
     if (!mustAsk) {
-      const data = await dataOf(
-        join({ variables: { challengeId, eligibilityId }, refetchQueries }),
-      );
+      const { data } = await join({ variables: { challengeId, eligibilityId }, refetchQueries });
       return Boolean(data?.joinInChallenge);
     }
-    const data = await dataOf(ask({ variables: { input: { challengeId } }, refetchQueries }));
+    const { data } = await ask({ variables: { input: { challengeId } }, refetchQueries });
     return (
       data?.createChallengeURAEligibility?.__typename === 'CreateChallengeURAEligibilitySuccess'
     );

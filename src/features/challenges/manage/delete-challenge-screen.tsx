@@ -1,14 +1,14 @@
-import { useMutation } from '@apollo/client/react';
 import { LoadingButton } from '@/components/buttons';
 import { stopTraceOn, useScreenTrace } from '@/components/hooks';
 import { icons } from '@/design-system/assets';
 import { Button, Icon } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
+import { useMutation } from '@/session/graphql';
 import { PerformanceTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { asChallengeScreen } from '../shared/as-challenge-screen';
 import { PictureAndWords } from '../shared/picture-and-words';
-import { dataOf, useShowFailure } from '../shared/use-failure';
+import { useShowFailure } from '../shared/use-failure';
 import { ChallengeTraces, DELETE_CHALLENGE_TRACES } from '../traces';
 import { DeleteChallengeDocument } from './documents.generated';
 import { trackManager } from './tracking';
@@ -33,7 +33,7 @@ function DeleteChallenge({ route, navigation }: ScreenProps<'DeleteChallenge'>) 
   async function confirm() {
     trackManager('delete_challenge_confirm', challengeId);
     PerformanceTraces.startTracing(DELETE_CHALLENGE);
-    const data = await dataOf(send({ variables: { input: { challengeId } } }));
+    const { data } = await send({ variables: { input: { challengeId } } });
     if (data?.deleteChallenge?.__typename !== 'DeleteChallengeSuccess') {
       // Under another screen this one stays, and its ways out must work again.
       reset();

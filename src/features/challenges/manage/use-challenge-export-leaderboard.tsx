@@ -1,15 +1,15 @@
-import { useMutation } from '@apollo/client/react';
 import { useRef } from 'react';
 import { stopTraceOn } from '@/components/hooks';
 import { DynamicBottomSheetModal, type DynamicBottomSheetModalHandle } from '@/components/sheets';
 import { Box, Button, Skeleton, Text, waiting } from '@/design-system/kit';
+import { useMutation } from '@/session/graphql';
 import { StorageKeysDictionary } from '@/shell/constants';
 import { PerformanceTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { getRecord, set } from '@/shell/storage';
 import { useConfig } from '@/store';
 import { DoneSign } from '../shared/pieces';
-import { dataOf, useShowFailure } from '../shared/use-failure';
+import { useShowFailure } from '../shared/use-failure';
 import { EXPORT_LEADERBOARD_TRACES } from '../traces';
 import { ExportLeaderboardDocument } from './documents.generated';
 import { trackManager } from './tracking';
@@ -82,8 +82,8 @@ export function useChallengeExportLeaderboard(challengeId: string) {
     if (loading) return;
     if (isExportLeaderboardAvailable(challengeId, restMinutes)) {
       PerformanceTraces.startTracing(EXPORT_LEADERBOARD_MUTATION);
-      const answer = await dataOf(send({ variables: { input: { challengeId } } }));
-      if (answer?.exportLeaderboard?.__typename !== 'ExportLeaderboardSuccess') {
+      const answer = await send({ variables: { input: { challengeId } } });
+      if (answer.data?.exportLeaderboard?.__typename !== 'ExportLeaderboardSuccess') {
         close();
         return showFailure({
           traces: [EXPORT_LEADERBOARD_MUTATION, EXPORT_LEADERBOARD_SCREEN],

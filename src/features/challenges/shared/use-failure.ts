@@ -35,10 +35,3 @@ export function useShowFailure() {
     );
   };
 }
-
-/** What a mutation answered; nothing when it failed. */
-export const dataOf = <Data>(request: Promise<{ data?: Data }>) =>
-  request.then(
-    ({ data }) => data,
-    () => undefined,
-  );

@@ -1,8 +1,8 @@
-import { useMutation } from '@apollo/client/react';
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { hasPendingPushRating } from '@/features/engagement';
 import type { RouteParams } from '@/navigation/routes';
 import { errorReports } from '@/platform/error-reports';
+import { useMutation } from '@/session/graphql';
 import { fieldsOf } from '@/shell/helpers';
 import { store, useConfig } from '@/store';
 import {
@@ -19,10 +19,10 @@ export const useTabNavigation = () => useNavigation<NavigationProp<RouteParams, 
 /** Tells the server that the member has been asked, so that it does not ask again. */
 export function useRegisterNotification() {
   const [register] = useMutation(RegisterNotificationDocument);
-  return (partnerId: string) => {
-    register({ variables: { input: { partnerId, type: 'bottomsheet' } } }).catch((error) =>
-      errorReports.captureException(error),
-    );
+  return async (partnerId: string) => {
+    const input = { partnerId, type: 'bottomsheet' };
+    const { error } = await register({ variables: { input } });
+    if (error) errorReports.captureException(error);
   };
 }
 

@@ -1,9 +1,9 @@
-import { useMutation } from '@apollo/client/react';
 import { useNavigation } from '@react-navigation/native';
 import { useFailureScreen } from '@/components/feedback';
 import { type Task, useTask } from '@/components/hooks';
 import { errorReports } from '@/platform/error-reports';
 import { localNotifications } from '@/platform/local-notifications';
+import { useMutation } from '@/session/graphql';
 import { isNetworkErrorOrTimeout } from '@/session/network';
 import type { PositionRecord } from '@/session/permissions';
 import { useTranslation } from '@/shell/i18n';
@@ -119,17 +119,13 @@ export function useCheckInBooking(options: CheckInBookingOptions) {
       isMocked: position?.mocked ?? false,
     };
     note('Making check-in booking mutation', { input });
-    const answer = await mutate({
+    const { data, error = new Error('checkInBooking answered nothing') } = await mutate({
       variables: { input },
       refetchQueries: task.refetchIfLeft('attendanceCheckinBooking'),
-    })
-      .then(
-        ({ data }) =>
-          data?.checkInBooking ?? Promise.reject(new Error('checkInBooking answered nothing')),
-      )
-      .catch((error) => reportAndFail(error, task, { input }));
-    if (!answer) return;
-    if (answer.__typename === 'CheckInBooking') await succeed(answer, task);
+    });
+    const answer = data?.checkInBooking;
+    if (!answer) reportAndFail(error, task, { input });
+    else if (answer.__typename === 'CheckInBooking') await succeed(answer, task);
     else fail(answer, task);
   }
 

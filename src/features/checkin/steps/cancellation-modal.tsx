@@ -1,9 +1,9 @@
-import { useMutation } from '@apollo/client/react';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useFailureScreen } from '@/components/feedback';
 import { DynamicBottomSheetModal, type DynamicBottomSheetModalHandle } from '@/components/sheets';
 import { Box, Button, Divider, Text } from '@/design-system/kit';
+import { useMutation } from '@/session/graphql';
 import { TRACES } from '@/shell/constants';
 import { PerformanceTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
@@ -33,23 +33,22 @@ function useCancellation() {
     showFailure(() => ({ ...feedback, trackEvent: { name: GENERIC_ERROR_VIEW, params } }));
   }
 
-  function cancel(transactionId: string) {
+  async function cancel(transactionId: string) {
     PerformanceTraces.startTracing(TRACES.CANCEL_CHECKIN_WALKIN);
     trackEvent('confirm_cancel_checkin', { ...params, screen: 'checkin_pending' });
-    mutate({ variables: { input: { transactionId } } }).then(({ data }) => {
-      const answer = data?.checkInCancellation;
-      if (answer?.__typename !== 'CheckInCancellation') return fail(answer);
-      const feedback = {
-        type: (answer.feedbackType ?? 'informative').toLowerCase(),
-        title: wordsOf(t, answer.title),
-        description: wordsOf(t, answer.subtitle),
-        buttonLabel: wordsOf(t, answer.primaryButton),
-        onClose: leaveBy('close_button'),
-        onButtonPress: leaveBy('explore_selected'),
-        trackEvent: { name: 'PV_checkin_canceled', params },
-      };
-      showFailure(() => feedback, { replaces: true });
-    }, fail);
+    const { data, error } = await mutate({ variables: { input: { transactionId } } });
+    const answer = data?.checkInCancellation;
+    if (answer?.__typename !== 'CheckInCancellation') return fail(error ?? answer);
+    const feedback = {
+      type: (answer.feedbackType ?? 'informative').toLowerCase(),
+      title: wordsOf(t, answer.title),
+      description: wordsOf(t, answer.subtitle),
+      buttonLabel: wordsOf(t, answer.primaryButton),
+      onClose: leaveBy('close_button'),
+      onButtonPress: leaveBy('explore_selected'),
+      trackEvent: { name: 'PV_checkin_canceled', params },
+    };
+    showFailure(() => feedback, { replaces: true });
   }
 
   return { cancel, loading };

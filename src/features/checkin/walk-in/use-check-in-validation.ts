@@ -1,7 +1,7 @@
-import { useMutation } from '@apollo/client/react';
 import { useNavigation } from '@react-navigation/native';
 import { type Task, useTask } from '@/components/hooks';
 import { errorReports } from '@/platform/error-reports';
+import { useMutation } from '@/session/graphql';
 import type { PositionRecord } from '@/session/permissions';
 import { NavigationService } from '@/shell/navigation-service';
 import { trackEvent } from '@/shell/reporting';
@@ -72,12 +72,12 @@ export function useCheckInValidation({
     if (!task.isWanted()) return;
     const { latitude, longitude } = position.coords;
     const input = { latitude, longitude, ...place, fingerprint, isMocked: position.mocked };
-    const { data } = await mutate({
+    const { data, error } = await mutate({
       variables: { input },
       refetchQueries: task.refetchIfLeft('attendanceCheckinBooking'),
     });
     const answer = data?.checkInWalkIn;
-    if (!answer) throw new Error('checkInWalkIn answered nothing');
+    if (!answer) throw error ?? new Error('checkInWalkIn answered nothing');
     if (answer.__typename === 'CheckInError') return onBusinessError(answer, task);
     handleNotification(answer, task);
     if (task.isWanted()) onCheckInSuccess(answer);

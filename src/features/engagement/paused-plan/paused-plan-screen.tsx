@@ -1,4 +1,3 @@
-import { useMutation } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
 import {
   Button,
@@ -12,7 +11,7 @@ import { useTask, useWhen } from '@/components/hooks';
 import { NavigationModalHeader } from '@/components/modal-header';
 import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import type { ScreenProps } from '@/navigation/routes';
-import { useQuery } from '@/session/graphql';
+import { useMutation, useQuery } from '@/session/graphql';
 import { isNetworkErrorOrTimeout } from '@/session/network';
 import { LoadingView, useUser } from '@/session/user-provider';
 import { useTranslation } from '@/shell/i18n';
@@ -63,18 +62,15 @@ function PausedPlanFeedbackModal({ route, navigation }: ScreenProps<'PausedPlanF
   // In this screen's place: going back from the failure would otherwise find a blank modal.
   useWhen(hasFailed && !hasSucceeded, () => fail(error, { replaces: true }));
 
-  function resume(orderId: string) {
+  async function resume(orderId: string) {
     trackEvent('resume_paused_to_continue', RESUME);
     const task = begin();
     const refetchQueries = task.refetchIfLeft('userConditions');
-    send({ variables: { orderId }, refetchQueries }).then(
-      (answer) => {
-        if (!answer.data?.reactivationSubscription?.orderId) return;
-        setHasSucceeded(true);
-        refetchUser();
-      },
-      (failure) => task.isWanted() && fail(failure),
-    );
+    const answer = await send({ variables: { orderId }, refetchQueries });
+    if (answer.error && task.isWanted()) fail(answer.error);
+    if (!answer.data?.reactivationSubscription?.orderId) return;
+    setHasSucceeded(true);
+    refetchUser();
   }
 
   const leave = (event: string, record: typeof BASE) => () => {

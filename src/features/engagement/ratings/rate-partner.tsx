@@ -1,7 +1,7 @@
-import { useMutation } from '@apollo/client/react';
 import { useRef, useState } from 'react';
 import { LoadingButton } from '@/components/buttons';
 import { Button, type SnackbarHandle } from '@/design-system/kit';
+import { useMutation } from '@/session/graphql';
 import { useTranslation } from '@/shell/i18n';
 import { RatePartnerDocument } from './documents.generated';
 import { Header } from './header';
@@ -49,7 +49,7 @@ export function RatePartner({
     trackRating('rate_partner_score_selected', { ...scored, score_value: next });
   }
 
-  function submit() {
+  async function submit() {
     error.current?.close();
     const input = {
       partnerId,
@@ -59,13 +59,11 @@ export function RatePartner({
       ...(review ? { review } : {}),
       tags,
     };
-    const showError = () => error.current?.open();
-    send({ variables: { input } }).then(({ data }) => {
-      const result = data?.ratePartner;
-      if (result?.__typename === 'RatePartnerSuccess') onRated(result.userName ?? '');
-      else showError();
-    }, showError);
     trackRating('rate_partner_submited', { ...scored, rating_payload: input });
+    const { data } = await send({ variables: { input } });
+    const result = data?.ratePartner;
+    if (result?.__typename === 'RatePartnerSuccess') onRated(result.userName ?? '');
+    else error.current?.open();
   }
 
   const button = loading ? (

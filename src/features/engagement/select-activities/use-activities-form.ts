@@ -1,5 +1,5 @@
-import { useMutation } from '@apollo/client/react';
 import { useState } from 'react';
+import { useMutation } from '@/session/graphql';
 import { useConfig } from '@/store';
 import { SubmitPartnerActivitiesDocument } from './documents.generated';
 import { hasFailed, useActivitySuggestions, useActivityTags } from './queries';
@@ -58,7 +58,7 @@ export function useActivitiesForm({ visit, source, suggestionsLimit, onSaved, on
   const isAtLimit = selectedActivities.length >= limit;
   const canSubmit = selectedActivities.length > 0 && !loadingActivitySuggestions && !isSending;
 
-  function handleSubmitTags() {
+  async function handleSubmitTags() {
     if (!canSubmit) return;
     const { partnerId, productId, transactionalId } = visit;
     const answer = {
@@ -66,16 +66,10 @@ export function useActivitiesForm({ visit, source, suggestionsLimit, onSaved, on
       customActivities: mapCustomActivities(selectedActivities),
     };
     const input = { partnerId, productId, transactionalId, ...answer, source };
-    send({ variables: { input } }).then(
-      () => {
-        onSaved();
-        trackSubmittedActivities(answer);
-      },
-      (error: Error) => {
-        onFailed();
-        trackSubmittedActivities({ ...answer, error: error.message });
-      },
-    );
+    const { error } = await send({ variables: { input } });
+    if (error) onFailed();
+    else onSaved();
+    trackSubmittedActivities({ ...answer, ...(error && { error: error.message }) });
   }
 
   function openActivitiesSearchModal() {

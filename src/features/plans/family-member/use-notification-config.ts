@@ -1,6 +1,5 @@
-import { useMutation } from '@apollo/client/react';
 import { errorReports } from '@/platform/error-reports';
-import { useQuery } from '@/session/graphql';
+import { useMutation, useQuery } from '@/session/graphql';
 import { useUser } from '@/session/user-provider';
 import {
   NotificationConfigDocument,
@@ -44,11 +43,11 @@ function note(level: 'info' | 'error', message: string) {
 export function useUpdateFamilyMemberNotification() {
   const [update] = useMutation(UpdateFamilyMemberNotificationDocument);
   return {
-    updateNotification: () =>
-      update().then(
-        () => note('info', 'Family member notification updated!'),
-        (error) =>
-          note('error', `Fail to update family member notification with the error: ${error}`),
-      ),
+    updateNotification: async () => {
+      const { error } = await update();
+      if (error)
+        note('error', `Fail to update family member notification with the error: ${error}`);
+      else note('info', 'Family member notification updated!');
+    },
   };
 }

@@ -1,7 +1,8 @@
-import { useApolloClient, useMutation } from '@apollo/client/react';
+import { useApolloClient } from '@apollo/client/react';
 import { useTask } from '@/components/hooks';
 import { composeAttendanceFingerprint } from '@/features/checkin';
 import { useCIBLocalNotifications } from '@/features/notifications';
+import { useMutation } from '@/session/graphql';
 import { useTranslation } from '@/shell/i18n';
 import { NavigationService, openExplore } from '@/shell/navigation-service';
 import { useFeedback } from '../../booking-feedback/use-feedback';
@@ -30,7 +31,7 @@ function useForgetBookings() {
     });
 }
 
-const noAnswer = (operation: string) => Promise.reject(new Error(`${operation} answered nothing`));
+const noAnswer = (operation: string) => new Error(`${operation} answered nothing`);
 
 type BookingIds = Partial<Record<'slotId' | 'classId' | 'partnerId' | 'productId', string>>;
 
@@ -43,20 +44,17 @@ export function useConfirmBooking(onCompleted?: (uniqueAttendanceIdentifier: str
   /** Settles once the screen shows the booking, or has given way to a feedback. */
   async function confirmBookingValidation({ slotId, classId, partnerId, productId }: BookingIds) {
     if (!slotId || !classId || !partnerId || !productId) return;
-    const answer = await composeAttendanceFingerprint()
-      .then((fingerprint) =>
-        mutate({ variables: { input: { slotId, classId, productId, partnerId, fingerprint } } }),
-      )
-      .then(({ data }) => {
-        const booking = data?.bookingAttendance;
-        return booking?.uniqueAttendanceIdentifier || booking?.restriction
-          ? booking
-          : noAnswer('bookingAttendance');
-      })
-      .finally(forgetBookings)
-      .catch((error) => handleErrorFeedback({ error }));
-    if (!answer) return;
-    const { uniqueAttendanceIdentifier, restriction, checkinBookingNotifications } = answer;
+    const fingerprint = await composeAttendanceFingerprint().catch((error) =>
+      handleErrorFeedback({ error }),
+    );
+    if (!fingerprint) return;
+    const { data, error = noAnswer('bookingAttendance') } = await mutate({
+      variables: { input: { slotId, classId, productId, partnerId, fingerprint } },
+    });
+    forgetBookings();
+    const { uniqueAttendanceIdentifier, restriction, checkinBookingNotifications } =
+      data?.bookingAttendance ?? {};
+    if (!uniqueAttendanceIdentifier && !restriction) return handleErrorFeedback({ error });
     const completion = uniqueAttendanceIdentifier && onCompleted?.(uniqueAttendanceIdentifier);
     if (restriction) handleRestrictionResponseFeedback({ restriction });
     if (checkinBookingNotifications) handleNotifications(checkinBookingNotifications);
@@ -100,11 +98,13 @@ export function useCancelBooking({
       }
       if (isLate || !task.isWanted()) return;
     }
-    const answer = await mutate({ variables: { uniqueAttendanceIdentifier } })
-      .then(({ data }) => data?.cancelBookedAttendance ?? noAnswer('cancelBookedAttendance'))
-      .finally(forgetBookings)
-      .catch((error) => handleErrorFeedback({ error }));
-    if (!answer || !task.isSameSession()) return;
+    const { data, error = noAnswer('cancelBookedAttendance') } = await mutate({
+      variables: { uniqueAttendanceIdentifier },
+    });
+    forgetBookings();
+    const answer = data?.cancelBookedAttendance;
+    if (!answer) return handleErrorFeedback({ error });
+    if (!task.isSameSession()) return;
     // No list is not an empty one, which would take the reminders of other bookings too.
     if (answer.checkinBookingNotifications) handleNotifications(answer.checkinBookingNotifications);
     if (!task.isInFront()) return;

@@ -1,10 +1,10 @@
 import type { ApolloCache, ErrorLike } from '@apollo/client';
-import { useMutation } from '@apollo/client/react';
 import { useId } from 'react';
 import type { HeaderIconConfig } from '@/components/headers';
 import { icons } from '@/design-system/assets';
 import type { Color } from '@/design-system/kit';
 import { errorReports } from '@/platform/error-reports';
+import { useMutation } from '@/session/graphql';
 import { useTranslation } from '@/shell/i18n';
 import { FavoriteDocument, UnfavoriteDocument } from '../documents.generated';
 
@@ -48,17 +48,13 @@ export function useFavoriteHeader({
 
   if (isFavorite === undefined) return undefined;
 
-  function toggle() {
+  async function toggle() {
     if (!id) return;
     const action = isFavorite ? 'unfavorite' : 'favorite';
     const options = { variables: { id, type }, update: updateCache };
-    (isFavorite ? unfavorite(options) : favorite(options)).then(
-      () => trackerFavorite(action),
-      (error: ErrorLike) => {
-        errorReports.captureException(error);
-        trackerFavorite(action, error);
-      },
-    );
+    const { error } = await (isFavorite ? unfavorite(options) : favorite(options));
+    if (error) errorReports.captureException(error);
+    trackerFavorite(action, error);
   }
 
   const verb = isFavorite ? 'remove' : 'add';

@@ -1,4 +1,3 @@
-import { useMutation } from '@apollo/client/react';
 import { useRef, useState } from 'react';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -7,6 +6,7 @@ import { Box, Button, type SnackbarHandle, Text } from '@/design-system/kit';
 import { accessibility } from '@/platform/accessibility';
 import type { AnalyticsParams } from '@/platform/analytics';
 import { errorReports } from '@/platform/error-reports';
+import { useMutation } from '@/session/graphql';
 import { useTranslation } from '@/shell/i18n';
 import { FeedbackOnReviewsSummaryDocument } from '../documents.generated';
 import { FeedbackSnackbar } from './feedback-snackbar';
@@ -79,13 +79,15 @@ export function SummaryFeedback({ summaryId, track }: SummaryFeedbackProps) {
     if (isListening) accessibility.announce(t(`${TEXTS}.error.message`));
   }
 
-  function send(event: string, given: Answer) {
+  async function send(event: string, given: Answer) {
     track(event, { feedback_value: given });
     apology.current?.close();
     setAnswer(given);
     if (!summaryId) return;
     const input = { summaryId, isPositive: given === 'yes' };
-    giveFeedback({ variables: { input } }).then(succeed, fail);
+    const { error } = await giveFeedback({ variables: { input } });
+    if (error) fail(error);
+    else succeed();
   }
 
   const isLocked = loading || Boolean(data);
