@@ -3,6 +3,7 @@ import { join } from 'node:path';
 
 const namespaced = 'src/resources/translations/namespaced';
 const legacy = 'src/resources/translations/legacy';
+const siteTexts = 'backend/site/texts';
 
 /** What the screens before sign-in say. Every other namespace loads with its first screen. */
 const startNamespaces = ['code_cross', 'sign_up', 'walkthrough'];
@@ -75,6 +76,29 @@ function shownTexts(tag: string) {
   return Object.fromEntries(Object.entries(table).filter(([key]) => shownKeys.includes(key)));
 }
 
+/** These have every text; a region has only those that differ from its language. */
+export const wholeLanguages = ['de', 'es', 'fr-CA', 'it', 'pt'];
+
+/** The texts as types, so that a missing one does not compile: in English, or in a whole language. */
+function writeKeyTypes(folder: string) {
+  const names = tablesIn(join(folder, 'en'));
+  const keysOf = (tag: string, name: string) => `keyof typeof import('./${tag}/${name}.json')`;
+  const pairs = wholeLanguages.flatMap((tag) => names.map((name) => [tag, name] as const));
+  write(join(folder, 'keys.generated.ts'), [
+    'export interface TextKeys {',
+    ...names.map((name) => `  '${name}': ${keysOf('en', name)};`),
+    '}',
+    `type Lacks<File extends string, Key extends string> = \`\${File} lacks "\${Key}": docs/add-a-text.md\`;`,
+    'type None<Message extends never> = Message;',
+    'export type Missing = None<',
+    ...pairs.map(
+      ([tag, name]) =>
+        `  | Lacks<'${tag}/${name}.json', Exclude<TextKeys['${name}'], ${keysOf(tag, name)}>>`,
+    ),
+    '>;',
+  ]);
+}
+
 /** Writes the modules through which the app loads its text files. */
 export function writeTextModules(): void {
   const tags = readdirSync(namespaced, { withFileTypes: true })
@@ -82,6 +106,7 @@ export function writeTextModules(): void {
     .map(({ name }) => name)
     .sort();
   tags.forEach(writeLanguage);
+  [namespaced, siteTexts].forEach(writeKeyTypes);
   write(join(namespaced, 'languages.generated.ts'), [
     `export const startNamespaces = ${JSON.stringify(startNamespaces)};`,
     'export const languages = {',

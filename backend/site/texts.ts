@@ -1,12 +1,17 @@
 import { join } from 'node:path';
 import type { Context } from 'hono';
+import type { CheckedKey } from '../../src/resources/translations';
 import { elide } from '../../src/shell/i18n/elision';
 import { languageOf } from '../requests';
 import { readTexts } from '../services/texts';
 import type { Product, WellnessApp } from '../world/catalogue/types';
 import { slugOf } from '../world/words';
+import type { TextKeys } from './texts/keys.generated';
 
-export type PageText = (key: string, values?: Record<string, string | number>) => string;
+export type PageText = <Key extends string>(
+  key: CheckedKey<Key, TextKeys[keyof TextKeys]>,
+  values?: Record<string, string | number>,
+) => string;
 
 const SITE_TEXTS = join(__dirname, 'texts');
 const APP_TEXTS = join(__dirname, '../../src/resources/translations/namespaced');
@@ -14,7 +19,7 @@ const APP_TEXTS = join(__dirname, '../../src/resources/translations/namespaced')
 /** The texts of `texts/<language>/<name>.json`. */
 export async function siteTexts(language: string, name: string): Promise<PageText> {
   const table = await readTexts(SITE_TEXTS, language, name);
-  return (key, values = {}) => {
+  return (key: string, values = {}) => {
     const text = table[key];
     if (text === undefined) throw new Error(`The texts of "${name}" lack "${key}".`);
     const filled = text.replace(/\{\{(\w+)\}\}/g, (_, name: string) => String(values[name] ?? ''));

@@ -1,3 +1,5 @@
+import type { CheckedKey, TextKey } from '../../../src/resources/translations';
+import type { TextKeys } from '../../../src/resources/translations/namespaced/keys.generated';
 import type { Label, Translation } from '../../gateways/frontdoor.generated';
 
 type Named<T extends { __typename?: string }> = T & Required<Pick<T, '__typename'>>;
@@ -7,14 +9,19 @@ type ServerText = TranslationText | Named<Label>;
 export type TextParams = Record<string, string | number | boolean | TranslationText>;
 
 /** A text that the app translates. Without a namespace the app looks in that of its screen. */
-export function translation(key: string, params?: TextParams, namespace?: string): TranslationText {
+export function translation<Key extends string>(
+  key: CheckedKey<Key>,
+  params?: TextParams,
+  namespace?: string,
+): TranslationText {
   return { __typename: 'Translation', key, params, namespace };
 }
 
 /** Returns `translation` for one namespace: `const t = textsOf('booking')`. */
-export function textsOf(namespace: string) {
-  return (key: string, params?: TextParams) => translation(key, params, namespace);
-}
+export const textsOf =
+  <Namespace extends keyof TextKeys>(namespace: Namespace) =>
+  <Key extends string>(key: CheckedKey<Key, TextKey<Namespace>>, params?: TextParams) =>
+    translation<string>(key, params, namespace);
 
 /** A text that isn't translated, such as the name of a person, partner or class. */
 export function label(value: string): Named<Label> {

@@ -3,7 +3,7 @@ import type { Resolvers } from '../../gateways/frontdoor.generated';
 import { activityNames, catalogueTexts } from '../../site/texts';
 import { apps, findApp } from '../../world/catalogue/apps';
 import type { WellnessApp } from '../../world/catalogue/types';
-import { whyNoAccess } from '../../world/members/access';
+import { type AccessRefusal, whyNoAccess } from '../../world/members/access';
 import { activatedApps, isActivated } from '../../world/members/activations';
 import type { Member } from '../../world/members/member';
 import { findPlan } from '../../world/plans';
@@ -20,15 +20,12 @@ const isForNutrition = ({ activities: [first] }: WellnessApp) => first?.category
  * Whether the app's button works. It does for suspended members, because it then leads to the
  * payment.
  */
-function mayTry(world: World, member: Member, app: WellnessApp): boolean {
-  const reason = whyNoAccess(world, member, app);
-  return !reason || reason === 'plan-suspended';
-}
+const mayTry = (reason: AccessRefusal | null) => reason === null || reason === 'plan-suspended';
 
 function buttonOf(world: World, member: Member, app: WellnessApp) {
   const reason = whyNoAccess(world, member, app);
   if (reason === 'no-plan' || !app.activationKey) return null;
-  if (mayTry(world, member, app)) {
+  if (mayTry(reason)) {
     return action(t(!reason && isActivated(world, member, app) ? 'open' : 'activate'));
   }
   const plan = findPlan(app.minimumPlanId)?.name ?? '';
@@ -90,7 +87,7 @@ export const wellnessApps: Resolvers = {
         howToActivateLabel: t('how_to_activate'),
         moreInformationLabel: t('more_information'),
         activationDescription: app.activationSteps,
-        activationKey: mayTry(world, member, app) ? app.activationKey : null,
+        activationKey: mayTry(whyNoAccess(world, member, app)) ? app.activationKey : null,
         button: buttonOf(world, member, app),
       };
     },

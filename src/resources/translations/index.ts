@@ -1,4 +1,11 @@
-export { getTranslationKeys, getTranslations, type LegacyLocale, loadTranslations } from './legacy';
+export type { CheckedKey, TextKey } from './keys';
+export {
+  getTranslationKeys,
+  getTranslations,
+  type LegacyKey,
+  type LegacyLocale,
+  loadTranslations,
+} from './legacy';
 export {
   fallbackLoader,
   getFallbackResource,

@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { wholeLanguages } from '../../../scripts/text-modules';
 import equal from '../../../tools/translations/manifest/equal.json';
 import flatManifest from '../../../tools/translations/manifest/legacy.json';
 import namespacedManifest from '../../../tools/translations/manifest/namespaced.json';
@@ -95,20 +96,20 @@ function faults({ tag, name, table, expected, required, english }: Case): string
 const manifest: Record<string, Record<string, string[]>> = namespacedManifest;
 const equalTexts: Record<string, string[][]> = equal;
 
-const tags = readdirSync(namespacedRoot, { withFileTypes: true })
-  .filter((entry) => entry.isDirectory())
-  .map((entry) => entry.name);
-
-/** These say everything; a region holds only what differs from its language. */
-const WHOLE = ['de', 'es', 'fr-CA', 'it', 'pt'];
+const languagesIn = (folder: string) =>
+  readdirSync(folder, { withFileTypes: true })
+    .filter((entry) => entry.isDirectory())
+    .map((entry) => entry.name);
 
 const namesToCheck = (root: string, tag: string) => [
   ...new Set(
-    [tag, ...(WHOLE.includes(tag) ? ['en'] : [])].flatMap((one) => filesIn(join(root, one))),
+    [tag, ...(wholeLanguages.includes(tag) ? ['en'] : [])].flatMap((one) =>
+      filesIn(join(root, one)),
+    ),
   ),
 ];
 
-describe.each(tags)('%s', (tag) => {
+describe.each(languagesIn(namespacedRoot))('%s', (tag) => {
   const names = new Set([...Object.keys(manifest), ...namesToCheck(namespacedRoot, tag)]);
 
   it.each([...names])('%s', async (name) => {
@@ -116,7 +117,7 @@ describe.each(tags)('%s', (tag) => {
     if (!table) throw new Error('no such file, or `npm run generate` has not been run');
     const english: Table = read(join(namespacedRoot, 'en', `${name}.json`));
     const expected = { ...placeholdersOf(english), ...manifest[name] };
-    const required = Object.keys(WHOLE.includes(tag) ? expected : (manifest[name] ?? {}));
+    const required = Object.keys(wholeLanguages.includes(tag) ? expected : (manifest[name] ?? {}));
 
     expect(faults({ tag, name, table, expected, required, english: [english] })).toEqual([]);
     const unequal = (equalTexts[name] ?? []).filter(
@@ -128,12 +129,12 @@ describe.each(tags)('%s', (tag) => {
 
 const siteRoot = join(__dirname, '../../../backend/site/texts');
 
-describe.each(readdirSync(siteRoot))('%s pages', (tag) => {
+describe.each(languagesIn(siteRoot))('%s pages', (tag) => {
   it.each(namesToCheck(siteRoot, tag))('%s', (name) => {
     const english: Table = read(join(siteRoot, 'en', `${name}.json`));
     const table = read(join(siteRoot, tag, `${name}.json`));
     const expected = placeholdersOf(english);
-    const required = WHOLE.includes(tag) ? undefined : [];
+    const required = wholeLanguages.includes(tag) ? undefined : [];
     expect(faults({ tag, name, table, expected, required, english: [english] })).toEqual([]);
   });
 });

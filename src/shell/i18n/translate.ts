@@ -1,3 +1,4 @@
+import type { CheckedKey } from '@/resources/translations';
 import { elide } from './elision';
 import type { Namespace } from './namespaces';
 import { pluralEnding } from './plural';
@@ -87,7 +88,10 @@ export function translate(
   return '';
 }
 
-export type Translate = (key: string, options?: TextOptions | string) => string;
+export type Translate = <Key extends string>(
+  key: CheckedKey<Key>,
+  options?: TextOptions | string,
+) => string;
 
 /** For code outside components; it finds the texts that screens have loaded. */
 export const t: Translate = (key, options) => translate(getNamespaces(), key, options);

@@ -1,4 +1,9 @@
-import { type LegacyLocale, loadTranslations } from '@/resources/translations';
+import {
+  type CheckedKey,
+  type LegacyKey,
+  type LegacyLocale,
+  loadTranslations,
+} from '@/resources/translations';
 import { getBestAvailableLanguage } from './device-language';
 import { findText, LegacyTranslationSource, type TextOptions } from './translation-source';
 
@@ -26,7 +31,10 @@ function missingTranslation(key: string, options: TextOptions): string | null {
 }
 
 /** The text of a key, or null when no language has it. */
-function t(key: string, options: TextOptions = {}): string | null {
+function t<Key extends string>(
+  key: CheckedKey<Key, LegacyKey>,
+  options: TextOptions = {},
+): string | null {
   if (!key) return null;
   const text = findText(locale, key);
   return text === undefined ? missingTranslation(key, options) : fillAll(text, options);

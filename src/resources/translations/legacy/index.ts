@@ -24,6 +24,9 @@ const loaders = {
 
 export type LegacyLocale = keyof typeof loaders;
 
+/** The keys that have an English text. */
+export type LegacyKey = keyof typeof import('./en.json');
+
 const isLegacyLocale = (tag: string): tag is LegacyLocale => Object.hasOwn(loaders, tag);
 
 const tables: Record<LegacyLocale, LegacyTable> = { ...shown, 'es-UY': shown.es };

@@ -1,9 +1,16 @@
 import type { ReactNode } from 'react';
 import { icons } from '@/design-system/assets';
 import { Box, Icon, Text } from '@/design-system/kit';
+import type { TextKey } from '@/resources/translations';
 import { type TextOptions, Trans, useTranslation } from '@/shell/i18n';
 
-function TextTrans({ i18nKey, values }: { i18nKey: string; values?: TextOptions }) {
+function TextTrans({
+  i18nKey,
+  values,
+}: {
+  i18nKey: TextKey<'plan_management_app'>;
+  values?: TextOptions;
+}) {
   return (
     <Text.Caption flex={1}>
       <Trans
