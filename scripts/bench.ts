@@ -53,7 +53,7 @@ async function measurePartnerPage(browser: Browser) {
   console.log(`Partner page, scrolled: ${late} of ${frames} frames over 20 ms`);
 }
 
-/** By the names that `npm run bench -- <name> …` takes. */
+/** The measurements by the names that `npm run bench -- <name> …` accepts. */
 const measurements: Record<string, (browser: Browser) => Promise<void>> = {
   start: measureStart,
   presses: measurePresses,
@@ -76,7 +76,7 @@ command(async () => {
   const executablePath = await findChromium(console.log);
   await buildWebApp(console.log);
   for (const name of given.length > 0 ? given : names) {
-    // A page that one measurement leaves open would weigh on the next.
+    // A browser for each measurement, because a page that one leaves open would slow the next.
     const browser = await chromium.launch({ executablePath });
     await measurements[name]?.(browser).finally(() => browser.close());
   }

@@ -9,9 +9,9 @@ import { findSkippedComponents } from './react-compiler';
 export interface Result {
   passed: number;
   failed: number;
-  /** What the counts do not tell. */
+  /** A note beside the numbers. */
   remark?: string;
-  /** What a person needs to mend it. */
+  /** The output that helps to fix the failure. */
   details: string;
 }
 
@@ -28,7 +28,7 @@ async function command(program: string, args: readonly string[]): Promise<Result
 
 export const lint = () => command(local('biome'), ['check', '--error-on-warnings', '.']);
 
-/** The native compiler checks; the older one stays installed for the tools that call its API. */
+/** Runs the native compiler. The older one is only installed for tools that use it as a library. */
 export const types = () =>
   command(join('node_modules', 'typescript-native', 'bin', 'tsc'), [
     '--noEmit',
@@ -72,12 +72,12 @@ export async function unitTests(): Promise<Result> {
   };
 }
 
-/** One journey may stumble over the machine; more than these point at the app, and fail the run. */
+/** The most journeys that may pass only at the second try. More of them fail the run. */
 const MOST_UNSTEADY = 3;
 
 /**
- * A journey that fails is tried once more, so that one accident among hundreds refuses no good
- * change. It is not hidden: the result counts it, and its first failure is printed all the same.
+ * Runs all journeys. A failed one is tried once more, because a busy machine may cause a failure.
+ * It is still counted as unsteady, and its first failure is printed.
  */
 export async function journeys(): Promise<Result> {
   const file = join(BUILD, 'journeys.json');

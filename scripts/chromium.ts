@@ -14,7 +14,7 @@ export function installedChromium(): string | undefined {
   return places.find((place) => place && existsSync(place));
 }
 
-/** Ways to get a browser, the quickest first; each may be impossible on a given machine. */
+/** Commands that install a browser, the quickest first. Each may fail on some machines. */
 const INSTALLERS: readonly (readonly [string, ...string[]])[] = [
   [
     'sh',

@@ -1,9 +1,9 @@
 import { explain, start } from './lib';
 
-/** What stands after `--` in `npm run <command> -- …`. */
+/** The arguments after `--` in `npm run <command> -- …`. */
 export const given = process.argv.slice(3);
 
-/** Runs a tool in this terminal, and answers its exit code. */
+/** Runs a program in this terminal. Resolves to its exit code. */
 export function runTool(program: string, args: readonly string[]): Promise<number> {
   return new Promise((resolve, reject) => {
     start(program, args, { stdio: 'inherit' })
@@ -12,7 +12,7 @@ export function runTool(program: string, args: readonly string[]): Promise<numbe
   });
 }
 
-/** Ends the process with the exit code that `work` answers. */
+/** Runs `work`, and ends the process with the exit code that it resolves to. */
 export function command(work: () => Promise<number>): void {
   work().then(process.exit, (error) => {
     console.error(explain(error));

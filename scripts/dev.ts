@@ -13,13 +13,13 @@ async function findFreePort(): Promise<number> {
   return typeof address === 'object' && address ? address.port : 8081;
 }
 
-/** Starts the bundler, which loads the app anew in the browser when its code changes. */
+/** Starts the development server, which reloads the app when its code changes. */
 async function startBundler(): Promise<string> {
   const port = await findFreePort();
   const origin = `http://127.0.0.1:${port}`;
   const bundler = start(local('rsbuild'), ['dev', '--port', String(port)], {
     stdio: ['ignore', 'inherit', 'inherit'],
-    // The built app stays as it is, for `npm start`.
+    // A folder of its own, so that the build for `npm start` isn't overwritten.
     env: { ...process.env, OUT: join(BUILD, 'dev') },
   });
   bundler.on('exit', (code) => process.exit(code ?? 1));

@@ -1,5 +1,6 @@
-// The libraries behind map, pictures, calendar, steps and the like, on a phone where all goes well.
-// Our own phone bodies run on top of them. For another answer, spy on the facility or the library.
+// Replaces the libraries of single features (map, pictures, calendar, steps …) by a phone on which
+// everything succeeds. The app's own code for phones runs on top of them. To test another answer,
+// spy on the facility or the library.
 
 jest.mock('expo', () => {
   const expo = jest.requireActual('expo');
@@ -34,7 +35,7 @@ jest.mock('expo-calendar/legacy', () => {
   const { Platform } = require('react-native');
   const permission = { granted: true, canAskAgain: true };
   const events = new Map();
-  // Android's dialogs answer the same whatever the member did.
+  // Android's dialogs return the same, whatever the member did.
   const answer = (id) =>
     Platform.OS === 'ios' ? { action: 'saved', id } : { action: 'done', id: null };
   return {
@@ -66,13 +67,13 @@ jest.mock('react-native-share', () => ({
   Social: { InstagramStories: 'instagramstories' },
   default: {
     open: async () => ({ success: true }),
-    // The kit reads what iOS answers under names that the answer does not have.
+    // The library doesn't find iOS's answer, because it expects other names.
     shareSingle: async () => ({ success: require('react-native').Platform.OS === 'android' }),
     isPackageInstalled: async () => ({ isInstalled: true }),
   },
 }));
 
-// Both phones hold 4,000 steps, made in the first minute of whatever span is asked for.
+// Both phones have 4,000 steps in the first minute of any time span.
 jest.mock('react-native-health-connect', () => {
   let granted = [];
   return {
@@ -114,8 +115,8 @@ jest.mock('@kingstinct/react-native-healthkit', () => {
   };
 });
 
-// A test answers with fireEvent(getByTestId('date-picker'), 'valueChange', {}, day) on iOS, and
-// through the arguments of DateTimePickerAndroid.open on Android.
+// To choose a date, call fireEvent(getByTestId('date-picker'), 'valueChange', {}, day) on iOS, and
+// use the arguments of DateTimePickerAndroid.open on Android.
 jest.mock('@react-native-community/datetimepicker', () => {
   const { createElement } = require('react');
   const { View } = require('react-native');
@@ -155,7 +156,7 @@ jest.mock('react-native-maps', () => {
   return { __esModule: true, default: MapView, Marker: Pressable, PROVIDER_GOOGLE: 'google' };
 });
 
-// The preset's stand-in answers a listener with a promise, which cannot be removed.
+// The preset's mock returns a promise for a listener, which can't be removed.
 jest.mock('expo-screen-orientation', () => ({
   ...jest.requireActual('expo-screen-orientation'),
   addOrientationChangeListener: () => ({ remove() {} }),

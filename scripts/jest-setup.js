@@ -1,15 +1,15 @@
-// Gives the app's unit tests a device that works in memory, so that they need no mocks of their own.
-// A test that wants another answer spies on the facility: jest.spyOn(connectivity, 'fetch').
+// A device in memory for the app's unit tests, so that they need no mocks of their own. To test
+// another answer, spy on the facility: jest.spyOn(connectivity, 'fetch').
 
-// The framework's own fetch needs a phone. Node's talks to the servers that tests start.
+// React Native's fetch needs a phone. Node's connects to the servers that tests start.
 globalThis.fetch = require('node:vm').runInThisContext('fetch');
 globalThis.navigator ??= { product: 'ReactNative', userAgent: 'Kestova test' };
 
-// Never idle: screens that are loaded ahead would have to be compiled in every test file.
+// Never called back, because loading screens ahead would compile them in every test file.
 globalThis.requestIdleCallback = () => 0;
 globalThis.cancelIdleCallback = () => {};
 
-/** Build constants of the test run; a test file may replace the record before it imports the app. */
+/** The settings of the test run. A test file can replace them before it imports the app. */
 globalThis.__KESTOVA_SETTINGS__ = { COLLECT_URL: 'http://collect.test' };
 
 require('./jest-facilities');
@@ -27,7 +27,7 @@ jest.mock('react-native/Libraries/Linking/Linking', () => {
       getInitialURL: async () => null,
       canOpenURL: async () => true,
       openSettings: async () => {},
-      // As on a phone, an address of the app comes back into it.
+      // Links into the app open in the app, as on a phone.
       openURL: async (url) => {
         if (url.startsWith('vantora:')) for (const listener of listeners) listener({ url });
       },
@@ -163,7 +163,7 @@ jest.mock('expo-notifications', () => {
     getPermissionsAsync: async () => permission,
     requestPermissionsAsync: async () => permission,
     async getDevicePushTokenAsync() {
-      // Both systems answer first and then tell the listeners, whether the token is new or not.
+      // Both systems first return the token and then call the listeners, also if it isn't new.
       setImmediate(() => {
         for (const listener of tokenListeners) listener(token);
       });
@@ -245,11 +245,11 @@ jest.mock('../src/platform/collector', () => ({
   },
 }));
 
-// The builds that React Native's entries name are no modules that Jest can read.
+// The files that the package offers to React Native are modules that Jest can't read.
 jest.mock('react-redux', () => require('../node_modules/react-redux/dist/cjs/index.js'));
 jest.mock('immer', () => require('../node_modules/immer/dist/cjs/immer.cjs.development.js'));
 
-// Most tests run without the start of the app: they get its store when they first use it.
+// Most tests don't run the app's start, so the store is created when it is first used.
 jest.mock('../src/store/store', () => {
   const actual = jest.requireActual('../src/store/store');
   actual.provideStore(() => require('../src/app/store').store);

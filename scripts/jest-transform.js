@@ -9,8 +9,8 @@ const tools = createHash('sha1')
   .digest('hex');
 
 /**
- * babel-jest, with what it makes of packages kept for every checkout on the machine. Its own key
- * holds the checkout's path, and a new worktree would spend a minute on React Native alone.
+ * babel-jest with a cache of packages that all checkouts on this machine share. Its own cache
+ * depends on the checkout's path, so a new worktree would need a minute to compile React Native.
  */
 exports.createTransformer = (options) => {
   const babel = babelJest.createTransformer(options);

@@ -9,7 +9,7 @@ import { compressBelow } from './web/compress';
 export const BUILD = 'build';
 export const WEB_ROOT = join(BUILD, 'web');
 
-/** Settings of Expo's command line that hold for every build here. */
+/** Settings of Expo's command line for all builds. */
 const QUIET = {
   CI: '1',
   EXPO_OFFLINE: '1',
@@ -24,7 +24,7 @@ interface Finished {
 
 const running = new Set<ChildProcess>();
 
-/** Starts a program that ends with this one at the latest, however that comes. */
+/** Starts a program that ends when this one does, even if this one is killed. */
 export function start(
   command: string,
   args: readonly string[],
@@ -40,7 +40,7 @@ process.on('exit', () => {
   for (const child of running) child.kill();
 });
 
-/** Runs a command and gathers what it prints. */
+/** Runs a command and collects its output. */
 export function execute(
   command: string,
   args: readonly string[],
@@ -89,7 +89,7 @@ async function fingerprint(paths: readonly string[]): Promise<string> {
   return hash.digest('hex');
 }
 
-/** Runs `work` unless it already succeeded for the very same content of `paths`. */
+/** Runs `work`, unless it has succeeded before with the same content of `paths`. */
 export async function whenChanged(
   name: string,
   paths: readonly string[],
@@ -109,7 +109,10 @@ async function must(what: string, finished: Promise<Finished>): Promise<void> {
   if (code !== 0) throw new Error(`${what} failed:\n${output.trim()}`);
 }
 
-/** Types of the GraphQL documents, made from the back end's schema, and the text files' modules. */
+/**
+ * Writes the types of the GraphQL documents, from the back end's schema, and the modules for the
+ * text files.
+ */
 export function generate(): Promise<void> {
   writeTextModules();
   return must(
@@ -120,7 +123,9 @@ export function generate(): Promise<void> {
 
 export type Target = 'android' | 'ios' | 'web';
 
-/** In a browser, `entry` replaces the app's own entry, for the pages that tests look at. */
+/**
+ * Builds the app. For browsers, `entry` replaces the app's entry, which tests use for other pages.
+ */
 export function bundle(target: Target, outDir: string, entry = 'index.ts'): Promise<void> {
   const env = { ...process.env, ...QUIET, APP_ENTRY: entry, OUT: outDir };
   return must(
@@ -132,12 +137,13 @@ export function bundle(target: Target, outDir: string, entry = 'index.ts'): Prom
 }
 
 /**
- * Most of a script runs soon after it is asked for. With the mark browsers compile it while it is
- * loading, beside the page, and not function by function when a screen needs them.
+ * Marks the scripts that browsers should compile as a whole while loading them. By default they
+ * compile each function when it is first called, which is slower, because most of a script runs
+ * early.
  */
 async function compileWhileLoading(webRoot: string): Promise<void> {
   for await (const file of filesBelow(join(webRoot, 'static', 'js'))) {
-    // Of a library as large as the map's only a small part ever runs.
+    // Not for very large files such as the map's library, of which only a small part runs.
     const isHuge = file.includes('async') && statSync(file).size > 1_000_000;
     if (!file.endsWith('.js') || isHuge) continue;
     writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, 'utf8')}`);

@@ -18,7 +18,7 @@ const COPIED = [
 const MANIFEST = 'android/app/src/main/AndroidManifest.xml';
 const INFO = 'ios/Kestova/Info.plist';
 
-/** What must be in the generated projects, or members would find out on their phones. */
+/** What the generated projects must contain. Without it features would fail on phones. */
 const ENTRIES: readonly (readonly [what: string, file: string, text: string | RegExp])[] = [
   ['address scheme on Android', MANIFEST, 'android:scheme="vantora"'],
   ['web links on Android', MANIFEST, 'android:scheme="https" android:host="www.kestova.localhost"'],
@@ -61,7 +61,7 @@ function isIn(file: string, text: string | RegExp): boolean {
   return typeof text === 'string' ? content.includes(text) : text.test(content);
 }
 
-/** Generates the Android and iOS projects beside the tree and looks for the app's entries in them. */
+/** Generates the Android and iOS projects in a temporary folder, and checks their content. */
 export async function nativeProjects(): Promise<Result> {
   rmSync(PROJECT, { recursive: true, force: true });
   mkdirSync(PROJECT, { recursive: true });

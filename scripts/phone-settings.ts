@@ -2,10 +2,10 @@ import { phoneOnlySettings, type Settings, settingsFor } from '../backend/addres
 
 type Environment = Readonly<Record<string, string | undefined>>;
 
-/** The services that hand out or take the tokens which a phone stores. */
+/** The addresses of services that get the tokens which a phone stores. */
 const MEMBER_SERVICES = ['IDENTITY_URL', 'API_SERVER_BFF', 'API_SERVER_FRONTDOOR'];
 
-/** The local back end needs none of these, so a build has them only when they are given. */
+/** Settings that the local back end doesn't need. Builds have them only if they are given. */
 // biome-ignore format: a list of words
 const OPTIONAL = [
   'APP_STORE_ID', 'DEEPLINKS_KESTOVA_STAGING_DOMAIN', 'SENTRY_DSN', 'FIREBASE_API_KEY',
@@ -15,13 +15,13 @@ const OPTIONAL = [
 
 const KEY_BYTES = 32;
 
-/** Names that lead no further than the developer's own network. */
+/** Hosts inside the developer's own network. */
 const LOCAL_HOST =
   /^([^.]+|.+\.(localhost|local|lan|test)|(127|10)(\.\d+){3}|(192\.168|172\.(1[6-9]|2\d|3[01]))(\.\d+){2})$/;
 
 const isLocal = (address = '') => LOCAL_HOST.test(new URL(address).hostname);
 
-/** What a phone app is built with. Each setting can be given in the environment under its own name. */
+/** The settings of a phone build. Each can be set by an environment variable of the same name. */
 export function phoneSettings(origin: string, env: Environment): Settings {
   const defaults = settingsFor(origin, {
     ...phoneOnlySettings,
@@ -42,8 +42,9 @@ export function phoneSettings(origin: string, env: Environment): Settings {
 }
 
 /**
- * Whether an Android build must be let send unencrypted: only for member services without encryption.
- * Addresses of the local back end that a build for real services never replaced do not count.
+ * Whether an Android build needs the permission for unencrypted requests. It does if a service that
+ * gets tokens has an unencrypted address. Addresses of the local back end that a build for real
+ * services hasn't replaced don't count.
  */
 export function needsClearText(settings: Settings): boolean {
   return MEMBER_SERVICES.some((name) => settings[name]?.startsWith('http:'));

@@ -9,8 +9,8 @@ const ADVICE =
   "Move that code into a function outside the component, or begin the component with 'use no memo' and say why.";
 
 /**
- * Memoisation is left to the React compiler, which skips what it cannot follow without a word.
- * Answers one complaint for each file in which it does.
+ * Finds components that the React compiler skips without a message, because nothing else memoises
+ * them. Returns a message for each file.
  */
 export async function findSkippedComponents(): Promise<string[]> {
   const { rspack } = await import('@rsbuild/core');

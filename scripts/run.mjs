@@ -1,5 +1,5 @@
-// First step of every command: nothing but Node itself can be counted on here, so the packages
-// are installed when needed, and only then does the TypeScript of the command load.
+// The first step of every command. It uses only Node's own modules, installs the packages if
+// needed, and then loads the command's TypeScript.
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
@@ -14,7 +14,7 @@ function fail(message) {
   process.exit(1);
 }
 
-/** The first minor version of each line of Node that the app's framework runs on. */
+/** The oldest supported minor version of each major version of Node. */
 const oldest = { 20: 19, 22: 13, 24: 3 };
 
 function checkNode() {
@@ -27,7 +27,7 @@ function readPackages(lock) {
   return existsSync(lock) ? JSON.parse(readFileSync(lock, 'utf8')).packages : {};
 }
 
-/** npm notes what it installed, whoever asked it to. */
+/** Compares the lock file with npm's record of the installed packages. */
 function isInstalled() {
   const there = readPackages(join(root, 'node_modules', '.package-lock.json'));
   return Object.entries(readPackages(join(root, 'package-lock.json'))).every(
@@ -50,14 +50,17 @@ function installPackages() {
   }
 }
 
-/** What the command started ends with it: see `start` in lib.ts. */
+/**
+ * Ends this process when it is asked to; the programs that it has started end with it (see `start`
+ * in lib.ts).
+ */
 function endWhenAsked() {
-  // Ending a server is no failure, and npm would report it as one.
+  // A server that is stopped has not failed, but npm would report another code as an error.
   const code = ['start', 'dev'].includes(command) ? 0 : 1;
   for (const signal of ['SIGHUP', 'SIGINT', 'SIGTERM']) {
     process.once(signal, () => process.exit(code));
   }
-  // Nobody tells us when npm is killed outright.
+  // If npm is killed, this process gets no signal, so it checks whether its parent still exists.
   const parent = process.ppid;
   const look = () => process.ppid === parent || process.exit(code);
   if (process.env.npm_lifecycle_event) setInterval(look, 1000).unref();

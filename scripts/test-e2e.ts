@@ -4,7 +4,7 @@ import { generate, local } from './lib';
 
 command(async () => {
   await findChromium(console.log);
-  // The pages are built side by side, and each needs what is generated.
+  // Before the builds, which run at the same time and all need the generated files.
   await generate();
   return runTool(local('playwright'), ['test', ...given]);
 });

@@ -63,7 +63,7 @@ async function test() {
   await findChromium(console.log);
   await generate();
   await elsewhere();
-  // Journeys give up when a step takes too long, so they have the machine to themselves.
+  // Run alone, because their steps have time limits.
   await check('Journeys in a browser', journeys);
 }
 

@@ -5,10 +5,12 @@ const namespaced = 'src/resources/translations/namespaced';
 const legacy = 'src/resources/translations/legacy';
 const siteTexts = 'backend/site/texts';
 
-/** What the screens before sign-in say. Every other namespace loads with its first screen. */
+/** The namespaces of the screens before the sign-in. All others load with their first screen. */
 const startNamespaces = ['code_cross', 'sign_up', 'walkthrough'];
 
-/** What the check-in tab says. It opens with all of them, so they come in one file. */
+/**
+ * The namespaces of the check-in tab. They are in one file, because the tab loads them all at once.
+ */
 const tabNamespaces = [
   'attendance',
   'booking',
@@ -20,7 +22,7 @@ const tabNamespaces = [
   'walkin',
 ];
 
-/** The flat texts that the app itself shows, which are there from the first moment. */
+/** The flat texts that the app itself shows. They are part of the first load. */
 const shownKeys = [
   'cancel',
   'deprecate_os_version_button_text',
@@ -44,7 +46,7 @@ const tablesIn = (folder: string) =>
     .map((name) => name.slice(0, -'.json'.length))
     .sort();
 
-/** An untouched file sets off no watcher. */
+/** Writes a file only if its content changes, because file watchers react to each write. */
 function write(path: string, lines: readonly string[]) {
   const text = ['// Written by `npm run generate`', ...lines, ''].join('\n');
   if (!existsSync(path) || readFileSync(path, 'utf8') !== text) writeFileSync(path, text);
@@ -99,7 +101,7 @@ function writeKeyTypes(folder: string) {
   ]);
 }
 
-/** Writes the modules through which the app loads its text files. */
+/** Writes the modules that load the text files, and the types of their keys. */
 export function writeTextModules(): void {
   const tags = readdirSync(namespaced, { withFileTypes: true })
     .filter((entry) => entry.isDirectory())

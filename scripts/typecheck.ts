@@ -2,7 +2,8 @@ import { types } from './checks';
 import { command, given } from './command';
 import { generate } from './lib';
 
-// Types hold across files, so all is checked and the filter chooses what is told.
+// Checks everything, because types depend on other files. The arguments choose which errors are
+// printed.
 command(async () => {
   await generate();
   const { details } = await types();

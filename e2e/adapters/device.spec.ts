@@ -3,7 +3,10 @@ import { expect, meanwhile, test } from '../support';
 
 const geolocation = { latitude: 53.34, longitude: -6.26, accuracy: 12 };
 
-/** A browser without a window shows its page for good, so the page is told that it does not. */
+/**
+ * Tells the page that it is hidden or visible again. A browser without a window never does that
+ * itself.
+ */
 const turn = (page: Page, state: 'hidden' | 'visible') =>
   page.evaluate((now) => {
     Object.defineProperty(document, 'visibilityState', { configurable: true, value: now });

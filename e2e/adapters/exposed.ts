@@ -1,4 +1,4 @@
-// All that is named here is on `window.adapters` for the journeys of this folder.
+// Everything exported here is available to the journeys of this folder as `window.adapters`.
 export { accessibility } from '@/platform/accessibility';
 export { analytics } from '@/platform/analytics';
 export { appState } from '@/platform/app-state';

@@ -100,7 +100,7 @@ test('The fake phone walks the same way twice, and can be told otherwise', async
   app,
   page,
 }) => {
-  // The clocks go forward on the second of these three days.
+  // The second of these three days has only 23 hours, because the clocks change.
   const span = { startDate: '2025-03-29T00:00:00+01:00', endDate: '2025-04-01T00:00:00+02:00' };
   const days = () =>
     page.evaluate(async (options) => {

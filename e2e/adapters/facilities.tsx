@@ -24,7 +24,7 @@ const pin = (
   </Svg>
 );
 
-/** The facilities of single features, and small scenes for those that draw. */
+/** The facilities of single features, with small screens for those that draw something. */
 export function facilities(root: Root) {
   const show = (scene: ReactNode) => flushSync(() => root.render(scene));
 
@@ -69,7 +69,7 @@ export function facilities(root: Root) {
       </View>,
     );
 
-  /** Beside the screen, where a card for sharing waits. */
+  /** Draws a code off the screen, where cards for sharing are drawn. */
   function showCard(value: string) {
     const card = createRef<PictureAreaHandle>();
     show(

@@ -19,10 +19,10 @@ function showWebView(props: WebViewProps): { current: WebViewHandle | null } {
   return ref;
 }
 
-/** Starts the screen that shows the service's pages, with a small app around it. */
+/** Mounts the web view screen with a small app around it. */
 async function startWebViewScreen() {
   const { App, NavigationService, ...session } = await import('./web-view');
-  // The app's start brings these along.
+  // The app's start usually loads these.
   await (await import('@/shell/i18n')).loadNamespaces('code_cross');
   await new Promise<void>((resolve) => {
     root.render(

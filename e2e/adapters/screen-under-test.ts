@@ -21,7 +21,7 @@ export async function start({ open, page }: App) {
   });
 }
 
-/** Shows a page of the service. */
+/** Opens a page of the service in the web view screen. */
 export const show = ({ page }: App, params: object) =>
   page.evaluate((given) => window.screenUnderTest.open({ name: 'Webview', params: given }), params);
 

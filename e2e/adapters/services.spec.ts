@@ -2,7 +2,7 @@ import type { StreamEvent } from '../../src/platform/event-stream';
 import { type App, expect, meanwhile, test, until } from '../support';
 import { signIn, start } from './screen-under-test';
 
-/** What a service learned about the member, once it has arrived. */
+/** Waits until a service has got this many records about the member, and returns them. */
 const learned = (app: App, service: string, count: number) =>
   until(`${count} records of ${service}`, async () => {
     const records = (await app.backend.log('user')).filter((record) => record.service === service);
@@ -123,7 +123,7 @@ test('A stream in the member’s name goes on where it stopped', async ({ app, b
   await page.waitForTimeout(600);
   expect(await heard(), 'a closed stream is silent').toEqual(closed);
 
-  // A connection that the server drops, the browser may try again by itself.
+  // Aborted in the page, because browsers repeat a request whose connection the server drops.
   await page.route(`**${path}`, (route) => route.abort(), { times: 1 });
   await codes.evaluate(({ stream }) => stream.open());
   await until('a code after the break', async () => (await heard()).length > closed.length + 1);

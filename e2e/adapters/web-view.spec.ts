@@ -8,10 +8,10 @@ import { read, show, signIn, start } from './screen-under-test';
 const alerts = (app: App, title: string) =>
   until(`the alert "${title}"`, async () => (await read(app, 'customAlert', 'title')) === title);
 
-/** Under another name of this machine the local site is a stranger to the app. */
+/** The local site under another host name, which makes it a foreign site for the app. */
 const foreign = (origin: string) => origin.replace('localhost', '127.0.0.1');
 
-/** Opens a page as the web view of a phone would, and gathers what it tells the app. */
+/** Opens a page as a phone's web view would, and collects its messages to the app. */
 async function openOnPhone({ page, backend: { origin } }: App, path: string, script: string) {
   const heard: string[] = [];
   await page.exposeFunction('hear', (text: string) => heard.push(text));
@@ -90,7 +90,8 @@ test.describe(() => {
     page,
   }) => {
     await start(app);
-    // A browser's own refusal counts as one that can be asked about again.
+    // Set by hand, because a browser's own refusal is reported as "denied", after which the app
+    // asks again.
     await page.evaluate(() => {
       const { permissions } = window.adapters;
       permissions.checkMultiple = async (types) =>
@@ -180,7 +181,7 @@ test.describe(() => {
     await expect(frame.getByText('The app’s page cannot be read.')).toBeVisible();
     const tries = frame.getByText(/localhost:\d+\/control\/reset: /);
     await expect(tries.first()).toBeVisible();
-    // Banners come 50 ms late, and what is tracked is sent once a second.
+    // Banners show after 50 ms, and events are sent once a second.
     await page.waitForTimeout(1500);
 
     const after = await page.evaluate(() => window.screenUnderTest.store.getState());

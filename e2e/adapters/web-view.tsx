@@ -20,7 +20,7 @@ configureClient(store);
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
-/** Stands for the app's other screens: it says which one is shown. */
+/** Replaces the app's other screens, and shows the name of the route. */
 const OtherScreen = ({ route }: { route: { name: string } }) => (
   <Text testID="screen">{route.name}</Text>
 );
@@ -29,7 +29,7 @@ const container = createNavigationContainerRef<RouteParams>();
 
 export { buildEventSource, NavigationService, openLoginWebview, store };
 
-/** The web view screen with as much of the app around it as its pages can reach. */
+/** The web view screen, with those parts of the app that its pages can use. */
 export function App({ onReady }: { onReady: () => void }) {
   return (
     <SafeAreaProvider>

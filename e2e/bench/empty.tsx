@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { registerRootComponent } from '@/platform/root';
 
-/** What the framework alone costs: the app is held against this page. */
+/** A page with only the framework. The app's times are compared with it. */
 registerRootComponent(() => (
   <View>
     <Text testID="usable">Ready</Text>

@@ -8,7 +8,7 @@ import { CENTRE, PHONE } from '../support/device';
 
 const MARKERS = 500;
 
-/** The town has too few partners, so the first stands on a grid as often as needed. */
+/** Repeats the first partner on a grid, because the town has too few for this measurement. */
 function crowd(key: string, value: unknown) {
   if (key !== 'widgetItems' || !Array.isArray(value) || !isRecord(value[0])) return value;
   const [first] = value;
@@ -22,7 +22,7 @@ function crowd(key: string, value: unknown) {
   }));
 }
 
-/** On the open map, from the asking to the last marker. */
+/** Measures from the request until the last marker is on the open map. */
 export async function measureMarkers(browser: Browser) {
   const backend = await startBackend({ webRoot: WEB_ROOT, showcase: true });
   const page = await browser.newPage({

@@ -6,7 +6,7 @@ import { driveApp } from '../support/app';
 import { controlOf } from '../support/control';
 import { PHONE } from '../support/device';
 
-/** Swipes down the leaderboard of a thousand, whose pages load on the way. */
+/** Swipes through a leaderboard of a thousand participants, whose pages load during the swipe. */
 export async function measureLeaderboard(browser: Browser, webRoot: string) {
   const server = createBackend({ webRoot });
   const backend = controlOf(await server.listen());

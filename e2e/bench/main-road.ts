@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-/** The screen is there when an element like this shows, with this text in it. */
+/** An element that shows that the screen is ready, with this text inside. */
 export interface Content {
   selector: string;
   text: string;
@@ -13,7 +13,10 @@ export interface Stop {
 
 const shown = (locator: Locator) => locator.filter({ visible: true }).first();
 
-/** What is pressed on the way to each screen, and what only the service's answer can draw there. */
+/**
+ * For each screen the element that is pressed to open it, and one that only the service's answer
+ * can draw.
+ */
 export const stops = {
   Explore: {
     control: (page) => page.getByTestId('TabItem1'),
@@ -40,6 +43,9 @@ export const stops = {
   },
 } satisfies Record<string, Stop>;
 
-/** Our loader wraps each inner function in a call that keeps its name, also in code for the page. */
+/**
+ * The script loader wraps inner functions in a call of this helper, also in code that runs in the
+ * page.
+ */
 export const allowInnerFunctions = (page: Page) =>
   page.addInitScript('globalThis.__name = (named) => named');

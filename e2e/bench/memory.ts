@@ -12,7 +12,7 @@ import { PHONE } from '../support/device';
 import { allowInnerFunctions, stops } from './main-road';
 
 const READ_AFTER = [5, 50];
-/** What is only on its way out, a banner or a bundle of events, has ended by then. */
+/** How long to wait until banners have closed and events are sent. */
 const REST_MS = 6000;
 const MINUTE_MS = 60_000;
 const DAY_MS = 24 * 60 * MINUTE_MS;
@@ -21,7 +21,7 @@ declare global {
   var liveTimers: Set<unknown>;
 }
 
-/** In the page: keeps the ids of the timers that have neither run out nor been cleared. */
+/** Runs in the page: keeps the ids of timers that are still running. */
 function noteTimers() {
   const { setTimeout, setInterval, clearTimeout } = window;
   const live = new Set<unknown>();
@@ -70,7 +70,7 @@ function classOn(day: number) {
   return slot;
 }
 
-/** One day of a member: she finds a class, books it, checks in and looks at her profile. */
+/** One day of a member, who finds a class, books it, checks in and opens her profile. */
 async function walk(app: App, day: number) {
   const { page } = app;
   const { id, startsAt } = classOn(day);
@@ -93,7 +93,7 @@ async function walk(app: App, day: number) {
 
 async function readMemory({ page }: App, devTools: CDPSession) {
   await page.waitForTimeout(REST_MS);
-  // What the first collection lets go of may hold more.
+  // Several times, because what one collection frees may hold further objects.
   for (let pass = 0; pass < 3; pass += 1) await devTools.send('HeapProfiler.collectGarbage');
   const { usedSize } = await devTools.send('Runtime.getHeapUsage');
   const { nodes, jsEventListeners } = await devTools.send('Memory.getDOMCounters');
@@ -118,9 +118,9 @@ export async function measureMemory(browser: Browser) {
   await allowInnerFunctions(page);
   await page.addInitScript(noteTimers);
   await app.signIn('sub');
-  // Celebrations and questions follow a visit, each on its own days.
+  // Closes prompts, which follow a visit on some days.
   const notNow = page.getByRole('button', { name: /^(Close|Close rating|Maybe later)$/ }).last();
-  // One may slide over another, or be gone again, before a real press has found its place.
+  // Clicked by a script, because a prompt may close or be covered before a real click reaches it.
   const dismiss = () =>
     notNow.evaluateAll(([button]) => button instanceof HTMLElement && button.click());
   await page.addLocatorHandler(notNow, dismiss, { noWaitAfter: true });

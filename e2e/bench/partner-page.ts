@@ -10,7 +10,7 @@ const ROUNDS = 5;
 const LOW = { x: 195, y: 650 };
 const HIGH = { x: 195, y: 250 };
 
-/** Swipes down an exclusive partner's page and up again, past its large photos. */
+/** Swipes an exclusive partner's page down and up again. */
 export async function readPartnerScrolling(browser: Browser, webRoot: string): Promise<Scrolling> {
   const server = createBackend({ webRoot });
   const backend = controlOf(await server.listen());
@@ -26,7 +26,7 @@ export async function readPartnerScrolling(browser: Browser, webRoot: string): P
     await swipe(page, LOW, HIGH);
     await page.waitForTimeout(800);
     const way = await app.see('PartnerPage_ScrollView').evaluate((view) => view.scrollTop);
-    // A page that stands still drops no frame either.
+    // Without movement no frame is late, so the measurement would be worthless.
     if (way < 300) throw new Error(`The page moved by ${way} only`);
     await swipe(page, HIGH, LOW);
     await page.waitForTimeout(800);

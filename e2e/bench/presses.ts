@@ -8,16 +8,22 @@ import { allowInnerFunctions, type Content, type Stop, stops } from './main-road
 import { median, SLOWED, timeEmptyApp } from './start';
 
 const ROUNDS = 5;
-/** A member looks at a screen before she presses. */
+/** The pause before each press. */
 const PAUSE_MS = 2000;
 
-/** Classes lie ahead in the morning. A fake clock would also drive the timers and the frames. */
+/**
+ * A time zone in which it is morning now, so that there are classes to come. A fake clock would
+ * also control the timers and frames.
+ */
 function zoneOfTheMorning(): string {
   const behind = ((new Date().getUTCHours() - 9 + 36) % 24) - 12;
   return `Etc/GMT${behind < 0 ? '' : '+'}${behind}`;
 }
 
-/** In the page: from the lifting of the finger to the end of the first frame that has the content. */
+/**
+ * Runs in the page: measures from the end of the touch to the end of the first frame with the
+ * content.
+ */
 function watchPress({ selector, text }: Content) {
   const isContent = (element: Element) =>
     element.textContent.includes(text) &&
@@ -50,7 +56,7 @@ async function timePress(page: Page, { control, content }: Stop): Promise<number
 async function walk(page: Page): Promise<Record<string, number>> {
   const times: Record<string, number> = {};
   for (const [name, stop] of Object.entries(stops)) {
-    // The class has taken the schedule's place, so the tabs lie two screens back.
+    // The class has replaced the schedule, so the tabs are two screens back.
     for (let screens = stop === stops.profile ? 2 : 0; screens > 0; screens -= 1) {
       await page.waitForTimeout(PAUSE_MS / 2);
       await page.goBack();
@@ -62,7 +68,9 @@ async function walk(page: Page): Promise<Record<string, number>> {
   return times;
 }
 
-/** A signed-in start with nothing in the browser's cache, and the main road twice. */
+/**
+ * Starts with an empty browser cache and a signed-in member, and goes through the screens twice.
+ */
 async function visit(browser: Browser) {
   const server = createBackend({ webRoot: WEB_ROOT });
   const backend = controlOf(await server.listen());

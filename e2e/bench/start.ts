@@ -9,14 +9,17 @@ import { CENTRE, PHONE } from '../support/device';
 const ROUNDS = 7;
 export const SLOWED = 4;
 
-/** A page is usable when this shows. */
+/** Test ids of the elements that show that a page is usable. */
 const firstScreens = { empty: 'usable', app: 'walkthrough-next', tab: 'button-partner' };
 
 type Subject = keyof typeof firstScreens;
 
 interface Figures {
   'first paint, ms': number;
-  /** By the page's own clock, without the driver's share of "usable": it looks at intervals. */
+  /**
+   * Measured inside the page. "usable" is measured by the test driver, which only looks at
+   * intervals.
+   */
   'drawn, ms': number;
   'usable, ms': number;
   'loaded, kB': number;
@@ -29,7 +32,7 @@ export function median(values: readonly number[]): number {
   return sorted[Math.floor(sorted.length / 2)] ?? Number.NaN;
 }
 
-/** Leaves a subscriber's session behind, as yesterday's visit would have. */
+/** Signs in once, so that the following starts have a stored session. */
 async function signIn(context: BrowserContext, origin: string) {
   const backend = controlOf(origin);
   await backend.reset({ showcase: true });
@@ -42,7 +45,7 @@ async function signIn(context: BrowserContext, origin: string) {
   await page.close();
 }
 
-/** Marks the end of the frame that first shows this. */
+/** Notes the end of the first frame that shows this element. */
 const markDrawing = (page: Page, testId: string) =>
   page.addInitScript((id) => {
     new MutationObserver((_, observer) => {
@@ -53,7 +56,10 @@ const markDrawing = (page: Page, testId: string) =>
     }).observe(document, { childList: true, subtree: true });
   }, testId);
 
-/** Answers with the kilobytes of what was asked for until a time of day, and of the scripts in it. */
+/**
+ * Returns a function that tells how many kilobytes were loaded until a time, and how many of them
+ * are scripts.
+ */
 function watchLoads(devTools: CDPSession) {
   const loads = new Map<string, { askedAt: number; isScript: boolean; bytes: number }>();
   devTools.on('Network.requestWillBeSent', ({ requestId, wallTime, type }) => {
@@ -101,7 +107,7 @@ async function startOnce(browser: Browser, origin: string, subject: Subject): Pr
   };
 }
 
-/** Builds the page that holds nothing but the framework, and answers where it lies. */
+/** Builds the page with only the framework, and returns its folder. */
 async function buildEmptyApp(): Promise<string> {
   const webRoot = join(BUILD, 'bench-empty');
   await whenChanged('bench-empty', ['e2e/bench/empty.tsx', 'package-lock.json'], () =>
@@ -110,7 +116,7 @@ async function buildEmptyApp(): Promise<string> {
   return webRoot;
 }
 
-/** One start of the empty app, which is the yardstick of other times too. */
+/** One start of the empty app, with which other times are compared too. */
 export async function timeEmptyApp(browser: Browser): Promise<number> {
   const backend = createBackend({ webRoot: await buildEmptyApp() });
   const figures = await startOnce(browser, await backend.listen(), 'empty');
@@ -130,7 +136,7 @@ export async function measureStart(browser: Browser) {
       const backend = createBackend({ webRoot });
       const figures = await startOnce(browser, await backend.listen(), subject);
       await backend.close();
-      // The first round warms the disk and the browser.
+      // The first round isn't counted, because the disk and the browser are still cold.
       if (round > 0) runs[subject].push(figures);
     }
   }

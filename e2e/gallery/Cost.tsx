@@ -33,21 +33,21 @@ function median(times: number[]): number {
 }
 
 export interface Cost {
-  /** Median milliseconds to show a thousand of each. */
+  /** The median time to show a thousand of each, in milliseconds. */
   ms: Record<Kind, number>;
-  /** How many times the framework's own view and text the kit's take. */
+  /** How many times as long the kit's component takes as the framework's own. */
   box: number;
   text: number;
 }
 
 declare global {
   interface Window {
-    /** There once the page has measured itself. */
+    /** Set when the page has measured itself. */
     __COST__?: Cost;
   }
 }
 
-/** Opened as `?cost`: measures, and leaves the figures in `window.__COST__`. */
+/** Shown for `?cost`. Measures, and writes the result to `window.__COST__`. */
 export function CostMeter() {
   const [kind, setKind] = useState<Kind>();
 

@@ -35,7 +35,7 @@ function Rows({ bare }: { bare: boolean }) {
   );
 }
 
-/** Every component in every state, side by side on both grounds; `?section=` shows one of them. */
+/** All components in all states, on both backgrounds. `?section=` shows one section. */
 export function Gallery() {
   const asked = new URLSearchParams(window.location.search);
   if (asked.has('cost')) return <Costs />;

@@ -59,7 +59,9 @@ const styles = StyleSheet.create({
   bareRow: { height: 133, padding: 16, backgroundColor: palette.white },
 });
 
-/** What the browser itself makes of so long a page: nothing is drawn anew while it moves. */
+/**
+ * The same rows in a plain scroll view, which renders nothing while it scrolls, to compare with.
+ */
 function BareRows() {
   return (
     <ScrollView testID="rows">
@@ -72,7 +74,10 @@ function BareRows() {
   );
 }
 
-/** Opened as `?rows=kit`: a thousand partners, listed as a screen would; `?rows=bare` to compare. */
+/**
+ * Shown for `?rows=kit`: a list of a thousand partners as a screen would have it. `?rows=bare`
+ * shows plain elements, to compare with.
+ */
 export function LongList({ bare }: { bare: boolean }) {
   return (
     <View style={styles.screen}>

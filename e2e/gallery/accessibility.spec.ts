@@ -7,7 +7,7 @@ test('Every component can be heard, read and pressed', async ({ app, page }) => 
   await app.open();
   await expect(page.getByRole('main')).toBeVisible();
   await page.evaluate(() => document.fonts.ready);
-  // Photos are drawn last, once their screen has opened.
+  // Waits for the photos, which are drawn last.
   await expect(app.seeText('1/7')).toBeVisible();
   expect(await scan(page)).toEqual([]);
 });

@@ -3,7 +3,7 @@ import { expect, swipe, test } from '../support';
 
 const offsetOf = (list: Locator) => () => list.evaluate((node) => Math.round(node.scrollLeft));
 
-/** Lists fetch what moves them once they are shown. */
+/** Opens a section and waits until its list can be dragged, for which it first loads a script. */
 async function open(page: Page, section: string, list: string) {
   await page.goto(`/?section=${section}`);
   await expect(page.getByTestId(list).first()).toHaveAttribute('data-scrolling', 'ready');
@@ -16,7 +16,7 @@ async function pathOver(target: Locator, { x = 0, y = 0 }) {
   return [from, { x: from.x + x, y: from.y + y }] as const;
 }
 
-/** The mouse rests before it lets go, so that nothing is thrown. */
+/** Drags with the mouse, and rests before releasing, so that the list doesn't scroll on. */
 async function drag(target: Locator, way: { x?: number; y?: number }) {
   const page = target.page();
   const [from, to] = await pathOver(target, way);

@@ -1,4 +1,7 @@
-/** What is measured inside the page; it is sent there as text, so it stands on its own. */
+/**
+ * Measurements that run inside the page. The function is sent there as text, so it can't use
+ * anything outside it.
+ */
 export interface Finding {
   rule: string;
   element: string;
@@ -55,7 +58,7 @@ export function findFaults(): Finding[] {
     const element = texts.currentNode.parentElement;
     if (!element || !texts.currentNode.textContent?.trim()) continue;
     if (!isShown(element) || isUnused(element) || element.closest('svg,style,script')) continue;
-    // The label of a field that cannot be used stands beside it.
+    // The label of a disabled field has too little contrast on purpose.
     if (unusedNames.has(element.textContent)) continue;
     const { color, fontSize, fontWeight } = getComputedStyle(element);
     const size = Number.parseFloat(fontSize);
@@ -67,13 +70,13 @@ export function findFaults(): Finding[] {
     }
   }
 
-  /** Just inside the edge of a target that is 44 high. */
+  /** Half the height of a target, just inside its edge; targets are at least 44 high. */
   const HALF = 21;
   for (const target of document.querySelectorAll(PRESSED)) {
     if (!isShown(target)) continue;
     const inner = target.querySelector(PRESSED);
     if (inner) report('nested', target, `holds ${inner.getAttribute('role') ?? inner.tagName}`);
-    // A link within a sentence is as high as its line.
+    // A link inside a sentence may be as high as its line.
     const isInSentence = target.role === 'link' && getComputedStyle(target).display === 'inline';
     if (isUnused(target) || isInSentence) continue;
 

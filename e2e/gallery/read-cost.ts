@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Cost } from './Cost';
 
-/** Milliseconds to show a thousand pieces of the kit, and of the framework. */
+/** Opens the page and reads its measurement of a thousand components. */
 export async function readCost(page: Page, address: string): Promise<Cost> {
   await page.goto(`${address}/?cost`);
   const cost = await page.waitForFunction(() => window.__COST__, undefined, { timeout: 60_000 });

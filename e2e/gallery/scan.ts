@@ -10,7 +10,7 @@ interface Node {
   properties?: { name: string; value: { value?: unknown } }[];
 }
 
-/** Roles that say nothing to a listener without a name. */
+/** Roles that need a name to be understood. */
 const NAMED = new Set([
   'button',
   'checkbox',
@@ -29,14 +29,14 @@ const NAMED = new Set([
   'textbox',
 ]);
 
-/** Roles that mean something only inside another. */
+/** Roles that are only valid inside another one. */
 const HOMES: Readonly<Record<string, readonly string[]>> = {
   listitem: ['list'],
   option: ['listbox'],
   tab: ['tablist'],
 };
 
-/** What a role must tell; without it a browser answers with a guess. */
+/** The state that an element of this role must have; otherwise browsers guess it. */
 const STATES: Readonly<Record<string, string>> = {
   checkbox: 'checked',
   radio: 'checked',
@@ -71,7 +71,7 @@ function findInTree(nodes: readonly Node[]): Finding[] {
   });
 }
 
-/** Faults that a member with a screen reader, a keyboard, weak eyes or a large thumb would meet. */
+/** Faults for members who use a screen reader or a keyboard, see badly or have large thumbs. */
 export async function scan(page: Page): Promise<string[]> {
   const session = await page.context().newCDPSession(page);
   const { nodes } = await session.send('Accessibility.getFullAXTree');

@@ -3,23 +3,23 @@ import { swipe } from '../support/finger';
 
 const SWIPES = 10;
 const SWIPE = { from: { x: 195, y: 650 }, to: { x: 195, y: 250 } };
-/** A screen of this machine shows one each 16.7 ms. */
+/** A frame that takes longer counts as late. On this machine one takes 16.7 ms. */
 const LATE_MS = 20;
 
 declare global {
   interface Window {
-    /** When each frame began. */
+    /** The time at which each frame began. */
     __FRAMES__: number[];
   }
 }
 
 export interface Scrolling {
   frames: number;
-  /** Those that the one before stayed too long for. */
+  /** The frames that began too late. */
   late: number;
 }
 
-/** Swipes through a list of a thousand rows and counts the frames meanwhile. */
+/** Swipes through a list of a thousand rows and counts the late frames. */
 export async function readScrolling(
   page: Page,
   address: string,
@@ -39,14 +39,15 @@ export async function scrollThrough(page: Page, list: Locator): Promise<Scrollin
   }
   const scrolling = await countFrames();
   const way = await list.evaluate((element) => element.scrollTop);
-  // A list that stands still drops no frame either.
+  // Without movement no frame is late, so the measurement would be worthless.
   if (way < 5000) throw new Error(`The list moved by ${way} only`);
   return scrolling;
 }
 
-/** Notes every frame from now on, and answers a function that counts them. */
+/** Starts to note frames. Returns a function that stops and counts them. */
 export async function watchFrames(page: Page): Promise<() => Promise<Scrolling>> {
-  // As a text: the script runner would wrap a named function in a helper that the page lacks.
+  // Sent as text, because the script loader would wrap a named function in a helper that the page
+  // doesn't have.
   await page.evaluate(`window.__FRAMES__ = [];
     requestAnimationFrame(function note(time) {
       window.__FRAMES__.push(time);

@@ -15,7 +15,8 @@ function laterClass() {
   return slot;
 }
 
-// First: the app keeps the showcase's settings, which choose the server's paywall.
+// Must be the first test, because the app keeps the showcase's settings, with which it shows the
+// other paywall.
 test('the paywall lets a member through whose bookings are not on hold', async () => {
   await renderScreen('BookingPaywallFeedback', {}, { as: 'sub' });
   await phone.press('Unlock');

@@ -1,5 +1,6 @@
 import { rows } from '../screens';
 import { openRow } from './support/rows';
 
-// The browser shows each to all of its visitors; here one is enough to run the phone's bodies.
+// Each screen is mounted for one kind of member. The journeys in the browser go through all of
+// them.
 for (const row of rows) test(`${row.title} mounts`, () => openRow(row));

@@ -73,7 +73,7 @@ test('what stands above the keyboard comes down to the foot of the window again'
 
   await move('Show', 544);
   expect(room()).toBe(300);
-  // Android names the height between the bars of the system.
+  // Android reports the height between the system's bars.
   await move('Hide', 772);
   expect(room()).toBe(0);
 });

@@ -1,7 +1,7 @@
 import { classIn } from '../screens/things';
 import { backend, phone, signIn } from './support';
 
-// The phone's own time zone is New York's.
+// The phone's time zone is New York.
 const MORNING = Date.parse('2031-03-11T06:10:00-04:00');
 
 test('a member goes from Explore to a confirmed check-in for a class, by pressing only', async () => {

@@ -3,9 +3,9 @@ import type { Control } from '../support';
 import { rows } from '.';
 import type { Row } from './row';
 
-/** Asked by the app on its own, over any screen. Nobody waits for them, so a failure shows nothing. */
+/** Operations that the app sends by itself on any screen. Nothing shows if they fail. */
 export const BACKGROUND: readonly string[] = [
-  // The session and its reports
+  // The session and reports
   'userProvider',
   'GetUserAccountStatus',
   'optimizelyUserData',
@@ -13,7 +13,7 @@ export const BACKGROUND: readonly string[] = [
   'registerPushNotificationToken',
   'healthDataDateRange',
   'saveHealthData',
-  // Offers, banners and hints that many screens carry, and leave out without an answer
+  // Offers, banners and hints of many screens, which are left out without an answer
   'bookingPaywallScreen',
   'familyMemberAvailable',
   'familyMemberNewEntryPointAvailability',
@@ -24,7 +24,7 @@ export const BACKGROUND: readonly string[] = [
   'recommendationPreview',
   'usageStatementFeature',
   'userConditions',
-  // Explore's, ahead of its first visit
+  // Operations of Explore, sent before its first visit
   'exploreUserData',
   'plans',
   'exploreFilters',
@@ -38,11 +38,12 @@ export const askedBy = ({ asks }: Row) =>
 
 export const isFirstScreen = ({ link, params, presses }: Row) => !link && !params && !presses;
 
-/** Every operation so far is known to a screen that was on show. */
+/** Fails if an operation was sent that none of the screens so far has in its row. */
 export async function expectOnlyKnownOperations(backend: Control, row: Row) {
   async function unknown() {
     const [views, sent] = await Promise.all([backend.log('view'), backend.log('graphql')]);
-    // What analytics has not sent yet is lost when the app restarts, and is late after an outage.
+    // Events that were not sent yet are lost when the app restarts, and late after an outage, so
+    // the row's own route is always included.
     const routes = [row.route, ...views.map(({ name }) => name)];
     const seen = rows.filter((one) => routes.includes(one.route) || isFirstScreen(one));
     const known = new Set<unknown>([...BACKGROUND, ...seen.flatMap(askedBy)]);

@@ -4,11 +4,11 @@ import type { Page } from '@playwright/test';
 import { PATIENCE_MS } from '../support/control';
 
 export const RAW_KEY = /^(?!www\.)[a-z_]+(\.[\w-]+)*[._]\w+$/;
-/** What a text with a missing value, or a value that is no text, leaves behind. */
+/** Texts with a missing or wrong value. */
 const UNFILLED = /\{\{|%\{|\bundefined\b|\bNaN\b|\[object |Invalid Date/;
 const WCAG_21_AA = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'];
 
-/** Runs inside the page. Names count as words, because a screen reader says them. */
+/** Runs inside the page. Includes names, because screen readers say them. */
 function readPage() {
   const shown = <T extends Element>(all: Iterable<T>) =>
     [...all].filter((one) => one.checkVisibility());
@@ -23,7 +23,7 @@ function readPage() {
   };
 }
 
-/** Raw keys, broken pictures and violations of WCAG, in the app and in the pages that it frames. */
+/** Raw keys, broken pictures and violations of WCAG, in the app and in the pages inside it. */
 export async function flawsOf(page: Page): Promise<string[]> {
   const pages = await Promise.all(
     page.frames().map(async (frame) => {
@@ -32,7 +32,7 @@ export async function flawsOf(page: Page): Promise<string[]> {
       return { words: [...lines, ...names].map((line) => line.trim()), broken };
     }),
   );
-  // The newer mode opens a window for every scan, and is needed only for frames of other origins.
+  // The newer mode opens a window for every scan, and is only needed for frames of other sites.
   const { violations } = await new AxeBuilder({ page })
     .setLegacyMode()
     .options({ resultTypes: ['violations'], pingWaitTime: PATIENCE_MS })
@@ -54,7 +54,7 @@ export async function flawsOf(page: Page): Promise<string[]> {
   ];
 }
 
-/** Gathers, from now on, the requests that leave the service and the pictures that it lacks. */
+/** Collects requests that leave the service, and pictures that it doesn't have. */
 export function watchRequests(page: Page, origin: string): string[] {
   const flaws: string[] = [];
   page.context().on('request', (request) => {

@@ -9,10 +9,10 @@ import { wayIn } from './rows/way-in';
 
 export type { Mark, Row, Scene, Visitor } from './row';
 
-/** A route without a row does not compile. */
+/** A route without a row doesn't compile. */
 const table: Table = { ...wayIn, ...attendance, ...explore, ...partners, ...challenges, ...member };
 
-/** What a visitor's first screen shows, when nothing keeps them from it. */
+/** What the first screen shows to this visitor if no prompt covers it. */
 export function homeOf(visitor: Visitor): Mark {
   if (visitor === 'nobody') return { id: 'walkthrough-skip' };
   if (visitor === 'nut') return 'Label Lens';

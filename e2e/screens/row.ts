@@ -6,77 +6,89 @@ export type OutageKind = (typeof OUTAGES)[number];
 
 export type Visitor = MemberName | 'nobody';
 
-/** One for each set of screens: with a plan, without one, unable to have one, with apps only. */
+/**
+ * One member for each set of screens: with a plan, without one, unable to have one, and with apps
+ * only.
+ */
 export const MEMBERS = ['sub', 'mem', 'ine', 'nut'] as const;
-/** Challenges come with an employer. */
+/** Members with an employer, who can join challenges. */
 export const EMPLOYED = ['sub', 'mem', 'nut'] as const;
-/** A plan in order, one through the family, a paused and a suspended one. */
+/** Members with an active plan, as a family member, with a paused and with a suspended one. */
 export const SUBSCRIBERS = ['sub', 'fam', 'pau', 'sus'] as const;
-/** For screens that depend on the state of the plan. */
+/** For screens that depend on the plan's state. */
 export const EVERY_MEMBER = [...SUBSCRIBERS, 'mem', 'ine', 'nut'] as const;
 
-/** A text or a control's name, or a test id. In the service's own pages, a piece of their text. */
+/**
+ * Identifies an element: by its text or name, or by its test id. For the service's own pages, a
+ * part of their text.
+ */
 export type Mark = string | RegExp | { id: string | RegExp } | { inPage: string };
 
 export interface Scene {
   backend: Control;
   visitor: Visitor;
-  /** The world's time. */
+  /** The time in the back end. */
   now: number;
 }
 
 type Given<T> = (scene: Scene) => T | Promise<T>;
 
-/** Names of operations, or pieces of paths that begin with a slash. */
+/** Names of operations, or parts of paths that begin with a slash. */
 export interface Asks {
-  /** Without these the screen has nothing to show, and must say so. */
+  /** Without these the screen can't show its content, and must tell so. */
   needs?: readonly string[];
-  /** The screen does without these. The rows of one route need not repeat them. */
+  /** Without these the screen still works. They need to be named in only one row of a route. */
   adds?: readonly string[];
-  /** Asked on a press, or only in some states; these are left to the feature's own journeys. */
+  /** Sent after a press, or only in some states. The feature's own journeys test their failure. */
   later?: readonly string[];
-  /** Those whose failure or way out differs; else the row's first. */
+  /** The visitors for whom to test outages; by default the first one. */
   visitors?: readonly Visitor[];
-  /** The way out, where it is not "Try again". */
+  /** The buttons of the failure, if they are not "Try again". */
   buttons?: readonly Mark[];
-  /** In these outages it leads away from the screen, and does not ask again. */
+  /** The outages in which the button leaves the screen instead of loading again. */
   leaves?: readonly OutageKind[];
-  /** In these it leads back to where the row's last press is made. */
+  /** The outages in which the button leads back to where the row's last press is made. */
   returnsToPress?: readonly OutageKind[];
-  /** Where the screen cannot be reached in all. */
+  /** The outages to test, if the screen can't be reached in all of them. */
   outages?: readonly OutageKind[];
 }
 
 export interface View<Name extends RouteName = RouteName> {
-  /** Tells the rows of one route apart. */
+  /** Distinguishes the rows of one route. */
   view?: string;
   visitors: readonly Visitor[];
-  /** Remote settings over those of the showcase. */
+  /** Remote settings that replace those of the showcase. */
   flags?: Flags;
   /** Changes the world before the app starts. */
   arrange?: Given<unknown>;
-  /** The way from the visitor's first screen: a link, or a notification's parameters, then presses. */
+  /** The way from the first screen: a link, or a notification's parameters, and then presses. */
   link?: string | Given<string>;
-  /** The link counts only when it comes in a notification. */
+  /** Whether the link must come in a notification. */
   isPushed?: boolean;
   params?: Given<RouteParams[Name]>;
-  /** What the presses must wait for, where the screen does not show it. */
+  /** Waits before the presses for something that the screen doesn't show. */
   ready?: Given<unknown>;
   presses?: readonly Mark[];
-  /** There only once the screen has its content. */
+  /** Shown only when the screen has its content. */
   shows: Mark;
   asks?: Asks;
-  /** Its own control for leaving, or why it has none. Then Back leaves the app, unless it `holds`. */
+  /**
+   * The control that leaves the screen, or why there is none. In that case Back leaves the app, or
+   * does nothing if the row `holds`.
+   */
   leave: Mark | { never: string; holds?: boolean };
-  /** What shows once it is left, unless that is the first screen. */
+  /** What shows after leaving, if it isn't the first screen. */
   backTo?: Mark;
-  /** A state of its screen and no step on the way: Back leaves the screen whole. */
+  /**
+   * Whether the row is a state of its screen and no step in the history, so that Back leaves the
+   * screen.
+   */
   isState?: boolean;
-  /** The way to it changes the world, so that it can be gone only once. */
+  /** Whether the way changes the world, so that it works only once. */
   once?: boolean;
 }
 
-/** A route that draws nothing of its own says what it is for instead. */
+/** For a route that draws nothing itself, the row tells its purpose. */
 export type Table = {
   [Name in RouteName]: readonly [View<Name>, ...View<Name>[]] | { passage: string };
 };

@@ -5,7 +5,7 @@ import type { Scene } from './row';
 export const HOUR = 3_600_000;
 
 export const gym = partnerOf('ironworks-gym');
-/** It holds those to account who cancel late. */
+/** This partner warns before a late cancellation. */
 export const studio = partnerOf('linden-yoga-loft');
 export const GYM = `vantora://partners/${gym.slug}`;
 
@@ -16,7 +16,7 @@ export function doorOf(slug: string, { backend }: Scene) {
   return { id, name, logo: backend.origin + logo, product: { id: product.id, name: product.name } };
 }
 
-/** A class that has room, at least this many hours from now. */
+/** A class with a free spot that begins at least this many hours from now. */
 export async function classIn(hours: number, { backend, now }: Scene, partner = gym) {
   const { timeZone } = await backend.world();
   const slots = slotsOf(partner, { now, timeZone, from: now + hours * HOUR });

@@ -1,14 +1,14 @@
 import { rows } from './index';
 import type { Row, Visitor } from './row';
 
-/** Rows that one sign-in serves, one after the other. */
+/** Rows that are tested one after the other with one sign-in. */
 interface Tour {
   title: string;
   visitor: Visitor;
   rows: readonly [Row, ...Row[]];
 }
 
-/** Short enough to spread over the workers, long enough to be worth a sign-in. */
+/** The most rows of a tour, so that the tours can be divided among the workers. */
 const LONGEST = 6;
 
 const goesAlone = ({ arrange, once, leave }: Row, visitor: Visitor) =>

@@ -11,22 +11,22 @@ export type MemberName = SeededName;
 export type LogEntry = Readonly<Record<string, unknown>>;
 
 export interface Fault {
-  /** The name of an operation, or a piece of a path that begins with a slash. */
+  /** The name of an operation, or a part of a path that begins with a slash. */
   match: string;
   status?: number;
   errors?: unknown[];
-  /** What the operation is answered with, in place of its resolvers' answer. */
+  /** The answer of the operation, whose resolvers don't run. */
   data?: unknown;
   delay?: number;
   /** Cuts the connection: at once or, with a `status`, after the answer's first byte. */
   drop?: boolean;
-  /** Once unless it is told; 0 is for good. */
+  /** How often the fault occurs: once by default, and always with 0. */
   times?: number;
-  /** For an operation that only the test sends; other unknown names are refused. */
+  /** For an operation that only the test sends. Other unknown names are refused. */
   unlisted?: boolean;
 }
 
-/** How long one step may take. Steps need a fraction of it, except on a machine under load. */
+/** The time limit of a step. Steps are much faster, except on a busy machine. */
 export const PATIENCE_MS = 20_000;
 
 /** Remote settings that some code reads, and experiments. */
@@ -40,7 +40,7 @@ export async function until<T>(what: string, look: () => Promise<T | undefined |
     const found = await look();
     if (found) return found;
     await setTimeout(50);
-    // Under Jest the app stands still while a screen is compiled, which is no delay of its own.
+    // Long waits count less: under Jest the app is blocked while a screen is compiled.
     waited += Math.min(performance.now() - start, 500);
   }
   throw new Error(`Waited ${PATIENCE_MS} ms in vain for ${what}`);
@@ -48,7 +48,7 @@ export async function until<T>(what: string, look: () => Promise<T | undefined |
 
 export type Control = ReturnType<typeof controlOf>;
 
-/** Arranges the back end at this address and reads what reached it, under any test runner. */
+/** Controls the back end at this address and reads its log, with any test runner. */
 export function controlOf(origin: string, send = fetch) {
   async function call(method: string, path: string, body?: unknown): Promise<unknown> {
     const answer = await send(`${origin}/control/${path}`, {
@@ -75,7 +75,7 @@ export function controlOf(origin: string, send = fetch) {
 
   return {
     origin,
-    /** Any call of the control side, for those that have no name here. */
+    /** Any request to the control side. */
     call,
     reset: (options: { showcase?: boolean; offsetMinutes?: number } = {}) =>
       call('POST', 'reset', { timeZone: PHONE.timezoneId, ...options }),
@@ -89,25 +89,25 @@ export function controlOf(origin: string, send = fetch) {
     world: async (): Promise<World> => (await send(`${origin}/control/world`)).json(),
     clock: (offsetMinutes: number) => call('PATCH', 'clock', { offsetMinutes }),
 
-    /** What has arrived so far, oldest first. */
+    /** All log entries so far, oldest first. */
     log,
-    /** The parameters of these events so far. The app sends them in bundles, once a second. */
+    /** The parameters of the events with this name so far. The app sends events once a second. */
     events: async (name: string) => (await named('event', name)).map(paramsOf),
-    /** The GraphQL operations of this name so far. */
+    /** The GraphQL operations with this name so far. */
     operations: (name: string) => named('graphql', name),
-    /** The errors that the app has reported so far, without the trail that it keeps for a crash. */
+    /** The errors that the app has reported, without the crash log's entries. */
     errors: async () => (await log('error')).filter(({ service }) => service !== 'crash-log'),
-    /** Waits for an event and answers the parameters of the latest. */
+    /** Waits for an event, and returns the parameters of the last one. */
     event: async (name: string) => paramsOf(await latest('event', name)),
     trace: (name: string) => latest('trace', name),
     operation: (name: string) => latest('graphql', name),
-    /** Waits until this is the route on show, as analytics hears of it. */
+    /** Waits until this route is shown, according to analytics. */
     screen: (name: string) =>
       until(`the screen "${name}"`, async () => (await log('view')).at(-1)?.name === name),
 
     /**
-     * The link with which the sign-in page at this address would send the member back to the app.
-     * Without one it is the answer to a sign-in that the app never started.
+     * The link by which the sign-in page at this address returns to the app. Without an address it
+     * belongs to a sign-in that the app has not started.
      */
     async signInLink(name: MemberName, loginPage = ''): Promise<string> {
       const form = new URLSearchParams(loginPage.split('?')[1]);

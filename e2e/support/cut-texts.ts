@@ -10,19 +10,22 @@ function findCutTexts(): string[] {
     return [...range.getClientRects()].filter(({ width }) => width > 0);
   }
 
-  /** A word's middle may break after a hyphen, soft ones included, and nowhere else. */
+  /**
+   * The boxes of each word. A word has several if it breaks inside; a break after a hyphen doesn't
+   * count.
+   */
   const wordsOf = (text: Node) =>
     [...(text.textContent ?? '').matchAll(/[\p{L}\d]+/gu)].map(({ 0: word, index }) =>
       boxesOf(text, index + Math.min(1, word.length - 1), index + word.length),
     );
 
-  /** What a list can still scroll into view is not cut off. */
+  /** Whether a text is cut off. It isn't if it can be scrolled into view. */
   function isClipped(holder: Element, words: DOMRect[]) {
     let [sideways, downwards] = [true, true];
     for (let frame: Element | null = holder; frame; frame = frame.parentElement) {
       const { overflowX, overflowY } = getComputedStyle(frame);
       const { left, right, bottom, width, height } = frame.getBoundingClientRect();
-      // Folded away, or there for screen readers only.
+      // Hidden on purpose, or only for screen readers.
       if (overflowY === 'hidden' && (width <= 1 || height <= 1)) return false;
       sideways &&= !/auto|scroll/.test(overflowX);
       downwards &&= !/auto|scroll/.test(overflowY);
@@ -31,7 +34,8 @@ function findCutTexts(): string[] {
           overflowX === 'hidden' &&
           (word.right > right + SLACK || word.left < left - SLACK)) ||
         (downwards && overflowY === 'hidden' && word.bottom - word.height / 4 > bottom);
-      // What lies outside altogether waits to slide in, or is drawn only to be shared.
+      // Elements that are completely outside are waiting to slide in, or are drawn only for
+      // sharing.
       if (words.some(sticksOut)) return !words.every(sticksOut) || frame === holder;
     }
     return false;
@@ -49,7 +53,7 @@ function findCutTexts(): string[] {
   return [...cut];
 }
 
-/** Texts that end in an ellipsis, stick out of what clips them, or break inside a word. */
+/** Texts that end with an ellipsis, are cut off, or break inside a word. */
 export async function cutTexts(page: Page): Promise<string[]> {
   await page.evaluate(() => document.fonts.ready);
   const inFrames = await Promise.all(page.frames().map((frame) => frame.evaluate(findCutTexts)));

@@ -1,6 +1,6 @@
 import type { BrowserContextOptions } from '@playwright/test';
 
-/** Where the town lies for a device that has not said otherwise: at the door of Ironworks Gym. */
+/** The device's position by default, which is the town's centre: at the door of Ironworks Gym. */
 export const CENTRE = { latitude: 40.4168, longitude: -3.7038 };
 
 export const PHONE = {

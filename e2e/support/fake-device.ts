@@ -6,13 +6,16 @@ function play(changes: FakeDevice) {
   window.__KESTOVA_DEVICE_REQUESTS__ ??= [];
 }
 
-/** How the phone behaves from now on, reloads included. Replaces an earlier one. */
+/**
+ * Sets the answers of the phone that the browser pretends to be, also after a reload. Replaces
+ * earlier ones.
+ */
 export async function setFakeDevice(page: Page, device: FakeDevice = {}): Promise<void> {
   await page.addInitScript(play, device);
   await page.evaluate(play, device);
 }
 
-/** What was asked of the phone since the page loaded. Takes an earlier `setFakeDevice`. */
+/** The requests to the phone since the page was loaded. Call `setFakeDevice` before. */
 export async function deviceRequests(page: Page): Promise<DeviceRequest[]> {
   const requests = await page.evaluate(() => window.__KESTOVA_DEVICE_REQUESTS__);
   if (!requests) throw new Error('Nothing is noted before setFakeDevice(page)');

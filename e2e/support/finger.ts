@@ -9,12 +9,12 @@ interface Point {
 
 const STEPS = 12;
 
-/** A finger that moves from one place to another at the speed of a person, and lets go. */
+/** Moves a finger from one place to another at a normal speed, and releases it. */
 export async function swipe(page: Page, from: Point, to: Point): Promise<void> {
   const screen = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: Point[]) =>
     meanwhile(screen.send('Input.dispatchTouchEvent', { type, touchPoints }));
-  // The page answers when it has time, and a finger does not wait for that.
+  // Not awaited one by one, because a finger doesn't wait for the page to react.
   const answers = [touch('touchStart', [from])];
   for (let step = 1; step <= STEPS; step += 1) {
     await setTimeout(16);

@@ -10,20 +10,23 @@ export interface Options {
   webRoot: string;
   /** Starts from the remote settings of `npm start`, not from the app's built-in ones. */
   showcase: boolean;
-  /** Remote settings for every journey of a file or group, over those. */
+  /** Remote settings for all journeys of a file or group, in addition to those. */
   flags: Flags;
-  /** Settings of the app, over those that the back end gives. */
+  /** Settings of the app that replace those of the back end. */
   settings: Settings;
-  /** The back end keeps its state on disk, as that of `npm start` does. */
+  /** Stores the back end's state on disk, as `npm start` does. */
   stored: boolean;
 }
 
 interface Fixtures {
-  /** `restart` ends the back end, and starts a new one at its address. */
+  /** `restart` ends the back end and starts a new one at the same address. */
   server: { origin: string; restart: () => Promise<void> };
   backend: Control;
   app: App;
-  /** Uncaught errors of all pages. A journey that causes one on purpose takes it out. */
+  /**
+   * Uncaught errors of all pages, which fail the journey. One that is caused on purpose must be
+   * removed.
+   */
   pageErrors: Error[];
 }
 
@@ -34,7 +37,8 @@ export const test = base.extend<Options & Fixtures>({
   settings: [{}, { option: true }],
   stored: [false, { option: true }],
 
-  // A new one and not a reset: what the last journey's page sent as it closed must not arrive here.
+  // A new back end and not a reset one, because a closing page of the last journey may still send
+  // requests.
   server: async ({ webRoot, settings, showcase, stored }, provide, testInfo) => {
     const storeFolder = stored ? testInfo.outputPath('store') : undefined;
     const create = () => createBackend({ webRoot, settings, showcase, storeFolder });

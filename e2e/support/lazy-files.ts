@@ -1,6 +1,9 @@
 import type { Page, Route } from '@playwright/test';
 
-/** Lazy files have no names to go by, so the one in question is known by what it holds. */
+/**
+ * Changes how a lazy script is loaded. These files have no fixed names, so it is recognised by a
+ * text that it contains.
+ */
 export function onFileWith(
   page: Page,
   text: string,

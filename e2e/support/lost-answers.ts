@@ -1,6 +1,8 @@
 import type { Page, Route } from '@playwright/test';
 
-/** Until the returned function is called, the service does what is asked and nobody hears of it. */
+/**
+ * Lets the service carry out an operation, but not answer, until the returned function is called.
+ */
 export async function loseAnswers(page: Page, operation: string) {
   async function lose(route: Route) {
     if (!route.request().postData()?.includes(`"${operation}"`)) return route.fallback();

@@ -6,7 +6,7 @@ declare global {
   }
 }
 
-/** A browser without a window shows no notifications: this holds them, from the next load on. */
+/** Collects notifications from the next load on, because a browser without a window shows none. */
 export async function playNotificationTray(page: Page) {
   await page.addInitScript(() => {
     window.__TRAY__ = new Map();

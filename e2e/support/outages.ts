@@ -5,12 +5,14 @@ import type { OutageKind } from '../screens/row';
 import type { App } from './app';
 
 export interface Outage {
-  /** Waits for what the app is to make of it. */
+  /** Waits until the app has reacted to the outage. */
   until(isOver: () => Promise<boolean>): Promise<void>;
   end(): Promise<unknown>;
 }
 
-/** More than the app waits for any answer, or before it sends again what analytics missed. */
+/**
+ * Longer than the app waits for any answer, and than the pause before it sends missed events again.
+ */
 const LONG_ENOUGH_MS = 31_000;
 const AN_HOUR_MS = 3_600_000;
 
@@ -38,10 +40,13 @@ async function failing({ backend }: App, names: readonly string[]): Promise<Outa
   return { until, end: backend.clearFaults };
 }
 
-/** A file of the app that is on its way would be cut off by an outage, and count as lost or broken. */
+/** Waits until no script is loading, since the outage would interrupt it. */
 const filesToArrive = (page: Page) => expect(page.locator('script[data-rspack]')).toHaveCount(0);
 
-/** Nobody sits a time limit out: the page's clock jumps past it. `app.setTime` must have run. */
+/**
+ * Requests get no answer. The page's clock is moved past the time limit; `app.setTime` must have
+ * been called before.
+ */
 async function silent({ backend, page }: App, names: readonly string[]): Promise<Outage> {
   await filesToArrive(page);
   const answerable = new Set<Request>();
@@ -60,7 +65,7 @@ async function silent({ backend, page }: App, names: readonly string[]): Promise
   for (const match of names) await backend.fault({ match, delay: AN_HOUR_MS, times: 0 });
 
   async function letTimePass() {
-    // A jump would also end what is about to be answered.
+    // Doesn't move the clock while a request is being answered, which would end it too.
     if (!isKeptWaiting || answerable.size > 0) return;
     isKeptWaiting = false;
     await page.clock.fastForward(LONG_ENOUGH_MS);
@@ -74,7 +79,7 @@ async function silent({ backend, page }: App, names: readonly string[]): Promise
       }),
     async end() {
       await backend.clearFaults();
-      // What went out at the last moment is still held. After an answer from the page we know of it.
+      // Asks the page once, so that requests of the last moment are known.
       await page.evaluate('0');
       await until(async () => {
         await letTimePass();
@@ -84,7 +89,7 @@ async function silent({ backend, page }: App, names: readonly string[]): Promise
   };
 }
 
-/** As on a phone, the app's own files are still there. */
+/** Cuts the connection, but serves the app's own files, which a phone has too. */
 async function offline({ backend, page }: App): Promise<Outage> {
   const isOfApp = ({ pathname }: URL) => pathname === '/' || pathname.startsWith('/static/');
   async function serve(route: Route) {
@@ -97,7 +102,7 @@ async function offline({ backend, page }: App): Promise<Outage> {
   }
   await page.route(
     (url) => url.origin === backend.origin && isOfApp(url),
-    // The journey may end while a file is on its way.
+    // The journey may end while a file is being loaded.
     (route) => serve(route).catch(() => undefined),
   );
   await filesToArrive(page);
@@ -105,6 +110,6 @@ async function offline({ backend, page }: App): Promise<Outage> {
   return { until, end: () => page.context().setOffline(false) };
 }
 
-/** Takes the service away: these operations and paths, or without a connection all of it. */
+/** Begins an outage: for these operations and paths, or for everything if it is offline. */
 export const beginOutage = (kind: OutageKind, app: App, names: readonly string[]) =>
   ({ failing, silent, offline })[kind](app, names);

@@ -7,7 +7,7 @@ function pageBesideTheApp(name: string) {
   return { testDir: `e2e/${name}`, webRoot, build };
 }
 
-/** What a browser can be pointed at, and where the journeys through each lie. */
+/** The pages that journeys can test, with the folders of their journeys. */
 export const pages = {
   app: { testDir: 'e2e/journeys', webRoot: WEB_ROOT, build: () => buildWebApp(() => {}) },
   gallery: pageBesideTheApp('gallery'),

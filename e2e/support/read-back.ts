@@ -1,7 +1,10 @@
 import { readFile } from 'node:fs/promises';
 import type { Download, Locator } from '@playwright/test';
 
-/** What a scanner at the desk would read. Thin bars need `test.use({ deviceScaleFactor: 2 })`. */
+/**
+ * Reads the codes in an element as a scanner would. Thin bars need `test.use({ deviceScaleFactor: 2
+ * })`.
+ */
 export async function scanCode(area: Locator): Promise<string[]> {
   const { prepareZXingModule, readBarcodes } = await import('zxing-wasm/reader');
   const wasm = await readFile('node_modules/zxing-wasm/dist/reader/zxing_reader.wasm');
@@ -10,7 +13,7 @@ export async function scanCode(area: Locator): Promise<string[]> {
   return codes.map(({ text }) => text);
 }
 
-/** What a calendar would make of a downloaded file. */
+/** Reads a downloaded calendar file as a calendar would. */
 export async function readCalendarFile(download: Download) {
   const { default: ICAL } = await import('ical.js');
   const file = ICAL.Component.fromString(await readFile(await download.path(), 'utf8'));

@@ -1,7 +1,7 @@
 import type { App } from './app';
 import type { MemberName } from './control';
 
-/** Fills in the sign-in page that is open, whatever its language. */
+/** Fills in the open sign-in page, in any language. */
 export async function fillIn({ page }: App, name: MemberName, password = 'kestova') {
   const signInPage = page.frameLocator('iframe[src*="openid-connect/auth"]');
   await signInPage.locator('[name=email]').fill(`${name}@kestova.test`);
@@ -9,7 +9,7 @@ export async function fillIn({ page }: App, name: MemberName, password = 'kestov
   await signInPage.locator('[type=submit]').click();
 }
 
-/** The whole way in, for journeys that are about it. All others take `app.signIn`. */
+/** Signs in on the sign-in page, for journeys that test it. Others use `app.signIn`. */
 export async function signInOnPage(app: App, name: MemberName) {
   await app.open();
   await app.passWalkthrough();

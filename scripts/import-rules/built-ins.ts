@@ -1,6 +1,9 @@
 import { codeOf } from './imports';
 
-/** What Node and browsers have and Hermes lacks, with what to use instead. Globals: biome.json. */
+/**
+ * Functions that Node and browsers have but the phones' engine doesn't, with replacements. Globals
+ * are in biome.json.
+ */
 const MISSING: readonly (readonly [RegExp, string])[] = [
   [/\.toSorted\(/, 'Write [...list].sort(…).'],
   [/\b(Object|Map)\.groupBy\b|\bArray\.fromAsync\b/, 'Write a loop.'],

@@ -2,7 +2,10 @@ import type { Import } from './imports';
 
 export const isFeatureIndex = (file: string) => /^src\/features\/[^/]+\/index\.ts$/.test(file);
 
-/** A feature's index loads nothing by itself (babel.config.js): only the files that hold the names count. */
+/**
+ * The files that an import loads. For a feature's index only those with the imported names count,
+ * because babel.config.js imports them directly.
+ */
 function loadedBy({ to, names }: Import, ofIndexes: readonly Import[]): string[] {
   if (!isFeatureIndex(to)) return [to];
   return ofIndexes

@@ -7,11 +7,13 @@ export interface Import {
   to: string;
   isOwn: boolean;
   typeOnly: boolean;
-  /** Imported when first needed, so it can't hold up a start or close a circle. */
+  /**
+   * Whether it is loaded when first needed, so that it can't slow a start or close an import cycle.
+   */
   lazy: boolean;
-  /** As the target calls them; `*` stands for all that it has. */
+  /** The imported names as the target exports them; `*` for all. */
   names: readonly string[];
-  /** The names under which `export … from` passes them on. */
+  /** The names under which `export … from` exports them again. */
   passesOn: readonly string[];
 }
 
@@ -37,7 +39,10 @@ function resolve(from: string, target: string): string | undefined {
   );
 }
 
-/** Each name of a clause that is no type: as the target calls it, and as it is called here. */
+/**
+ * The names in an import clause, without types: as the target exports them, and as this file calls
+ * them.
+ */
 function namesIn(clause: string): { there: string; here: string }[] {
   if (clause.startsWith('*')) return [{ there: '*', here: /as (\w+)/.exec(clause)?.[1] ?? '*' }];
   return (/\{([^}]*)\}/.exec(clause)?.[1] ?? '')

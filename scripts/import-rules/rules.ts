@@ -2,11 +2,13 @@ import { checkBuiltIns } from './built-ins';
 import { findCircles, isFeatureIndex } from './circles';
 import { codeOf, type Import, importsOf, sourceFiles } from './imports';
 
-/** Libraries that draw, move and list things, and those that hold the app together, are free to use. */
+/** Libraries that may be imported anywhere. */
 const FREE_LIBRARIES =
   /^(react|react-dom|react-native|react-native-(svg|reanimated|worklets|gesture-handler|safe-area-context|screens)|react-redux|redux-persist|rxjs|graphql|date-fns|uqr|jsbarcode|expo-linear-gradient|@react-navigation|@apollo|@reduxjs|@shopify|@gorhom)(\/|$)/;
 
-/** What the framework itself offers of the device, and the facility to use in its place. */
+/**
+ * Parts of React Native that belong to the device, with the folder of `platform/` to use instead.
+ */
 const DEVICE_PARTS: Readonly<Record<string, string>> = {
   AccessibilityInfo: 'accessibility',
   Alert: 'system-alert',
@@ -24,7 +26,7 @@ const DEVICE_PARTS: Readonly<Record<string, string>> = {
 
 const isTest = (file: string) => /\.test\.tsx?$|\/testing(-[\w-]+)?(\.tsx?$|\/)/.test(file);
 
-/** The folder whose index speaks for a file: src/<layer>/<package>. */
+/** The folder of a file whose index exports it: src/<layer>/<package>. */
 function packageOf(file: string): string | undefined {
   return /^(src\/(?:platform|shell|session|navigation|components|features)\/[^/]+)\//.exec(
     file,
@@ -64,7 +66,7 @@ function checkFeatureIndex(file: string): string[] {
   ];
 }
 
-/** Both bundlers drop a file of ours whose exports nobody uses. */
+/** Refuses imports without names, because both bundlers drop a file whose exports nobody uses. */
 function checkEffects(file: string): string[] {
   return [...codeOf(file).matchAll(/^import '((?:\.|@\/)[^']*)(?<!\.css)'/gm)].map(
     ([, target]) =>
@@ -97,16 +99,17 @@ function checkImport({ from, to, isOwn, typeOnly, lazy, names }: Import): string
   if (!target || packageOf(from) === target || typeOnly) return [];
   const file = to.slice(target.length + 1);
   if (/^index\./.test(file)) return [];
-  // What a feature registers loads nothing by itself, where its index may.
+  // The navigation may import a feature's `screens.ts` directly, because the feature's index may
+  // load more.
   if (file === 'screens.ts' && from.startsWith('src/navigation/')) return [];
-  // The shared screens are registered in one list, each to be loaded when it is first shown.
+  // The list of shared screens imports them lazily.
   if (lazy && from === 'src/components/screens.ts') return [];
   return [
     `${from} reaches past ${target}/index.ts into ${to}.\n  Import from the index, and export there what others may use.`,
   ];
 }
 
-/** All that the import rules have to say about the tree, each with what to do instead. */
+/** All violations of the import rules, each with what to do instead. */
 export function checkImports(): string[] {
   const files = ['src', 'backend'].flatMap(sourceFiles);
   const imports = files.flatMap(importsOf);

@@ -8,8 +8,8 @@ import { brotliCompress } from 'node:zlib';
 const toBrotli = promisify(brotliCompress);
 
 /**
- * Leaves the best compression of each script beside it. That takes seconds, too long for the server
- * and for every build, so `cache` keeps the results of the last build by their content.
+ * Writes a compressed copy of each script beside it. The best compression takes seconds, so `cache`
+ * keeps the results by content for the next build.
  */
 export async function compressBelow(folder: string, cache: string): Promise<void> {
   await mkdir(cache, { recursive: true });
@@ -24,7 +24,8 @@ export async function compressBelow(folder: string, cache: string): Promise<void
         const kept = join(cache, hash);
         unused.delete(hash);
         if (!existsSync(kept)) {
-          // A build that is cut short must not leave half a file under a name that is trusted.
+          // Written under another name first, so that an interrupted build leaves no incomplete
+          // file in the cache.
           await writeFile(`${kept}.${index}`, await toBrotli(content));
           await rename(`${kept}.${index}`, kept);
         }

@@ -2,7 +2,7 @@ import { startErrorReporting } from '@/shell/reporting';
 
 startErrorReporting();
 
-/** What failed may be the texts or the look, so this needs neither. */
+/** Uses neither the app's texts nor its styles, because their files may be what failed. */
 function offerAnotherTry() {
   const splash = document.getElementById('splash');
   if (!splash || document.getElementById('root')?.hasChildNodes()) return;
@@ -13,5 +13,5 @@ function offerAnotherTry() {
   splash.classList.add('failed');
 }
 
-// While the splash is all there is, nobody else can tell the member that the start has failed.
+// If the start fails while only the splash shows, this is the only code that can tell the member.
 window.addEventListener('error', offerAnotherTry);

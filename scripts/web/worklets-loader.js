@@ -1,8 +1,8 @@
 const mayHoldWorklets = /from 'react-native-(reanimated|gesture-handler|worklets)|'worklet'/;
 
 /**
- * Animated styles learn from the worklets plugin which values they follow; without it they stand
- * still. Babel is slow, so only the files that can need it go through it.
+ * Compiles files with the worklets plugin, without which animated styles don't follow their values.
+ * Babel is slow, so only files that may need it are compiled.
  */
 module.exports = function workletsLoader(source) {
   if (!mayHoldWorklets.test(source)) return source;

@@ -3,7 +3,7 @@ import { Box, Button } from '@/design-system/kit';
 
 import { noop } from './shared';
 
-/** The framework's own way to hold a press target down. */
+/** A property of React Native that shows a control as pressed. */
 const pressed = { testOnly_pressed: true };
 
 const wide = [

@@ -207,7 +207,7 @@ export const OnePhoto = onStage(() => (
   </Box>
 ));
 
-/** A button that waits for its answer for good. */
+/** A button whose action never ends. */
 export const Waiting = onStage(() => {
   const [isWaiting, setIsWaiting] = useState(false);
   return (

@@ -64,7 +64,7 @@ export function MaterialTags() {
   );
 }
 
-/** Of the inverted buttons some are white and some are dark. */
+/** The background on which a variant is visible: some inverted buttons are white, others dark. */
 const groundOf = (variant: string) => (/text|link/.test(variant) ? 'neon' : 'stamina');
 
 export function MaterialButtons() {

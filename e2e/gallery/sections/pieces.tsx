@@ -109,7 +109,7 @@ export function Charts() {
   );
 }
 
-/** Each way to be pressed opens the bar, which floats over the lower edge. */
+/** Every control opens the snack bar at the lower edge. */
 export const Presses = onStage(() => {
   const snackbar = useRef<SnackbarHandle>(null);
   const open = () => snackbar.current?.open();

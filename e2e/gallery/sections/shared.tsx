@@ -2,7 +2,7 @@ import { Box, type BoxProps } from '@/design-system/kit';
 
 export const noop = () => {};
 
-/** Things side by side, as many as fit. */
+/** A row of components, which wraps. */
 export function Row(props: BoxProps) {
   return <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap="xsmall" {...props} />;
 }

@@ -89,7 +89,7 @@ test('An invitation from a section carries a link that opens the class', async (
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   await arrive(app, linkTo(later));
   const id = await book(app);
-  // Opened by its booking, the screen has only the server's word for the slot's id.
+  // Opened with the booking's id alone, so the slot's id can only come from the server.
   await app.open(`vantora://attendance/booking?unique_attendance_identifier=${id}`);
   await app.see('class-slot-details.accessibility-action-button').click();
   await expect(app.banner('Link copied')).toBeVisible();

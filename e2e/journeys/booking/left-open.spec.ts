@@ -1,12 +1,12 @@
 import { type App, expect, test } from '../../support';
 import { arrive, MORNING, nextClass } from './classes';
 
-/** Cancelling it is free until twelve hours before. */
+/** A class that can be cancelled without a cost until twelve hours before. */
 const strict = nextClass('linden-yoga-loft', ({ day }) => day === '2031-03-13');
 const minutesTo = (moment: number) => (moment - MORNING.getTime()) / 60_000 + 1;
 const CHECK_IN_OPENS = strict.startsAt - 30 * 60_000;
 
-/** The app looks at the clock every ten seconds. */
+/** Lets the app compare the time once, which it does every ten seconds. */
 const stayOpen = ({ page }: App) => page.clock.fastForward(11_000);
 
 async function openBooking(app: App) {

@@ -4,7 +4,7 @@ import { ids, linkTo, passHealthScreens, playConsentDialog, quickSync } from './
 
 test.use({ showcase: true });
 
-// Each day since a challenge began counts, so none may begin in the middle of a journey.
+// Steps count from a challenge's first day on, so no new round may begin during a journey.
 test.beforeEach(async ({ app, backend }) => {
   await backend.reset({ showcase: true, offsetMinutes: minutesUntil(MORNING) });
   await backend.flags(quickSync);

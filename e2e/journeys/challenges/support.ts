@@ -5,7 +5,7 @@ export const ids = seededChallenges;
 export const LIST = 'vantora://challenge-list-complete';
 export const linkTo = (id: string) => `vantora://challenge?id=${id}`;
 
-/** The banner's states pass as fast as the work behind them. */
+/** Settings that show each message of an upload only as long as its step takes. */
 export const quickSync = {
   sync_data_feedback_settings: {
     syncing_steps_minimum_exibition_time: 0,
@@ -26,7 +26,10 @@ export async function leaveFeedback(app: App) {
   await app.press('Try again');
 }
 
-/** As on Android, where the step store's dialog covers the app. The requests so far are forgotten. */
+/**
+ * Opens and closes a dialog as Android's step store does, which sends the app to the background.
+ * Clears the list of requests.
+ */
 export function playConsentDialog({ page }: App) {
   return page.evaluate(() => {
     const turn = (value: string) => {

@@ -7,10 +7,10 @@ export const generations = [
   ['newer', { cib_enable_new_checkin_attendance: true }],
 ] as const;
 
-/** A Wednesday, twenty minutes before the class of half past ten. */
+/** A Wednesday, twenty minutes before the class at half past ten. */
 export const BEFORE_CLASS = '2031-03-12T10:10:00+01:00';
 
-/** Books at Ironworks Gym, where a class starts every half hour. */
+/** Books a class at Ironworks Gym, where one begins every half hour. */
 export async function bookClass(app: App, hour: number, day = '2031-03-12') {
   const slots = slotsOn(partnerOf('ironworks-gym'), day, 'Europe/Madrid');
   const slot = slots.find(({ startMinutes }) => startMinutes === hour * 60);
@@ -24,7 +24,7 @@ export async function leaveAndReturn(app: App) {
   await app.backend.screen('Attendance');
 }
 
-/** The device fails once, whatever the member has allowed. */
+/** Makes the next request for a position fail, whatever the permission is. */
 export const failNextPosition = (app: App, reason: 'PERMISSION_DENIED' | 'TIMEOUT') =>
   app.page.evaluate((name) => {
     const { geolocation } = navigator;
@@ -36,7 +36,7 @@ export const failNextPosition = (app: App, reason: 'PERMISSION_DENIED' | 'TIMEOU
     };
   }, reason);
 
-/** The device takes its time: its next position comes once the answer is called. */
+/** Delays the next position until the returned function is called. */
 export async function holdNextPosition({ page }: App) {
   await page.evaluate(() => {
     const { geolocation } = navigator;

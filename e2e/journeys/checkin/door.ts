@@ -1,7 +1,7 @@
 import { findPartner } from '../../../backend/world/catalogue/partners';
 import { type App, expect, type MemberName } from '../../support';
 
-/** A Wednesday morning: every named partner is open, and it is no peak hour. */
+/** A Wednesday morning, when all named partners are open and there are no peak hours. */
 export const MORNING = '2031-03-12T10:00:00+01:00';
 const DESK_MINUTES = 5;
 
@@ -12,7 +12,7 @@ export function partnerAt(slug: string) {
   return { id: partner.id, name: partner.name, product: { id: product.id, name: product.name } };
 }
 
-/** As a press on a notification that names the screen. */
+/** Opens a screen as a notification would. */
 export function openScreen(app: App, screen: string, params: object = {}) {
   return app.tapPush({ screen, params: JSON.stringify(params) });
 }
@@ -23,7 +23,7 @@ interface Arrival {
   deskMinutes?: number;
 }
 
-/** The desk answers only when the journey lets time pass. */
+/** Signs in and opens the check-in tab. The desk answers only when the journey moves the clock. */
 export async function arrive(
   app: App,
   { as = 'sub', time = MORNING, deskMinutes = DESK_MINUTES }: Arrival = {},
@@ -55,7 +55,7 @@ export async function letDeskConfirm(app: App) {
   await expect(app.see('check-in-steps-CONFIRMED')).toBeVisible();
 }
 
-/** The button ignores a press within a second of the last. */
+/** Presses until the text shows, because the button ignores presses within a second. */
 export async function pressAgainUntil(app: App, text: string) {
   await expect(async () => {
     await app

@@ -1,7 +1,7 @@
 import { type App, expect, meanwhile, test } from '../../support';
 import { openScreen, partnerAt, requestCheckIn, standAtDoor } from './door';
 
-/** The device finds no position until the returned function is called. */
+/** Delays all positions until the returned function is called. */
 async function holdPosition({ page }: App) {
   await page.evaluate(() => {
     const kit = navigator.geolocation;

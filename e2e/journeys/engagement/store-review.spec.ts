@@ -73,7 +73,7 @@ test('The question waits while the member rates her visit', async ({ app, backen
 });
 
 test('A booking asks in its variant, and putting it off counts', async ({ app, backend, page }) => {
-  // The next class would be offered for check-in first.
+  // A later class, because the app would offer to check in for the next one first.
   const slot = nextClass('ironworks-gym', ({ startsAt }) => startsAt > MORNING.getTime() + 7.2e6);
   await backend.flags({ store_review_experiment_variant: 'booking' });
   await arrive(app, linkTo(slot));

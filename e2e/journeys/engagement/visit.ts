@@ -1,7 +1,7 @@
 import { type App, expect } from '../../support';
 import { letDeskConfirm, requestCheckIn, standAtDoor } from '../checkin/door';
 
-/** The month's first visit, and then the app opened anew with these settings. */
+/** Makes the month's first visit, and opens the app again with these settings. */
 export async function afterVisit(app: App, flags: Record<string, unknown>) {
   await standAtDoor(app);
   await requestCheckIn(app);
@@ -10,7 +10,7 @@ export async function afterVisit(app: App, flags: Record<string, unknown>) {
   await app.open();
 }
 
-/** A layer left over the tab would take the press. */
+/** Checks that no invisible screen covers the tab. */
 export async function expectTabToAnswer(app: App) {
   await app.backend.screen('Attendance');
   await expect(app.see('attendance-screen')).toBeVisible();

@@ -35,7 +35,7 @@ test('A member searches around another place, and comes back', async ({ app, bac
   await expectSearch(app, { searchLocation: HERE });
   await expect(app.see('explore.locationBar')).toContainText('Current location');
 
-  // Now the answer is already there, and has to bring the radius all the same.
+  // Now the answer is cached, but the radius must show again all the same.
   await chooseCurrentLocation(app);
   await expect(app.see('location-search')).toBeHidden();
   await expect(app.see('explore.locationBar')).toContainText('10 km radius');

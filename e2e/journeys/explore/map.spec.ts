@@ -1,7 +1,7 @@
 import { type App, expect, swipe, test } from '../../support';
 import { EXPLORE, expectSearch } from './steps';
 
-// Without a graphics card the first drawing of a map takes its time.
+// The first drawing of a map is slow without a graphics card.
 test.slow();
 const DRAWN = { timeout: 40_000 };
 

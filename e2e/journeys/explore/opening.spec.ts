@@ -26,7 +26,7 @@ test('The tab opens on one search with the plan and the position; later links ch
   await app.press('Profile');
   await app.follow(`${EXPLORE}?entity=facility&query=pilates`);
   await expectSearch(app, { entityType: 'facility', searchQuery: 'pilates' });
-  // Two within a second.
+  // Two links within a second.
   await app.follow(`${EXPLORE}?entity=app&query=boxing`);
   await app.follow(`${EXPLORE}?entity=class&query=yoga`);
   await expectSearch(app, { entityType: 'slot', searchQuery: 'yoga' });
@@ -36,7 +36,7 @@ test('The tab opens on one search with the plan and the position; later links ch
 });
 
 test('Whatever fails can be tried again, and an empty answer says so', async ({ app, backend }) => {
-  // Loaded ahead, the activities would complete the cache, and nothing be left to ask for.
+  // Makes the loading ahead incomplete, so that Explore has something left to request.
   await backend.fault({ match: 'exploreActivities', status: 500, times: 0 });
   await backend.fault({ match: 'combineQueries', errors: [{ message: 'Down' }] });
   await backend.fault({ match: 'exploreWidgetsV2', errors: [{ message: 'Busy' }] });

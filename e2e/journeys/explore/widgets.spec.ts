@@ -12,7 +12,7 @@ const button = (app: App, name: string | RegExp) => app.page.getByRole('button',
 
 test('"See all" lists the partners, and a card leads to its page', async ({ app, backend }) => {
   await app.signIn('sub', EXPLORE);
-  // Partners have no slug to be read out by.
+  // The name for screen readers must not need a slug, which these partners don't have.
   await expect(
     app.see('widget-RECOMMENDED_FACILITIES').getByRole('button').first(),
   ).toHaveAccessibleName(/^\w.*, 1 of 3$/);
@@ -150,7 +150,7 @@ test.describe('Similar partners', () => {
   }
 
   test('are explained, and the member says what they think', async ({ app, backend, page }) => {
-    // The widget is higher than this screen.
+    // A screen that is lower than the widget.
     await page.setViewportSize({ width: 320, height: 568 });
     await visitAndReturn(app);
     await expect(app.seeText(/^You looked at/)).toBeVisible();
@@ -168,7 +168,7 @@ test.describe('Similar partners', () => {
     await thanks.hover();
     const { x = 0, y = 0 } = (await thanks.boundingBox()) ?? {};
     await swipe(page, { x: x + 100, y: y + 10 }, { x: x + 100, y: y + 70 });
-    // Sooner than it would go by itself.
+    // Earlier than it would close by itself.
     await expect(thanks).toHaveCount(0, { timeout: 4000 });
   });
 

@@ -24,7 +24,7 @@ for (const { member, who, first } of firstScreens) {
     }
     if (first !== 'FindAPlan') return;
     await app.follow('vantora://explore');
-    // Explore belongs to members of a company; for anybody else the link ends quietly.
+    // Explore is only for members of a company. For others the link does nothing.
     if (member === 'mem') await backend.screen('Explore');
     else await page.waitForTimeout(2000);
     await backend.screen(member === 'mem' ? 'Explore' : 'FindAPlan');
@@ -46,7 +46,7 @@ test('Links lead through the open app and open the closed one', async ({ app, ba
     await app.follow(link);
     await backend.screen(name);
   }
-  // The last one starts the app anew, which must not follow it a second time.
+  // The last link restarts the app, which must not follow it again.
   await page.waitForTimeout(1500);
   const views = await backend.log('view');
   expect(views.filter(({ name }) => name === 'Claim').length).toBe(2);
@@ -79,7 +79,7 @@ test('An app that is too old asks for an update and offers nothing else', async 
   page,
 }) => {
   await backend.flags({ min_app_version: '2' });
-  // Whether the first start hears of the minimum in time is a matter of luck.
+  // Opened a second time, because at the first start the setting may arrive too late.
   await app.open();
   const settings = () => page.evaluate(() => localStorage.getItem('remote-settings/fetched'));
   await expect.poll(settings).toContain('min_app_version');

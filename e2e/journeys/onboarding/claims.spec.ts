@@ -41,7 +41,7 @@ test.describe(() => {
     backend,
     page,
   }) => {
-    // The texts that come with the app do when the service of the newest ones is down.
+    // Without the text service the built-in texts are shown.
     await backend.fault({ match: '/texts', status: 503, times: 0 });
     await backend.member('sub', claim('account_billing_address'));
     await app.signIn('sub');

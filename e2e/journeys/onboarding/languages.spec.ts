@@ -3,11 +3,14 @@ import { expect, fillIn, signInOnPage, test } from '../../support';
 interface Speaker {
   locale: string;
   failed: string;
-  /** What somebody reads whose system is too old. */
+  /** Texts for members whose system is too old. */
   outdated: string[];
 }
 
-/** Where a language lacks a text the next one answers, and no placeholder is ever left open. */
+/**
+ * Members with different languages. A missing text is shown in the next best language, and
+ * placeholders are always filled.
+ */
 const speakers: Speaker[] = [
   {
     locale: 'it-IT',

@@ -61,7 +61,7 @@ test('A browser whose storage is full lets the member in', async ({ app, page })
           localStorage.setItem(`full ${size} ${index}`, 'x'.repeat(size));
         }
       } catch {
-        // No room for another one of this size.
+        // The storage is full for entries of this size.
       }
     }
   });

@@ -8,7 +8,7 @@ export const linkTo = ({ id }: { id: string }) => `vantora://partner/${id}`;
 
 const text = (key: string) => ({ __typename: 'Translation', key, params: null });
 
-/** A refusal that another try may overcome. */
+/** An error after which trying again helps. */
 export const passingError = {
   __typename: 'PartnerError',
   type: 'PARTNER_UNAVAILABLE',
@@ -17,7 +17,7 @@ export const passingError = {
   action: text('feedback.generic_error.try_again'),
 };
 
-/** Keeps what the app opens outside itself, in place of opening it. */
+/** Collects the addresses that the app opens outside itself, without opening them. */
 export async function catchOpenedLinks(page: Page): Promise<string[]> {
   const opened: string[] = [];
   await page.exposeFunction('open', (url: string) => void opened.push(url));

@@ -69,7 +69,7 @@ test('Back from a plan leads to the other plans', async ({ app, page }) => {
   await app.signIn('mem');
   const seeFlow = planPage(page).getByRole('link', { name: 'See Flow' });
   const buy = planPage(page).getByRole('button', { name: 'Start 7 free days' });
-  // Playwright's own way back waits for the app to load, and only the frame does.
+  // Playwright's `goBack` waits for the app to load, but only the frame does.
   const pressBack = () => page.evaluate(() => window.history.back());
   for (const back of [pressBack, () => planPage(page).getByLabel('Back').click()]) {
     await seeFlow.click();

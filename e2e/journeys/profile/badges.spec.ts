@@ -5,7 +5,7 @@ const TEN_CHECK_INS = `vantora://badge-details?id=${uuidOf('badge/lifetime.10_ch
 
 test.use({ flags: { enable_share_badges: true, enable_badge_screenshot_detection: true } });
 
-// Her message would come up over the profile at a moment of its own.
+// Without her message, which would cover the profile at some moment.
 test.beforeEach(({ backend }) => backend.member('sub', { inAppMessages: [] }));
 
 test('A badge is found in the list, looked at and shared', async ({ app, backend, page }) => {

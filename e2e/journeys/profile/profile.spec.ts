@@ -4,10 +4,10 @@ import { arrive, linkTo, nextClass } from '../booking/classes';
 
 const PROFILE = 'vantora://profile';
 
-// Her message would come up over the profile at a moment of its own.
+// Without her message, which would cover the profile at some moment.
 test.beforeEach(({ backend }) => backend.member('sub', { inAppMessages: [] }));
 
-/** The list draws a section only as it comes near. */
+/** Scrolls to a section, because the list draws sections only when they are near. */
 async function scrollTo(app: App, target: Locator) {
   await expect(async () => {
     if (!(await target.count()))

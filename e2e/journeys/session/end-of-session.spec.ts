@@ -6,7 +6,7 @@ const tokenEntries = ['encrypted/ACCESS_INFO', 'encrypted/X_SESSION'];
 
 async function timesSignedOut(app: App): Promise<unknown[]> {
   await app.backend.screen('PreSignInLogin');
-  // Events are sent in bundles, once a second.
+  // Events are sent once a second.
   await app.page.waitForTimeout(1500);
   const events = await app.backend.log('event');
   return events.flatMap(({ name, params }) => (name === 'logged_out' ? [params] : []));
@@ -14,7 +14,7 @@ async function timesSignedOut(app: App): Promise<unknown[]> {
 
 const sealed = 'encrypted/';
 
-/** Opens and seals what the app keeps encrypted, in these entries of the browser's storage. */
+/** Encrypts and decrypts entries of the browser's storage, as the app does. */
 const unsealed = ({ backend: { origin } }: App, entries: Record<string, string>) =>
   sealRecords(
     {
@@ -30,7 +30,7 @@ const unsealed = ({ backend: { origin } }: App, entries: Record<string, string>)
     settingsFor(origin).ENCRYPT_KEY ?? '',
   );
 
-/** What the browser keeps for the app, in the clear. */
+/** All that the browser stores for the app, decrypted. */
 async function readStorage(app: App): Promise<string> {
   const entries = await app.page.evaluate(async (): Promise<Record<string, string>> => {
     const databases = await indexedDB.databases();

@@ -23,7 +23,7 @@ test('A sign-in callback that nobody asked for is ignored', async ({ app, backen
   await expect(app.see('pre-sign-in-sign-in')).toBeVisible();
   expect(await codesTradedIn(app), 'nobody is signed in by a link').toBe(0);
 
-  // The home of this member is a page of the identity server.
+  // This member's first screen is a page of the identity server.
   await app.signInAs('mem');
   await expect(app.page.frameLocator('iframe').getByRole('heading').first()).toBeVisible();
   await app.follow('vantora://keycloak_authorizer?code=bad');

@@ -3,8 +3,8 @@ import { type App, expect, fillIn, test, until } from '../../support';
 const site = 'https://www.kestova.test';
 
 /**
- * Links lead to pages of the service at its public address only. Here the local site answers there,
- * and gets the cookies that it would have.
+ * Answers requests to the service's public address with the local site, including its cookies,
+ * because links lead only there.
  */
 async function servePublicSite({ page, backend: { origin } }: App) {
   await page.route(`${site}/**`, async (route) => {
@@ -115,7 +115,7 @@ test.describe(() => {
     const sent = 'Enviámos-te um e-mail para recuperar o teu acesso.';
     await frame.getByRole('button', { name: 'resetPasswordSuccess' }).click();
     await expect(app.banner(sent)).toBeVisible();
-    // The page asks for a text that there is none of.
+    // The page asks for a text that doesn't exist.
     await frame.getByRole('button', { name: 'dismissEarlierUnpauseSuccess' }).click();
     await expect(app.see('TabContainer')).toBeVisible();
     await expect(app.banner(sent)).toHaveCount(0);
@@ -132,7 +132,7 @@ for (const { what, status, visitor } of answers) {
       await backend.member('sub', { accessTokenSeconds: 3 });
       await app.signIn('sub');
       await expect(app.see('button-partner')).toBeVisible();
-      // The token runs out only once the tab has stopped asking, for each question renews it.
+      // The token expires only after the tab's last request, because each one renews it.
       const questions = async () => (await backend.log('graphql')).length;
       await until('the tab to rest', async () => {
         const before = await questions();
@@ -145,7 +145,8 @@ for (const { what, status, visitor } of answers) {
       }
       await openPublicPage(app);
       await expect(page.frameLocator('iframe').getByText(visitor)).toBeVisible();
-      // The tab asks anew when it shows again, and there a refused renewal would end the session.
+      // The tab sends requests when it shows again, and a refused renewal would end the session
+      // there.
       await backend.clearFaults();
       await app.see('WebviewButtonClose').click();
       await expect(app.see('TabContainer')).toBeVisible();

@@ -30,7 +30,7 @@ test('A module that throws as the app loads is reported, and the start can be tr
   page,
   pageErrors,
 }) => {
-  // The first that the screens' library looks at.
+  // Makes a library throw while it loads: this is the first global that it reads.
   await page.addInitScript(() => {
     Object.defineProperty(window, '__REACT_DEVTOOLS_GLOBAL_HOOK__', {
       get() {
@@ -61,7 +61,7 @@ test.describe('A member opens the settings', () => {
     await expect(app.see('TabContainer')).toBeVisible();
     await app.follow('vantora://settings');
     await expect(app.see('error_screen_network')).toBeVisible();
-    // Once the connection is back nobody has to ask.
+    // Once the connection is back the app tries again by itself.
     await context.setOffline(false);
     await expect(app.see(SETTINGS_CODE)).toBeVisible();
   });
@@ -79,7 +79,7 @@ test.describe('A member opens the settings', () => {
     await onFileWith(page, SETTINGS_CODE, (route, body) =>
       route.fulfill({
         contentType: 'text/javascript',
-        // Every module of the file begins by declaring its exports.
+        // Makes the module throw. Each module of the file begins by declaring its exports.
         body: body.replace(/\{(?=\w\.[dr]\(\w[,)])/g, '{throw new Error("Bad screen");'),
       }),
     );

@@ -4,14 +4,15 @@ import { flawsOf, watchRequests } from '../../screens/flaws';
 import { tours } from '../../screens/tours';
 import { type App, expect, test } from '../../support';
 
-// A trace would hold a copy of the scanner for every scan.
+// Not recorded, because the trace would contain a copy of the scanner for every scan.
 test.use({ reducedMotion: 'reduce', trace: 'off' });
 
 const MOST_SCANS = 5;
 const PATIENCE_A_ROW_MS = 90_000;
 
 async function inspect({ page }: App, { title }: Row, { visitor }: Scene) {
-  // What is still fading in has less contrast than it will have, and a frame may be between pages.
+  // Tried until it passes: what is still fading in has less contrast, and a frame may be changing
+  // its page.
   let flaws: string[] = [];
   for (let scans = 0; scans < MOST_SCANS; scans += 1) {
     flaws = await flawsOf(page).catch((error) => [String(error)]);
@@ -30,7 +31,7 @@ async function expectNothingBehind(app: App, { shows }: Row, holds = false) {
   const { page } = app;
   if (holds) {
     await page.goBack();
-    // The app has answered the press once it stands on its own entry of the history again.
+    // The app has handled the press when it is back on its own history entry.
     await page.waitForFunction(() => history.state?.guard);
     await expect(find(app, shows)).toBeVisible();
   } else {
@@ -49,7 +50,9 @@ for (const { title, visitor, rows } of tours) {
     const strayRequests = watchRequests(page, backend.origin);
     let scene = await start(app, rows[0], visitor);
 
-    /** Leads to the first screen again, after a way out that ends elsewhere or changed something. */
+    /**
+     * Opens the first screen again if the row's way out ends elsewhere or has changed something.
+     */
     async function startOver(row: Row) {
       if (row.once) {
         await app.forgetEverything();
@@ -87,7 +90,7 @@ for (const { title, visitor, rows } of tours) {
           await goTo(app, row, scene);
         }
         await expect(find(app, row.shows)).toBeVisible();
-        // A sheet takes the key only once it has come up.
+        // A sheet reacts to the key only once it is open.
         await find(app, exit).click({ trial: true });
         await page.goBack();
         await expectToHaveLeft(app, row.isState ? { ...row, backTo: undefined } : row, scene);

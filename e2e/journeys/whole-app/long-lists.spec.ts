@@ -10,7 +10,7 @@ test('A list left while it still moves is there again after Back', async ({ app,
   await expect(list.getByRole('button').first()).toBeVisible();
   for (let time = 0; time < 3; time += 1) await swipe(page, LAST_CARD, FIRST_CARD);
   await swipe(page, FIRST_CARD, LAST_CARD);
-  // As the press of a card does, but a list in motion takes that for a stop.
+  // Opened by a link, because pressing a card would only stop the moving list.
   await app.follow('vantora://partners/ironworks-gym');
   await app.backend.screen('PartnerPage');
   await expect(list).toBeHidden();
@@ -46,7 +46,7 @@ test('By keyboard a day has all its classes, each with its time', async ({ app, 
     await expect(focused).toHaveAttribute('data-testid', card);
   }
 
-  // What scrolls out of sight stays the same button.
+  // Checks that an element that scrolls out of sight is not reused for another row.
   await app.see('class-schedule-list').evaluate((list) => {
     list.scrollTop = list.scrollHeight;
   });

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from '../../support';
 import { ironworks } from '../partner/partners';
 
-/** The app loads these ahead, each known by what only it holds. */
+/** Waits until these files are loaded ahead. Each is recognised by a text that only it contains. */
 const loadedAhead = (page: Page, ...marks: string[]) =>
   Promise.all(
     marks.map((mark) =>

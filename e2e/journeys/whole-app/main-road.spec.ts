@@ -28,7 +28,7 @@ test('A member goes from no plan to a confirmed check-in, by pressing only', asy
   await expect(app.see('check-in-steps-CONFIRMED')).toBeVisible();
 });
 
-/** What the app says, and what the service calls products and apps. */
+/** The texts of the app, and the service's names of products and apps. */
 function textsOf(language: string): Map<string, string> {
   const folder = `src/resources/translations/namespaced/${language}`;
   const files = readdirSync(folder)
@@ -44,7 +44,9 @@ function textsOf(language: string): Map<string, string> {
   );
 }
 
-/** Partners' names and stories may end in an ellipsis; what the app itself says may not. */
+/**
+ * Patterns of the app's own texts, which must not be cut off. Names and stories of partners may be.
+ */
 function patternsOf(texts: Iterable<string>): RegExp[] {
   return [...texts]
     .map((text) => text.split(/\{\{\w+\}\}/))
@@ -53,7 +55,7 @@ function patternsOf(texts: Iterable<string>): RegExp[] {
     .map((pieces) => new RegExp(`^${pieces.join('.{1,30}')}$`));
 }
 
-/** Raw keys, English texts, and texts of the app's own that do not fit. */
+/** Raw keys, English texts, and own texts that don't fit. */
 async function flawsOn({ page }: App, english: ReadonlySet<string>, own: readonly RegExp[]) {
   const lines = (await page.locator('body').innerText()).split('\n').map((line) => line.trim());
   const cutOff = (await cutTexts(page))
@@ -77,12 +79,12 @@ for (const [locale, language] of [
       const own = textsOf(language);
       const translated = new Set(own.values());
       const english = new Set([...textsOf('en').values()].filter((text) => !translated.has(text)));
-      // A story quotes this partner's name.
+      // Left out, because a story contains this partner's name.
       const patterns = patternsOf([...translated].filter((text) => text !== 'Linden Yoga Loft'));
       const text = (key: string) => own.get(key) ?? key;
       async function look(shown: ReturnType<App['see']>) {
         await expect(shown).toBeVisible();
-        // A label may still be unrolling.
+        // Tried until it passes, because a label may still be opening.
         await expect.poll(() => flawsOn(app, english, patterns)).toEqual([]);
       }
 

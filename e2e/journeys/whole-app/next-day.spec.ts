@@ -12,7 +12,7 @@ async function comeBackAfter(app: App, minutes: number) {
   await app.comeBack();
 }
 
-/** How often this has been asked since now. */
+/** Returns a function that tells how often the operation was sent from now on. */
 async function countFromNow({ backend }: App, operation: string) {
   const before = (await backend.operations(operation)).length;
   return async () => (await backend.operations(operation)).length - before;
@@ -34,7 +34,7 @@ test('Next morning the check-in tab and Explore show the new day, asked for once
 
   await app.press('Explore');
   await expect(list).toContainText('Classes today');
-  // The list is whole only a moment after its first rows.
+  // Tried until it passes, because the list is complete only a moment after its first rows.
   await expect(async () => {
     await list.evaluate((view) => {
       view.scrollTop = 2000;

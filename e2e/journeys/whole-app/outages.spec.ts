@@ -6,7 +6,7 @@ import { OUTAGES, type OutageKind } from '../../screens/row';
 import { type App, expect, test, until } from '../../support';
 import { beginOutage, type Outage } from '../../support/outages';
 
-// Each journey goes through three outages; recording them would cost as much again.
+// Not recorded, because each journey has three outages, and recording would double its time.
 test.use({ reducedMotion: 'reduce', trace: 'off' });
 test.slow();
 
@@ -26,7 +26,9 @@ const placeholders = ({ page }: App) =>
 const liesOverAnother = (row: Row) =>
   !isFirstScreen(row) && !row.presses && !TABS.includes(row.route);
 
-/** Leads to where the row's last move is made, lets the app come to rest, and answers that move. */
+/**
+ * Goes to where the row's last step is made and waits until nothing is loading. Returns that step.
+ */
 async function approach(app: App, row: Row, scene: Scene) {
   const last = row.presses?.at(-1);
   if (last) await goTo(app, { ...row, presses: row.presses?.slice(0, -1) }, scene);
@@ -46,7 +48,10 @@ async function expectToHaveLeft(app: App) {
 
 const buttonsOf = ({ asks }: Row): readonly Mark[] => asks?.buttons ?? ['Try again'];
 
-/** Parts of a screen fail one by one, and each button is there only once its own part has. */
+/**
+ * Waits for the message and its button. The parts of a screen fail one after the other, so each may
+ * show later.
+ */
 async function expectTold(app: App, row: Row, outage: Outage, kind: OutageKind) {
   const marks = [WORDS[kind], ...buttonsOf(row)];
   await outage.until(async () => {
@@ -55,12 +60,16 @@ async function expectTold(app: App, row: Row, outage: Outage, kind: OutageKind) 
   });
 }
 
-/** "Try again" asks again. Where the button leaves instead, the member can come anew. */
+/**
+ * Presses "Try again", after which the screen must load again. If the button leaves the screen, it
+ * is opened again.
+ */
 async function takeWayOut(app: App, row: Row, scene: Scene, after: OutageKind) {
   const { leaves, returnsToPress } = row.asks ?? {};
   for (const button of buttonsOf(row)) {
     const control = find(app, button);
-    // Online again, a screen may ask by itself just before the press.
+    // Without a press after an offline outage: back online, the screen may already be loading by
+    // itself.
     if (after !== 'offline') await control.click();
     else await control.click({ timeout: 5000 }).catch(() => expect(control).toBeHidden());
   }
@@ -75,7 +84,10 @@ async function takeWayOut(app: App, row: Row, scene: Scene, after: OutageKind) {
   }
 }
 
-/** The way out of one outage leads into the next, which shows that it asks again. */
+/**
+ * Goes through all outages. The end of one is the beginning of the next, so that trying again is
+ * tested too.
+ */
 async function goThroughOutages(app: App, row: Row, scene: Scene) {
   const { needs = [], outages = OUTAGES } = row.asks ?? {};
   let ask = await approach(app, row, scene);
@@ -86,14 +98,16 @@ async function goThroughOutages(app: App, row: Row, scene: Scene) {
       await ask();
       await expectTold(app, row, outage, kind);
 
-      // Nobody is held there while it lasts. Offline, the next screen has its own failure to show.
+      // The member must be able to leave during the outage. Not checked offline, where the next
+      // screen fails as well.
       if (kind !== 'offline' && liesOverAnother(row)) {
         await (kind === 'failing' ? app.page.goBack() : find(app, CLOSE).click());
         await expectToHaveLeft(app);
         await goFromHere(app, row, scene);
         await expectTold(app, row, outage, kind);
       }
-      // What only the connection kept away comes by itself, and has to be met anew.
+      // After an offline outage the screen recovers by itself, so it has to be opened again for the
+      // next one.
       const returns = kind === 'offline' && (await app.see('error_screen_network').isVisible());
       await outage.end();
       if (returns) {

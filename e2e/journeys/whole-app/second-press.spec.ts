@@ -3,19 +3,19 @@ import { find, goTo, start } from '../../screens/browser';
 import { gym } from '../../screens/things';
 import { type App, expect, fillIn, test } from '../../support';
 
-/** Hands that press twice do it about as fast. */
+/** The time between two presses of a person who presses twice. */
 const GAPS_MS = [150, 300];
 
 interface Case {
-  /** The row of the screen that the press is made on, or that it opens. */
+  /** The row of the screen on which the press is made, or which it opens. */
   row: string;
-  /** Unless the row's last press is meant. */
+  /** The control to press. By default that of the row's last step. */
   press?: Mark;
-  /** What one press leads to, and two. */
+  /** What shows after one press, and also after two. */
   leadsTo: Mark;
-  /** Pages beside the app. */
+  /** The number of pages that open outside the app. */
   opens?: number;
-  /** What a second press has set off before. */
+  /** What a second press has wrongly caused before. */
   never?: { operation?: string; shows?: Mark };
 }
 
@@ -49,12 +49,12 @@ const rowOf = (title: string): Row => {
 };
 
 async function pressTwice({ page }: App, at: ReturnType<typeof find>, gap: number) {
-  // A trial waits until the control can be hit.
+  // `trial` waits until the control can be pressed, without pressing it.
   await at.click({ trial: true });
   const box = await at.boundingBox();
   if (!box) throw new Error('It has no place on the page.');
   const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
-  // A press is answered only once the app has dealt with it, and a hand doesn't wait for that.
+  // Not awaited: Playwright waits until the app has handled the press, and a hand doesn't.
   const first = page.mouse.click(x, y);
   await page.waitForTimeout(gap);
   await page.mouse.click(x, y);
@@ -86,7 +86,7 @@ test('A page in a web view takes presses from the first moment', async ({ app, p
   await app.passWalkthrough();
   await app.see('pre-sign-in-sign-in').click();
   await expect(page.frameLocator('iframe').getByRole('heading').first()).toBeVisible();
-  // However slow the machine is, the app has only just opened the page.
+  // Makes the page count as just opened, however slow the machine is.
   await page.evaluate(() => {
     setInterval(() => document.documentElement.setAttribute('data-arriving', ''), 1);
   });

@@ -12,7 +12,7 @@ const REVIEW = 'Small group, and Carla saw everything.';
 const BACK = 'Back to the previous screen';
 const DESK_MINUTES = 5;
 
-/** The profile draws a section only as it comes near. */
+/** Scrolls to a text on the profile, which draws sections only when they are near. */
 async function onProfile(app: App, text: string | RegExp) {
   const list = app.see('profile-sections');
   const wanted = list.getByText(text).first();
@@ -51,9 +51,9 @@ test('A week in a member’s life, by pressing only', async ({ app, backend, pag
   const tray = await playNotificationTray(page);
   const checkInCount = app.see('profile-check-in-count');
   await backend.reset({ showcase: true, offsetMinutes: minutesUntil(MONDAY) });
-  // Her message comes up over the profile only if it is fetched within half a second.
+  // Without her message, which shows over the profile only if it is loaded within half a second.
   await backend.member('sub', { inAppMessages: [], streamSeconds: { checkin: DESK_MINUTES * 60 } });
-  // It would come whenever its time is up, before or after the celebration.
+  // Switched off, because it opens after a certain time, before or after the celebration.
   await backend.flags({ enable_in_app_review_flow: false });
 
   await test.step('On Monday she joins a challenge', async () => {
@@ -78,7 +78,8 @@ test('A week in a member’s life, by pressing only', async ({ app, backend, pag
     const results = app.see('result-list').getByTestId(/^result-item-/);
     const evening = results.filter({ hasText: '120 m · Tue 6:00 PM' });
     await expect(evening).toContainText('Vinyasa Flow');
-    // The answer came while the search covered the list, which must not draw all seventy for that.
+    // The answer arrived while the search covered the list, which must not draw all 70 rows for
+    // that.
     expect(await results.count()).toBeLessThan(40);
     await evening.click();
     await app.press('Book class');
@@ -174,7 +175,7 @@ test('A visit of three days ago is not celebrated on a new device', async ({ app
   await backend.reset({ showcase: true, offsetMinutes: minutesUntil(THURSDAY) });
   await app.setTime(THURSDAY);
   await app.signIn('sub');
-  // The tab asks for a visit to rate only when it has nothing to celebrate.
+  // The tab looks for a visit to rate only when there is nothing to celebrate.
   await backend.operation('ratingsStimulus');
   await expect(app.see('button-partner')).toBeVisible();
   await expect(app.seeText('You made it!')).toBeHidden();

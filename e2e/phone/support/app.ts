@@ -13,14 +13,14 @@ import { scanScreen } from './watch';
 
 let isStarted = false;
 
-/** Mounts what the entry registered: once for all tests of a file. */
+/** Mounts the app's root component, once for all tests of a file. */
 export function startApp() {
   if (isStarted) return;
   isStarted = true;
   render(createElement(Root));
 }
 
-/** In a new window, as Android gives one to a script that lives on, and with the store emptied. */
+/** Mounts the app again with an empty store, as Android does when it replaces the window. */
 export async function startAnew() {
   if (isStarted) {
     store.dispatch(resetState());
@@ -56,14 +56,14 @@ export interface Arrangement {
   flags?: Flags;
 }
 
-/** From the signed-out home. The app is handed the code that its sign-in page would give it. */
+/** Signs in from the signed-out home. The app gets the code that the sign-in page would send. */
 export async function signInAs(name: MemberName) {
   await phone.press('pre-sign-in-sign-in');
   const { uri } = (await phone.see('WebviewScreen_Webview')).props.source;
   await phone.follow(await backend.signInLink(name, uri));
 }
 
-/** Leads to the member's first screen, with a real session. */
+/** Signs in and waits for the member's first screen. */
 export async function signIn({ as = 'sub', showcase, flags = {} }: Arrangement = {}) {
   if (showcase) await backend.reset({ showcase });
   await backend.flags(flags);
@@ -76,7 +76,7 @@ export async function signIn({ as = 'sub', showcase, flags = {} }: Arrangement =
   await until('the first screen', async () => !START.includes(routeOnShow() ?? 'Mirel'));
 }
 
-/** Shows a screen inside the whole app, with all its providers, signed in at the real back end. */
+/** Opens a screen of the whole app, signed in at a real back end. */
 export async function renderScreen<Name extends RouteName>(
   name: Name,
   params: RouteParams[Name],

@@ -4,7 +4,7 @@ let shiftMs = 0;
 export const realNow = () => RealDate.now();
 const now = () => realNow() + shiftMs;
 
-/** Only the date moves: Jest's own clock would take over the timers, which must run by themselves. */
+/** Moves only the date. Jest's fake clock would also stop the timers. */
 export function shiftDeviceClock(ms: number) {
   shiftMs = ms;
   globalThis.Date = new Proxy(RealDate, {

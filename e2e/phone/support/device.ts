@@ -1,5 +1,5 @@
-// A phone below the app's own phone bodies. On top of scripts/jest-setup.js, only what is native is
-// replaced here, and what a phone's engine lacks is taken away.
+// A phone for the whole app. In addition to scripts/jest-setup.js it replaces native modules, and
+// removes what a phone's JavaScript engine lacks.
 import { settingsFor } from '../../../backend/addresses';
 
 declare global {
@@ -7,7 +7,7 @@ declare global {
   var backendOrigin: string;
 }
 
-// The app stays mounted from test to test, and goes on working between the steps of one.
+// Keeps the app mounted between the tests of a file.
 process.env.RNTL_SKIP_AUTO_CLEANUP = 'true';
 
 jest.unmock('@/platform/collector');

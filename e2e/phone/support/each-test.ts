@@ -6,13 +6,13 @@ import { cutNetwork } from './network';
 import { backend } from './phone';
 import { scanScreen, takeComplaints, watchConsole } from './watch';
 
-// Under Jest a sheet's worklets hold the whole framework, and Reanimated reads every entry of a plain
-// object, which would load modules that no phone does.
+// A worklet of a sheet refers to the whole framework, and Reanimated reads every entry of a plain
+// object, which would load modules that no phone loads. With a prototype it is no plain object.
 Object.setPrototypeOf(jest.requireActual('react-native'), {});
 
-// The first test of a file waits for the whole app to be compiled.
+// Compiling the whole app for the first test takes long.
 jest.setTimeout(240_000);
-// While a screen is compiled the app stands still, and would take its answers for lost.
+// Compiling a screen blocks the process, and requests would time out.
 constants.DEFAULT_REQUESTS_TIMEOUT = 120_000;
 watchConsole();
 

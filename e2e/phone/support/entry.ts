@@ -1,6 +1,7 @@
 import { AppRegistry } from 'react-native';
 
-// The entry runs before any test imports a piece of the app, so files load in a phone's order.
+// Loaded before any test imports a part of the app, so that files load in the same order as on a
+// phone.
 const register = jest.spyOn(AppRegistry, 'registerComponent');
 require('../../../index');
 const provideRoot = register.mock.lastCall?.[1];

@@ -3,8 +3,8 @@ const ReactNativeEnvironment = require('@react-native/jest-preset/jest/react-nat
 let backendModule;
 
 /**
- * Gives each test file a back end of its own. It runs outside Jest's sandbox, where Node's built-ins
- * are still Node's and not the phone's.
+ * A Jest environment with a back end for each test file. The back end runs outside Jest's sandbox,
+ * because it needs Node's own modules.
  */
 module.exports = class PhoneEnvironment extends ReactNativeEnvironment {
   timers = new Set();
@@ -14,12 +14,12 @@ module.exports = class PhoneEnvironment extends ReactNativeEnvironment {
     await super.setup();
     backendModule ??= require('tsx/cjs/api').require('../../../backend', __filename);
     this.backend = backendModule.createBackend();
-    // Compiling holds this process up for long, and a connection must not run out meanwhile.
+    // Compiling blocks the process for a long time, in which connections must not time out.
     this.backend.server.keepAliveTimeout = 0;
     this.global.backendOrigin = await this.backend.listen();
     process.on('unhandledRejection', this.noteRejection);
 
-    // The app never ends by itself, and its timers would outlive the sandbox that they call into.
+    // The app's timers never end, and would call into the sandbox after the tests.
     for (const name of ['setTimeout', 'setInterval']) {
       const start = this.global[name];
       this.global[name] = (...given) => {

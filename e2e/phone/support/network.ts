@@ -6,7 +6,7 @@ const NodeAbortController: typeof AbortController = runInThisContext('AbortContr
 
 let isCut = false;
 
-/** Nothing is answered any more, so that no code of the app runs after its test file. */
+/** Stops all answers, so that no code of the app runs after its test file. */
 export function cutNetwork() {
   isCut = true;
 }
@@ -14,7 +14,10 @@ export function cutNetwork() {
 const unlessCut = <T>(work: Promise<T>) =>
   work.finally(() => (isCut ? new Promise(() => {}) : undefined));
 
-/** The native half of Expo's `fetch`, over Node's. The other half is the one that phones run. */
+/**
+ * Replaces the native part of Expo's `fetch` by Node's. The JavaScript part is the same as on
+ * phones.
+ */
 export class NativeResponse {
   answer = new Response();
   private heard: [name: string, listener: (value?: unknown) => void][] = [];
@@ -55,7 +58,10 @@ export class NativeResponse {
     return new Uint8Array(await this.wholeBody()).buffer;
   }
 
-  /** Of a body that breaks off iOS never gives anything, and Android what came until then. */
+  /**
+   * The body of an answer that breaks off: on iOS it never ends, and on Android it ends with what
+   * has arrived.
+   */
   private async wholeBody(): Promise<Buffer> {
     const reader = this.answer.body?.getReader();
     const chunks: Uint8Array[] = [];
@@ -98,7 +104,7 @@ export class NativeRequest {
 
   async start(url: string, { method, headers, redirect }: NativeInit, body: Uint8Array | null) {
     for (const [name, value] of headers) {
-      // Android's client throws on these, where a browser sends them.
+      // Android throws on such headers, while browsers send them.
       if (/[^\t\x20-\x7e]/.test(value)) console.error(`The header "${name}" is not ASCII`);
     }
     const { signal } = this.stop;

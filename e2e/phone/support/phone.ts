@@ -11,7 +11,10 @@ export const backend = controlOf(backendOrigin, nodeFetch);
 const textsOnScreen = () =>
   screen.queryAllByText(/./).map(({ children }) => children.filter((c) => typeof c === 'string'));
 
-/** Scans at every look, so that what shows only while loading is scanned too. */
+/**
+ * Waits until `query` finds something. Each try also scans the screen, so that loading states are
+ * scanned too.
+ */
 export async function find<T>(what: string, query: () => T | undefined | false): Promise<T> {
   try {
     return await until(what, async () => {
@@ -27,29 +30,29 @@ const see = (testId: string) => find(`"${testId}"`, () => screen.queryAllByTestI
 const seeText = (text: string | RegExp) =>
   find(`the text "${text}"`, () => screen.queryAllByText(text, { exact: false }).at(-1));
 
-/** What a person does with the phone. Each step waits for what it needs. */
+/** The actions of a person with the phone. Each waits for what it needs. */
 export const phone = {
   see,
   seeText,
   gone: (testId: string) =>
     find(`"${testId}" to go`, () => screen.queryAllByTestId(testId).length === 0),
 
-  /** Presses what has this test id, label or text. */
+  /** Presses the element with this test id, label or text. */
   async press(name: string | RegExp) {
     const queries = [screen.queryAllByTestId, screen.queryAllByLabelText, screen.queryAllByText];
     await find('screens and sheets to stand still', () => !isShut());
     const target = await find(`"${name}"`, () => queries.flatMap((all) => all(name).slice(-1))[0]);
-    // A press may open what is loaded late, and only an awaited act lets that arrive.
+    // Awaited, because a press may load further code, which arrives only inside an awaited `act`.
     await act(async () => fireEvent.press(target));
   },
 
-  /** Sets the clocks of the device and of the world, which run on from there. */
+  /** Sets the clocks of the device and of the back end. Both continue from there. */
   async setTime(time: number) {
     const minutes = Math.round((time - realNow()) / 60_000);
     await backend.clock(minutes);
     shiftDeviceClock(minutes * 60_000);
   },
 
-  /** An address that opens the running app. */
+  /** Opens a link into the running app. */
   follow: (link: string) => act(() => Linking.openURL(link)),
 };

@@ -6,7 +6,10 @@ import { arrange } from '../../screens/scene';
 import { routeOnShow, signInAs, startAnew } from './app';
 import { backend, find, phone } from './phone';
 
-/** A web view draws nothing here, so a page counts as shown once it has been asked for. */
+/**
+ * The elements with a mark. A web view draws nothing here, so a page counts as visible once its
+ * address is requested.
+ */
 function allWith(mark: Mark) {
   if (typeof mark === 'string' || mark instanceof RegExp) {
     return [...screen.queryAllByText(mark), ...screen.queryAllByLabelText(mark)];
@@ -18,7 +21,10 @@ function allWith(mark: Mark) {
 const see = (mark: Mark) =>
   find(mark instanceof RegExp ? String(mark) : JSON.stringify(mark), () => allWith(mark).at(-1));
 
-/** The app keeps a setting that the service no longer names, so the last row's are taken back. */
+/**
+ * Resets the remote settings of earlier rows, because the app keeps a setting that the service no
+ * longer sends.
+ */
 async function takeBackSettings() {
   const changed = new Set(rows.flatMap(({ flags = {} }) => Object.keys(flags)));
   const served = await (await fetch(`${backend.origin}/remote-config`)).json();
@@ -28,7 +34,9 @@ async function takeBackSettings() {
   await backend.flags(Object.fromEntries(builtIn));
 }
 
-/** A gallery draws its photos once it has slid in and knows its size, which only a phone tells. */
+/**
+ * Tells a gallery its size, after which it draws its photos. Only a real phone does that itself.
+ */
 async function layOutGallery() {
   const layout = { x: 0, y: 0, width: 390, height: 700 };
   const frame = await find('the photos', () => {
@@ -41,7 +49,7 @@ async function layOutGallery() {
 
 const tapPush = (data: Record<string, string>) => act(async () => handleNotification({ data }));
 
-/** Starts the app and goes to the row's screen, as its first visitor. */
+/** Starts the app and opens the row's screen, for its first kind of member. */
 export async function openRow(row: Row) {
   const { route, visitors, link, isPushed, params, presses = [] } = row;
   const visitor = visitors[0] ?? 'nobody';

@@ -18,7 +18,10 @@ const CHOICES: Readonly<Record<string, readonly unknown[]>> = {
   borderStyle: ['solid', 'dotted', 'dashed'],
 };
 
-/** Android throws on any other `accessibilityRole`; `role` takes the web's. */
+/**
+ * The values of `accessibilityRole` that Android knows. It throws on others, which belong into
+ * `role`.
+ */
 const ACCESSIBILITY_ROLES =
   'none button dropdownlist togglebutton link search image imagebutton keyboardkey text adjustable summary header alert checkbox combobox menu menubar menuitem progressbar radio radiogroup scrollbar spinbutton switch tab tablist timer list grid pager scrollview horizontalscrollview viewgroup webview drawerlayout slidingdrawer iconmenu toolbar'.split(
     ' ',
@@ -39,7 +42,7 @@ function refusalsOf({ type, props, children }: Node): string[] {
   if (text && !/Text/.test(type)) refusals.push(`holds "${text}" outside a Text`);
   const role = props.accessibilityRole;
   if (role && !ACCESSIBILITY_ROLES.includes(role)) refusals.push(`has accessibilityRole "${role}"`);
-  // Drawings have styles of their own.
+  // Drawings have other styles.
   if (type.startsWith('RNSVG')) return refusals;
   for (const [key, value] of Object.entries(StyleSheet.flatten(props.style) ?? {})) {
     if (value != null && !isTaken(key, value)) refusals.push(`has the style ${key}: ${value}`);
@@ -49,14 +52,14 @@ function refusalsOf({ type, props, children }: Node): string[] {
 
 type Tree = Node | (Node | string)[] | string | null;
 
-/** The open windows that lie in no other. Of these an iPhone shows the first and forgets the rest. */
+/** Open windows that are not inside another one. Of several, iPhones show only the first. */
 export function outerModals(tree: Tree): Node[] {
   if (!tree || typeof tree === 'string') return [];
   if (Array.isArray(tree)) return tree.flatMap(outerModals);
   return tree.type === 'Modal' ? [tree] : outerModals(tree.children);
 }
 
-/** What a browser shows without a word, and a phone throws on or drops. */
+/** Faults that browsers ignore, while phones throw or show nothing. */
 export function scan(tree: Tree, near = ''): string[] {
   if (!tree || typeof tree === 'string') return [];
   if (Array.isArray(tree)) return tree.flatMap((node) => scan(node, near));

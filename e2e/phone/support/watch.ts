@@ -3,20 +3,23 @@ import { screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { outerModals, scan } from './scan';
 
-/** Some routes are a stack around the screen of their own name, and some are given handlers. */
+/**
+ * Warnings that are expected: some routes contain a stack with the same name, and some get
+ * functions as parameters.
+ */
 const INTENDED =
   /^(Found screens with the same name nested inside one another|Non-serializable values were found)/;
 
-/** A sheet asks for its native view, and here there is none. */
+/** Expected without a native view. */
 const UNPLAYED = /^Couldn't find the scrollable node handle id/;
 
-/** The cache stores no refusal, on purpose, and in development the client remarks on that. */
+/** Expected, because the cache stores no refusals on purpose. */
 const UNSTORED =
   /go\.apollo\.dev.*%22message%22%3A93%2C.*__typename%5C%22%3A%20%5C%22\w+(Fail|Error)%5C/;
 
 const complaints = new Set<string>();
 
-/** Notes what a phone would refuse of all that is mounted now. */
+/** Notes the faults of everything that is mounted now. */
 export function scanScreen() {
   const tree = screen.toJSON();
   for (const refusal of scan(tree)) complaints.add(refusal);
@@ -25,14 +28,17 @@ export function scanScreen() {
   if (modals.length > 1) complaints.add(`Modals are open side by side: ${modals.join(', ')}`);
 }
 
-/** Takes what has gone wrong unseen so far. Whatever a test leaves here fails it. */
+/**
+ * Returns the faults since the last call, and clears them. A test fails if there are any at its
+ * end.
+ */
 export function takeComplaints(): string[] {
   const taken = [...complaints];
   complaints.clear();
   return taken;
 }
 
-/** React and React Native tell of caught errors and of misuse on the console only. */
+/** Notes errors and warnings that React and React Native only write to the console. */
 export function watchConsole() {
   for (const level of ['error', 'warn'] as const) {
     console[level] = (...said) => {

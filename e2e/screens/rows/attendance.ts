@@ -29,7 +29,10 @@ async function missThreeClasses(scene: Scene) {
   await setClock(scene.now);
 }
 
-/** Closed any sooner, the celebration leaves without its sheet. An earlier trace is another row's. */
+/**
+ * Waits until the recommendation is loaded; closed earlier, the celebration has no second sheet.
+ * The trace of an earlier row doesn't count.
+ */
 async function untilRecommended({ backend }: Scene) {
   const asked = await backend.operation('whatsNextRecommendation');
   await until('the recommendation', async () => {
@@ -316,7 +319,7 @@ export const attendance = {
     {
       visitors: ['sub'],
       flags: OLDER_WHATS_NEXT,
-      // With a recommendation, closing leads to its sheet if that has come in time.
+      // Closing leads to the recommendation if that was loaded in time.
       arrange: ({ backend }) =>
         backend.fault({
           match: 'whatsNextRecommendation',

@@ -6,7 +6,7 @@ const NEWER_FILTERS = { enable_explore_filters_v2: true };
 const CLASSES = { id: 'filter-class' };
 const START = 'Near you';
 const inside = { visitors: ['sub', 'mem'], link, backTo: START } as const;
-/** The sheets are the same with a plan and without. */
+/** The sheets are the same for all members. */
 const inSheet = { ...inside, visitors: ['sub'] } as const;
 
 const sheets = [

@@ -2,8 +2,8 @@ import ExpoModulesCore
 import WebKit
 
 /**
- The system keeps the cookies of web views apart from those of the app's own requests. What the app
- writes goes to both; what it reads is what the web site sees.
+ * iOS stores the cookies of web views and those of the app's requests separately. This module
+ * writes to both, and reads those of the web views.
  */
 public class CookiesModule: Module {
   public func definition() -> ModuleDefinition {

@@ -6,12 +6,12 @@ import expo.modules.kotlin.functions.Queues
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
-/** The cookies of the app's web views, which its own requests share. */
+/** The cookies that the app's requests share with its web views. */
 class CookiesModule : Module() {
   override fun definition() = ModuleDefinition {
     Name("KestovaCookies")
 
-    // The system answers on the thread that asked, which must be one that listens.
+    // Android calls back on the calling thread, which must have a message loop.
     AsyncFunction("set") { url: String, header: String, promise: Promise ->
       val cookies = CookieManager.getInstance()
       cookies.setCookie(url, header) { stored ->

@@ -10,7 +10,7 @@ class ExactAlarmsModule : Module() {
   override fun definition() = ModuleDefinition {
     Name("KestovaExactAlarms")
 
-    // Before Android 12 every app may.
+    // Before Android 12 no permission is needed.
     AsyncFunction<Boolean>("canSchedule") {
       val context = appContext.reactContext ?: throw Exceptions.ReactContextLost()
       Build.VERSION.SDK_INT < Build.VERSION_CODES.S ||

@@ -13,7 +13,7 @@ import expo.modules.kotlin.functions.Coroutine
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
-/** The system's account chooser. The token that comes with an account never leaves this class. */
+/** The system's account chooser. The account's token is not passed on to the app. */
 class GoogleAccountModule : Module() {
   private val context
     get() = appContext.reactContext ?: throw Exceptions.ReactContextLost()
@@ -45,7 +45,7 @@ class GoogleAccountModule : Module() {
     val account = GoogleIdTokenCredential.createFrom(answer.credential.data)
     return mapOf(
       "id" to account.id,
-      // An account's address is its id here.
+      // The id of the account is its e-mail address.
       "email" to account.id,
       "name" to account.displayName,
       "photo" to account.profilePictureUri?.toString(),

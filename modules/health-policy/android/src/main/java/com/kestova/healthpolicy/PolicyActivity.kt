@@ -7,23 +7,24 @@ import android.net.Uri
 import android.os.Bundle
 import org.json.JSONObject
 
-/** Answers Health Connect's question why the app reads steps with the privacy policy. */
+/** Opens the privacy policy when Health Connect asks why the app reads steps. */
 class PolicyActivity : Activity() {
   override fun onCreate(savedInstanceState: Bundle?) {
     super.onCreate(savedInstanceState)
     val policy = Intent(Intent.ACTION_VIEW, Uri.parse("${site()}/account_terms_privacy"))
-    // The site's addresses open the app. Whatever opens any address is the browser.
+    // The policy's address would open the app itself. The selector chooses an app that opens any
+    // address, which is a browser.
     policy.selector = Intent(Intent.ACTION_VIEW, Uri.fromParts("http", "", null))
       .addCategory(Intent.CATEGORY_BROWSABLE)
     try {
       startActivity(policy)
     } catch (_: ActivityNotFoundException) {
-      // A phone without a browser stays where it is.
+      // Without a browser nothing opens.
     }
     finish()
   }
 
-  /** The settings that the app was built with. */
+  /** The address of the web site, from the settings with which the app was built. */
   private fun site(): String {
     val config = assets.open("app.config").bufferedReader().use { it.readText() }
     return JSONObject(config)
