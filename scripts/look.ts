@@ -9,7 +9,7 @@ import { PHONE } from '../e2e/support/device';
 import { pages } from '../e2e/support/pages';
 import { findChromium } from './chromium';
 import { command, given } from './command';
-import { BUILD, explain } from './lib';
+import { BUILD, explain, generate } from './lib';
 
 const USAGE = `npm run look -- [setting ...] [step ...]
 
@@ -113,6 +113,7 @@ command(async () => {
   );
 
   const { build, webRoot } = values.gallery ? pages.gallery : pages.app;
+  if (values.gallery) await generate();
   await build();
   const backend = controlOf(await createBackend({ webRoot }).listen());
   await backend.reset({ showcase: !values.defaults });

@@ -2,11 +2,12 @@ import type { Browser } from '@playwright/test';
 import { print } from 'graphql';
 import { startBackend } from '../../backend/testing';
 import { WEB_ROOT } from '../../scripts/lib';
-import { ExploreWidgetsV2Document } from '../../src/features/explore/query/documents.generated';
 import { scrollThrough } from '../gallery/scrolling';
 import { driveApp } from '../support/app';
 import { controlOf } from '../support/control';
 import { PHONE } from '../support/device';
+
+type Documents = typeof import('../../src/features/explore/query/documents.generated');
 
 const LASTS_MS = 3000;
 const AT_ONCE = 16;
@@ -19,6 +20,9 @@ const searches = {
 };
 
 export async function measureSearch() {
+  // A fresh clone has the generated documents only once the app is built.
+  const { ExploreWidgetsV2Document }: Documents =
+    require('../../src/features/explore/query/documents.generated');
   const backend = await startBackend();
   const { bearer } = await backend.signIn('sub');
 
