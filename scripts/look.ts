@@ -3,6 +3,8 @@ import { parseArgs } from 'node:util';
 import { chromium, type Page } from '@playwright/test';
 import { createBackend } from '../backend';
 import { seededNames } from '../backend/world/seed/members';
+import { rows } from '../e2e/screens';
+import { openRow } from '../e2e/screens/browser';
 import { type App, driveApp } from '../e2e/support/app';
 import { controlOf } from '../e2e/support/control';
 import { PHONE } from '../e2e/support/device';
@@ -15,6 +17,8 @@ const USAGE = `npm run look -- [setting ...] [step ...]
 
 Settings
   --as sub               signed in as this member (${seededNames.join(', ')})
+  --screen PartnerPage   starts on this screen, as the first member who can reach it unless told;
+                         a view has its name too: 'Explore, map'
   --gallery Buttons      this section of the gallery, in place of the app
   --size 320x568         390x844 unless told
   --language de
@@ -35,7 +39,7 @@ Steps, taken in their order, each as often as needed
 const text = { type: 'string' } as const;
 const flag = { type: 'boolean' } as const;
 const options = {
-  ...{ as: text, gallery: text, size: text, language: text, flag: text, fault: text },
+  ...{ as: text, screen: text, gallery: text, size: text, language: text, flag: text, fault: text },
   ...{ open: text, press: text, type: text, wait: text, out: text },
   ...{ defaults: flag, 'no-position': flag, full: flag, text: flag, help: flag },
 };
@@ -84,7 +88,7 @@ function stepsOf(app: App, settle: () => Promise<void>, isFull: boolean) {
     type: (letters) => page.keyboard.type(letters),
     wait: (target) => (byId(target) ?? app.seeText(target)).waitFor(),
     fault: (fault) => app.backend.fault(JSON.parse(fault)),
-    text: async () => console.log(await page.locator('body').ariaSnapshot()),
+    text: async () => console.log(await app.screen().locator('body').ariaSnapshot()),
     async out(path) {
       const size = page.viewportSize() ?? PHONE.viewport;
       const more = isFull ? await heightOutOfSight(page) : 0;
@@ -104,9 +108,13 @@ command(async () => {
   const { values, tokens } = parseArgs({ args: given, options, tokens: true });
   const member = seededNames.find((name) => name === values.as);
   const [, width, height] = /^(\d+)x(\d+)$/.exec(values.size ?? '390x844') ?? [];
+  const row = rows.find(({ title, route }) => [title, route].includes(values.screen ?? ''));
   if (values.help || member !== values.as || !width) {
     console.log(USAGE);
     return values.help ? 0 : 1;
+  }
+  if (values.screen && !row) {
+    throw new Error(`No screen is called "${values.screen}". Take a title of e2e/screens/rows/.`);
   }
   const asked: { name: string; value: string }[] = tokens.flatMap((token) =>
     token.kind === 'option' ? [{ name: token.name, value: token.value ?? '' }] : [],
@@ -117,8 +125,10 @@ command(async () => {
   await build();
   const backend = controlOf(await createBackend({ webRoot }).listen());
   await backend.reset({ showcase: !values.defaults });
-  const flags = asked.filter(({ name }) => name === 'flag');
-  await backend.flags(Object.fromEntries(flags.map(({ value }) => value.split(/=(.*)/s))));
+  const flags = Object.fromEntries(
+    asked.filter(({ name }) => name === 'flag').map(({ value }) => value.split(/=(.*)/s)),
+  );
+  await backend.flags(flags);
 
   const browser = await chromium.launch({ executablePath: await findChromium(console.log) });
   const page = await browser.newPage({
@@ -140,7 +150,10 @@ command(async () => {
   if (!values.out) chosen.push(lastPicture);
   try {
     if (values.gallery) await page.goto(`${backend.origin}/?section=${values.gallery}`);
-    else await (member ? app.signIn(member) : app.open());
+    else if (row) {
+      const settings = { ...row.flags, ...flags };
+      await openRow(app, { ...row, flags: settings }, member ?? row.visitors[0] ?? 'nobody');
+    } else await (member ? app.signIn(member) : app.open());
     for (const { name, value } of chosen) {
       await settle();
       await steps[name]?.(value);

@@ -1,19 +1,20 @@
-import { expect, type Locator } from '@playwright/test';
+import type { Locator } from '@playwright/test';
 import type { App } from '../support';
 import { homeOf } from './index';
 import type { Mark, Row, Scene, Visitor } from './row';
 import { arrange } from './scene';
 
 /** Of what has this mark, the one in front: sheets and later screens stand last in the page. */
-export function find({ page }: App, mark: Mark): Locator {
-  const inFront = (all: Locator, within: Pick<Locator, 'locator'> = page) =>
+export function find(app: App, mark: Mark): Locator {
+  const screen = app.screen();
+  const inFront = (all: Locator, within: Pick<Locator, 'locator'> = screen) =>
     all.and(within.locator(':visible:not([inert] *)')).last();
   if (typeof mark === 'string' || mark instanceof RegExp) {
     const exact = true;
-    return inFront(page.getByLabel(mark, { exact }).or(page.getByText(mark, { exact })));
+    return inFront(screen.getByLabel(mark, { exact }).or(screen.getByText(mark, { exact })));
   }
-  if ('id' in mark) return inFront(page.getByTestId(mark.id));
-  const frame = inFront(page.locator('iframe')).contentFrame();
+  if ('id' in mark) return inFront(screen.getByTestId(mark.id));
+  const frame = inFront(screen.locator('iframe')).contentFrame();
   return inFront(frame.getByText(mark.inPage).or(frame.getByLabel(mark.inPage)), frame);
 }
 
@@ -27,7 +28,7 @@ export async function start(app: App, row: Row, visitor: Visitor): Promise<Scene
 
 /** From the first screen to the row's, without waiting for its content. */
 export async function goTo(app: App, row: Row, scene: Scene) {
-  if (row.link || row.params) await expect(find(app, homeOf(scene.visitor))).toBeVisible();
+  if (row.link || row.params) await find(app, homeOf(scene.visitor)).waitFor();
   await goFromHere(app, row, scene);
 }
 
@@ -45,5 +46,5 @@ export async function goFromHere(app: App, row: Row, scene: Scene) {
 
 export async function openRow(app: App, row: Row, visitor: Visitor) {
   await goTo(app, row, await start(app, row, visitor));
-  await expect(find(app, row.shows)).toBeVisible();
+  await find(app, row.shows).waitFor();
 }

@@ -13,9 +13,12 @@ export type App = ReturnType<typeof driveApp>;
 /** What a person does with the app in this page. Covered screens stay in it, and are not seen. */
 export function driveApp(page: Page, backend: Control) {
   const context = page.context();
+  /** In a wide window the app stands in a frame of the page. */
+  const screen = () =>
+    page.url().includes('/phone.html') ? page.frameLocator('iframe[title=Kestova]') : page;
   const shown = (locator: Locator) => locator.filter({ visible: true }).first();
-  const see = (testId: string) => shown(page.getByTestId(testId));
-  const seeText = (text: string | RegExp) => shown(page.getByText(text));
+  const see = (testId: string) => shown(screen().getByTestId(testId));
+  const seeText = (text: string | RegExp) => shown(screen().getByText(text));
   let offsetMinutes = 0;
 
   /** Loads the app as on a cold start; `link` is the address that opened it. */
@@ -41,7 +44,7 @@ export function driveApp(page: Page, backend: Control) {
     const asked = page.waitForRequest(/openid-connect\/auth\?/);
     await see('pre-sign-in-sign-in').click();
     await follow(await backend.signInLink(name, (await asked).url()));
-    await expect(page.getByTestId('pre-sign-in-sign-in')).toHaveCount(0);
+    await expect(screen().getByTestId('pre-sign-in-sign-in')).toHaveCount(0);
   }
 
   async function setOffset(minutes: number) {
@@ -52,6 +55,7 @@ export function driveApp(page: Page, backend: Control) {
 
   return {
     page,
+    screen,
     backend,
     open,
     follow,
@@ -63,14 +67,14 @@ export function driveApp(page: Page, backend: Control) {
     async press(name: string | RegExp) {
       const roles = ['tab', 'link', 'checkbox', 'radio', 'switch', 'option', 'menuitem'] as const;
       // What lies under a sheet is inert, and holds many a word that is about to show on the sheet.
-      const inReach = page.locator(':not([inert] *)');
+      const inReach = screen().locator(':not([inert] *)');
       const control = roles
         .reduce(
-          (known, role) => known.or(page.getByRole(role, { name, exact: true })),
-          page.getByRole('button', { name, exact: true }),
+          (known, role) => known.or(screen().getByRole(role, { name, exact: true })),
+          screen().getByRole('button', { name, exact: true }),
         )
         .and(inReach);
-      const text = page.getByText(name, { exact: true }).and(inReach);
+      const text = screen().getByText(name, { exact: true }).and(inReach);
       await shown(control.or(text)).waitFor();
       // Sheets and dialogs stand last in the page, and in front of all else.
       const candidates = (await shown(control).count()) ? control : text;
