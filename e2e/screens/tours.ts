@@ -3,6 +3,7 @@ import type { Row, Visitor } from './row';
 
 /** Rows that are tested one after the other with one sign-in. */
 interface Tour {
+  /** Names all of its screens. */
   title: string;
   visitor: Visitor;
   rows: readonly [Row, ...Row[]];
@@ -14,20 +15,37 @@ const LONGEST = 6;
 const goesAlone = ({ arrange, once, leave }: Row, visitor: Visitor) =>
   arrange || once || visitor === 'nobody' || (typeof leave === 'object' && 'never' in leave);
 
+interface Stop {
+  row: Row;
+  visitor: Visitor;
+}
+
+const titleOf = (visitor: Visitor, stops: readonly Row[]) =>
+  `${stops.map(({ title }) => title).join('; ')}: opens cleanly for ${visitor}, and can be left`;
+
+/** Who asks for one screen doesn't have to wait for those that share its tour. */
+function choose(stops: Stop[]): Stop[] {
+  const { CHOSEN_JOURNEYS } = process.env;
+  if (!CHOSEN_JOURNEYS) return stops;
+  const pattern = new RegExp(CHOSEN_JOURNEYS, 'i');
+  const chosen = stops.filter(({ row, visitor }) => pattern.test(titleOf(visitor, [row])));
+  // A pattern that names several screens of a tour means the whole tour.
+  return chosen.length > 0 ? chosen : stops;
+}
+
 function gather(): Tour[] {
   const groups = new Map<string, { visitor: Visitor; rows: [Row, ...Row[]] }>();
-  for (const row of rows) {
-    for (const visitor of row.visitors) {
-      let key = visitor + (goesAlone(row, visitor) ? row.title : JSON.stringify(row.flags));
-      while (groups.get(key)?.rows.length === LONGEST) key += '+';
-      const group = groups.get(key);
-      if (group) group.rows.push(row);
-      else groups.set(key, { visitor, rows: [row] });
-    }
+  const all = rows.flatMap((row) => row.visitors.map((visitor) => ({ row, visitor })));
+  for (const { row, visitor } of choose(all)) {
+    let key = visitor + (goesAlone(row, visitor) ? row.title : JSON.stringify(row.flags));
+    while (groups.get(key)?.rows.length === LONGEST) key += '+';
+    const group = groups.get(key);
+    if (group) group.rows.push(row);
+    else groups.set(key, { visitor, rows: [row] });
   }
   return [...groups.values()].map((group) => ({
     ...group,
-    title: group.rows.map(({ title }) => title).join('; '),
+    title: titleOf(group.visitor, group.rows),
   }));
 }
 

@@ -41,11 +41,7 @@ async function expectNothingBehind(app: App, { shows }: Row, holds = false) {
 }
 
 for (const { title, visitor, rows } of tours) {
-  test(`${title}: opens cleanly for ${visitor}, and can be left`, async ({
-    app,
-    backend,
-    page,
-  }) => {
+  test(title, async ({ app, backend, page }) => {
     test.setTimeout(rows.length * PATIENCE_A_ROW_MS + PATIENCE_A_ROW_MS);
     const strayRequests = watchRequests(page, backend.origin);
     let scene = await start(app, rows[0], visitor);
