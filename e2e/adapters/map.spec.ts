@@ -26,13 +26,14 @@ test('The map comes when it is opened, from us alone, and tells who moved it', a
   expect(new Set(asked.map((url) => new URL(url).origin)).size).toBe(1);
 
   const east = { ...centre, longitude: centre.longitude + 360 / 2 ** 14 / 2 };
+  const farEast = { ...centre, longitude: centre.longitude + 1 };
   await scene.evaluate(
-    ({ map, showMarkers, heard }, [center, other]) => {
+    ({ map, showMarkers, heard }, [center, ...others]) => {
       heard.length = 0;
       map.current?.setCamera({ center, zoom: 14 });
-      showMarkers([center, other]);
+      showMarkers([center, ...others]);
     },
-    [centre, east] as const,
+    [centre, east, farEast] as const,
   );
   await hear('laid out');
   const marker = page.getByRole('button', { name: 'Gym 1' });
@@ -40,6 +41,8 @@ test('The map comes when it is opened, from us alone, and tells who moved it', a
   const box = await marker.boundingBox();
   expect(box?.x, 'half a tile east is 128 points').toBeCloseTo(width / 2 + 128 - 14, -0.5);
   expect(box?.y).toBeCloseTo(height / 2 - 14, -0.5);
+
+  await expect(page.locator('.map-markers > [inert]'), 'out of sight').toHaveCount(1);
 
   await marker.click();
   await page.mouse.click(60, 60);

@@ -182,9 +182,8 @@ test.describe('With everything on', () => {
       feature: 'partner_exclusivity',
     });
 
-    await app.see('featured-photo-0').click();
-    await expect(app.see('dots-container')).toBeVisible();
-    await swipe(page, { x: 340, y: 400 }, { x: 60, y: 400 });
+    await app.see('featured-photo-0').press('Enter');
+    await page.getByRole('group', { name: '1/8' }).press('ArrowRight');
     await expect(app.seeText('2/8')).toBeVisible();
     await page.goBack();
     await expect(app.see('featured-gallery')).toContainText('2/8');

@@ -1,2 +1,2 @@
-export { AccessibleContainer, InaccessibleContainer } from './containers';
+export { AccessibleContainer, InaccessibleContainer, UnreadOnPhones } from './containers';
 export { A11y, type A11yHandle } from './reading-order';

@@ -23,9 +23,6 @@ interface CollapsibleActionsProps {
   accessibilityRole?: AccessibilityProps['accessibilityRole'];
 }
 
-/** Faded buttons must not be found by a screen reader. */
-const reach = (isShown: boolean) => (isShown ? undefined : ('no-hide-descendants' as const));
-
 /** The overflow button is named after its actions, as in "Share, Add to favourites". */
 const namesOf = (icons: readonly HeaderIconConfig[]) =>
   icons.flatMap(({ title, accessibilityLabel }) => title ?? accessibilityLabel ?? []).join(', ');
@@ -80,12 +77,12 @@ export function CollapsibleActions({
               iconBgColorSharedValue={iconBgColorSharedValue}
               testID={icon.id}
               notificationBadge={icon.notificationBadge}
-              disabled={collapsed}
               accessible={icon.accessible}
               accessibilityLabel={icon.accessibilityLabel ?? accessibilityLabel ?? icon.title}
               accessibilityRole={icon.accessibilityRole ?? accessibilityRole}
               accessibilityHint={icon.accessibilityHint ?? accessibilityHint}
-              importantForAccessibility={reach(!collapsed) ?? icon.importantForAccessibility}
+              importantForAccessibility={icon.importantForAccessibility}
+              isFaded={collapsed}
             />
           </LiveView>
         );
@@ -104,13 +101,12 @@ export function CollapsibleActions({
               icon={{ icon: glyphs.MenuMore, onPress: () => sheet.current?.presentModal() }}
               variant={variant}
               iconBgColorSharedValue={iconBgColorSharedValue}
-              disabled={!collapsed}
               onLayout={({ nativeEvent }) => setOverflowWidth(nativeEvent.layout.width)}
               accessible={accessible}
               accessibilityLabel={accessibilityLabel ?? namesOf(icons)}
               accessibilityRole={accessibilityRole}
               accessibilityHint={accessibilityHint}
-              importantForAccessibility={reach(collapsed)}
+              isFaded={!collapsed}
               testID="collapse-header-icon"
             />
           </LiveView>

@@ -19,7 +19,8 @@ interface HeaderIconProps extends Omit<ViewProps, 'style' | keyof AccessibilityP
   variant?: Color;
   /** The right margin: a step of the spacing scale, or points. */
   mr?: Spacing;
-  disabled?: boolean;
+  /** Out of sight is out of reach: neither finger nor screen reader may find it. */
+  isFaded?: boolean;
   accessible?: boolean;
   accessibilityLabel?: string;
   accessibilityHint?: string;
@@ -51,7 +52,7 @@ export function HeaderIcon({
   icon,
   variant,
   mr,
-  disabled = false,
+  isFaded = false,
   accessible,
   accessibilityLabel,
   accessibilityHint,
@@ -64,7 +65,7 @@ export function HeaderIcon({
   ...others
 }: HeaderIconProps) {
   const theme = useNivra();
-  const isDisabled = disabled || icon.disabled || !icon.onPress;
+  const isDisabled = isFaded || icon.disabled || !icon.onPress;
 
   return (
     <Box {...others} mr={mr} style={wrapperStyle}>
@@ -76,6 +77,7 @@ export function HeaderIcon({
         accessibilityHint={accessibilityHint}
         accessibilityRole={accessibilityRole}
         importantForAccessibility={importantForAccessibility}
+        aria-hidden={isFaded}
         disabled={isDisabled}
         onPress={icon.onPress}
         style={({ pressed }) => [styles.touchable, pressed && styles.pressed]}

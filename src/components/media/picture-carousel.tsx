@@ -1,4 +1,5 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StyleSheet } from 'react-native';
+import { UnreadOnPhones } from '@/components/accessibility';
 import { List, useNivra } from '@/design-system/kit';
 import type { Photo } from './types';
 
@@ -11,10 +12,7 @@ interface PictureCarouselProps {
   batchSize?: number;
 }
 
-/**
- * A row of small photos. Screen readers on phones skip it, because the photos have no description;
- * in a browser they stay reachable for the keyboard.
- */
+/** A row of small photos, which have no description. */
 export function PictureCarousel({
   photos,
   onPress,
@@ -30,11 +28,7 @@ export function PictureCarousel({
   };
 
   return (
-    <View
-      accessibilityElementsHidden
-      importantForAccessibility="no-hide-descendants"
-      style={{ marginBottom: spacing.xlarge }}
-    >
+    <UnreadOnPhones style={{ marginBottom: spacing.xlarge }}>
       <List
         horizontal
         showsHorizontalScrollIndicator={false}
@@ -62,7 +56,7 @@ export function PictureCarousel({
           </List.Item>
         )}
       />
-    </View>
+    </UnreadOnPhones>
   );
 }
 

@@ -46,6 +46,8 @@ export function Slides({ photos, current, onMove, onLoadEnd }: SlidesProps) {
           ref={list}
           horizontal
           pagingEnabled
+          role="group"
+          aria-label={`${current + 1}/${photos.length}`}
           showsHorizontalScrollIndicator={false}
           data={photos}
           keyExtractor={({ id }) => id}

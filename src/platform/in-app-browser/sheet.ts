@@ -64,10 +64,14 @@ export function openSheet(url: string, look: SheetLook): OpenPage {
   frame.setAttribute('sandbox', frameRights);
   frame.src = url;
   frame.title = title.textContent;
+  dialog.setAttribute('aria-label', title.textContent);
   const stopListening = listenToPage(
     () => frame.contentWindow,
     (message) => {
-      if (message.type === 'state' && message.title) title.textContent = message.title;
+      if (message.type !== 'state' || !message.title) return;
+      title.textContent = message.title;
+      frame.title = message.title;
+      dialog.setAttribute('aria-label', message.title);
     },
   );
 

@@ -33,6 +33,9 @@ const css = `
  */
 const zoomOffset = 1;
 
+/** A marker is drawn around its place, and may still show where that lies this far outside. */
+const MARKER_REACH = 48;
+
 const toPair = ({ latitude, longitude }: Coordinate): [number, number] => [longitude, latitude];
 
 const toMove = ({ center, zoom }: Partial<Camera>) => ({
@@ -115,11 +118,23 @@ function addMarkerLayer(map: KitMap): Pick<OpenMap, 'markerLayer' | 'pin'> {
   markerLayer.className = 'map-markers';
   map.getCanvasContainer().append(markerLayer);
   const pins = new Map<HTMLElement, Coordinate>();
+  let view = { clientWidth: 0, clientHeight: 0 };
+  const isWithin = (at: number, length: number) => at > -MARKER_REACH && at < length + MARKER_REACH;
   const place = (at: Coordinate, element: HTMLElement) => {
     const { x, y } = map.project(toPair(at));
     element.style.transform = `translate(${Math.round(x)}px, ${Math.round(y)}px)`;
+    // The keyboard would lead to a marker out of sight, and scroll the map's frame to it.
+    const isInert = !isWithin(x, view.clientWidth) || !isWithin(y, view.clientHeight);
+    if (element.inert !== isInert) element.inert = isInert;
   };
-  map.on('move', () => pins.forEach(place));
+  const placeAll = () => {
+    // Read once, before anything is written.
+    const { clientWidth, clientHeight } = map.getContainer();
+    view = { clientWidth, clientHeight };
+    pins.forEach(place);
+  };
+  placeAll();
+  map.on('move', placeAll);
   return {
     markerLayer,
     pin(element, at) {

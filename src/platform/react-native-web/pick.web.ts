@@ -3,7 +3,12 @@ import barePick from 'react-native-web/dist/modules/pick';
 
 type KeyPress = { key: string; preventDefault: () => void; currentTarget: HTMLElement };
 
-type Props = AccessibilityProps & { onKeyDown?: (event: KeyPress) => void };
+type Props = AccessibilityProps & {
+  focusable?: boolean;
+  tabIndex?: number;
+  onClick?: unknown;
+  onKeyDown?: (event: KeyPress) => void;
+};
 
 /** The `aria` attribute that marks the chosen element of a role. */
 const CHOSEN: Readonly<Record<string, string>> = {
@@ -34,6 +39,13 @@ function pressOnEnter(event: KeyPress) {
 }
 
 /**
+ * React Native Web puts every `Pressable` in the tab order. These are left out: a card that contains
+ * its own button, and what screen readers skip.
+ */
+const isPassedOver = (role: string, props: Props) =>
+  role === 'group' || props.focusable === false || props['aria-hidden'] === true;
+
+/**
  * Replaces the function by which React Native Web chooses the properties that reach the page. The
  * original drops `accessibilityState` and similar records; here they become `aria-*` attributes, as
  * far as the role allows them.
@@ -41,8 +53,11 @@ function pressOnEnter(event: KeyPress) {
 export default function pick(props: Props, names: object) {
   const picked = barePick(props, names);
   const { accessibilityState: state, accessibilityValue: value } = props;
-  const role = props.role ?? props.accessibilityRole ?? '';
+  const isStop = picked.tabIndex === 0 && props.onClick !== undefined;
+  const role = props.role ?? props.accessibilityRole ?? (isStop ? 'button' : '');
   const chosen = CHOSEN[role];
+  if (isStop && isPassedOver(role, props)) picked.tabIndex = -1;
+  else if (isStop && role === 'button') picked.role = role;
   if (props.accessibilityHint) picked['aria-description'] ??= props.accessibilityHint;
   if (state) {
     picked['aria-busy'] ??= state.busy;
@@ -50,7 +65,7 @@ export default function pick(props: Props, names: object) {
     if (chosen) picked[chosen] ??= state.checked ?? state.selected;
     if (state.disabled) picked.accessibilityDisabled = true;
   }
-  if (value && role !== 'button') {
+  if (value && role !== 'button' && role !== 'combobox') {
     picked['aria-valuemax'] ??= value.max;
     picked['aria-valuemin'] ??= value.min;
     picked['aria-valuenow'] ??= value.now;

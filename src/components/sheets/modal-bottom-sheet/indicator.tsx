@@ -35,7 +35,7 @@ export function Indicator({
         onPress={onPress}
         accessible={isAccessible}
         focusable={isAccessible}
-        importantForAccessibility={isAccessible ? 'yes' : 'no-hide-descendants'}
+        aria-hidden={!isAccessible}
         accessibilityRole="button"
         accessibilityLabel={label || t('accessibility.dismiss_sheet')}
         {...touchableProps}

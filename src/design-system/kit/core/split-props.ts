@@ -51,12 +51,6 @@ export function splitProps(theme: ComposedTheme, table: StyleTable, props: Bag):
     }
   }
 
-  if (
-    rest.accessibilityElementsHidden ||
-    rest.importantForAccessibility === 'no-hide-descendants'
-  ) {
-    rest['aria-hidden'] ??= true;
-  }
   if (!key) return { style: undefined, rest };
   if (!fixed) return { style: resolveAll(theme, table, props), rest };
 

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet } from 'react-native';
-import { InaccessibleContainer } from '@/components/accessibility';
+import { UnreadOnPhones } from '@/components/accessibility';
 import { GradientHeader, NavigationHeader } from '@/components/headers';
 import { TranslationText } from '@/components/texts';
 import { icons } from '@/design-system/assets';
@@ -87,10 +87,10 @@ export function ProfileHeader({ header, showsLogo }: { header?: Header; showsLog
               color="text.secondary"
             />
           </Pressable>
-          <InaccessibleContainer style={styles.tags}>
+          <UnreadOnPhones style={styles.tags}>
             <PlanTag tagData={header.tag} />
             <FamilyMemberTag />
-          </InaccessibleContainer>
+          </UnreadOnPhones>
         </Box>
       )}
     </>

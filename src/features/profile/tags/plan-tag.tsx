@@ -14,6 +14,7 @@ export function PlanTag({ tagData }: { tagData: Header['tag'] }) {
   if (!tagData?.textTag) return null;
   const { textTag, events } = tagData;
   const { planName } = fieldsOf(textTag.params);
+  const leadsOn = !planName || opensUsage;
 
   function handlePress() {
     trackGiven(events?.clickstream);
@@ -37,7 +38,12 @@ export function PlanTag({ tagData }: { tagData: Header['tag'] }) {
     );
   }
   return (
-    <TagPress activeOpacity={opensUsage ? 0.2 : 1} onPress={handlePress}>
+    <TagPress
+      activeOpacity={opensUsage ? 0.2 : 1}
+      focusable={leadsOn}
+      accessibilityRole={leadsOn ? 'button' : 'text'}
+      onPress={handlePress}
+    >
       <TranslationText as={Tag.Informative} namespace="profile" label={textTag} testID="plan_tag" />
     </TagPress>
   );

@@ -75,7 +75,9 @@ function followBrowser(node: HTMLElement, track: Track, signal: AbortSignal) {
 
 /** Makes a list focusable if it has no control inside, so that the keyboard can scroll it. */
 function offerToKeyboard(node: HTMLElement) {
-  if (node.querySelector('[tabindex="0"],button,a[href],input')) node.removeAttribute('tabindex');
+  const hasControl = node.querySelector('[tabindex="0"],button,a[href],input,iframe');
+  const isEmpty = !node.textContent && !node.querySelector('img');
+  if (hasControl || isEmpty) node.removeAttribute('tabindex');
   else node.tabIndex = 0;
 }
 

@@ -68,6 +68,7 @@ export function CalendarDays(props: CalendarDaysProps) {
       horizontal
       removeClippedSubviews
       testID="calendar-days"
+      role="group"
       accessibilityLabel={t('accessibility.membership.calendar_screen')}
       showsHorizontalScrollIndicator={false}
       style={styles.strip}

@@ -102,6 +102,7 @@ export function CardItem(props: Props) {
   return (
     <Box
       testID="card-item-container"
+      role="group"
       accessible={isAndroid}
       accessibilityLabel={t('accessibility.excercise')}
       accessibilityHint={t('accessibility.widget_hint')}

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { UnreadOnPhones } from '@/components/accessibility';
 import { Box, Button, Rating as Stars, Text, useNivra } from '@/design-system/kit';
 import { useTranslation } from '@/shell/i18n';
 import { formatNumber } from '@/shell/numbers';
@@ -37,17 +38,13 @@ export function Rating({ partnerId, count, average }: RatingProps) {
       <Text.Body1 bold>{figure}</Text.Body1>
       <Stars value={average} icon={{ size: spacing.medium }} mh="xxsmall" />
       {hasReviewsPage ? (
-        <Button.Link
-          secondary
-          small
-          accessibilityElementsHidden
-          importantForAccessibility="no-hide-descendants"
-          onPress={openReviews}
-        >
-          <Text.Body2 bold style={{ textDecorationLine: 'underline' }}>
-            {t('rating.ratings_count', { count })}
-          </Text.Body2>
-        </Button.Link>
+        <UnreadOnPhones>
+          <Button.Link secondary small onPress={openReviews}>
+            <Text.Body2 bold style={{ textDecorationLine: 'underline' }}>
+              {t('rating.ratings_count', { count })}
+            </Text.Body2>
+          </Button.Link>
+        </UnreadOnPhones>
       ) : (
         <Text.Body2 color="text.secondary">{t('rating.review_count', { count })}</Text.Body2>
       )}

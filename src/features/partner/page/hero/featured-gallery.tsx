@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useRef, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { UnreadOnPhones } from '@/components/accessibility';
 import { Carousel, type CarouselHandle } from '@/components/carousel';
 import { mapRange } from '@/components/headers';
 import { type Photo, RemoteImage } from '@/components/media';
@@ -56,21 +57,25 @@ function Photos({ partner, photos, tag, onLoad }: Album & { tag: ReactNode; onLo
         maxToRenderPerBatch={2}
         onSnapToItem={setCurrent}
         renderItem={({ item, index }) => (
-          <Pressable
-            aria-hidden
-            tabIndex={-1}
-            onPress={() => open(index)}
-            testID={`featured-photo-${index}`}
-          >
-            <RemoteImage
-              uri={item.uri}
-              height={IMAGE_HEIGHT}
-              bg="clear"
-              accessibilityRole="image"
-              priority={index === 0 ? 'high' : 'normal'}
-              onLoad={onLoad}
-            />
-          </Pressable>
+          <UnreadOnPhones>
+            <Pressable
+              role="button"
+              aria-label={`${index + 1}/${photos.length}`}
+              // One stop for the keyboard: the screen that it opens shows all the photos.
+              tabIndex={index === current ? 0 : -1}
+              onPress={() => open(index)}
+              style={styles.photo}
+              testID={`featured-photo-${index}`}
+            >
+              <RemoteImage
+                uri={item.uri}
+                height={IMAGE_HEIGHT}
+                bg="clear"
+                priority={index === 0 ? 'high' : 'normal'}
+                onLoad={onLoad}
+              />
+            </Pressable>
+          </UnreadOnPhones>
         )}
       />
       <LinearGradient
@@ -131,5 +136,7 @@ export function FeaturedGallery({
 
 const styles = StyleSheet.create({
   frame: { height: IMAGE_HEIGHT },
+  // The photo reaches to the edges, beyond which its focus ring would not show.
+  photo: { outlineOffset: -3 },
   untouched: { pointerEvents: 'none' },
 });

@@ -106,6 +106,7 @@ export function PeakHoursGraph({
   );
   const selected = bars.find(({ hour }) => hour === selectedHour);
   const hourText = `${selected?.formattedHour}:`;
+  const busyAt = (hour: number) => t(getLabelTranslationKey(bars, highestAttendance, hour));
 
   return (
     <Box width={width} alignItems={selected ? 'flex-start' : 'center'} testID="PeakHoursGraph">
@@ -120,9 +121,7 @@ export function PeakHoursGraph({
           <Text.Caption bold color="text.secondary">
             {hourText}
           </Text.Caption>
-          <Text.Caption color="text.secondary">
-            {t(getLabelTranslationKey(bars, highestAttendance, selected.hour))}
-          </Text.Caption>
+          <Text.Caption color="text.secondary">{busyAt(selected.hour)}</Text.Caption>
         </Label>
       ) : (
         <Label bc="transparent" mh="medium">
@@ -137,8 +136,9 @@ export function PeakHoursGraph({
         padding={INSETS}
         domain={{ x: [GRAPH_FIRST_HOUR, GRAPH_LAST_HOUR], y: [0, highestAttendance * HEADROOM] }}
         barWidth={getBarWidth(width)}
-        bars={bars.map(({ hour, attendanceCount }) => ({
+        bars={bars.map(({ hour, formattedHour, attendanceCount }) => ({
           hour,
+          accessibilityLabel: `${formattedHour}: ${busyAt(hour)}`,
           x: hour + 0.5,
           y: attendanceCount,
           color: hour === selectedHour ? COLORS.ink : COLORS.bar,

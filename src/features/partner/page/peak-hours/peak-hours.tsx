@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
+import { UnreadOnPhones } from '@/components/accessibility';
 import { Carousel, type CarouselHandle } from '@/components/carousel';
-import { Box, Dropdown, Text } from '@/design-system/kit';
+import { Box, Dropdown, Text, useNivra } from '@/design-system/kit';
 import { errorReports } from '@/platform/error-reports';
 import { useQuery } from '@/session/graphql';
 import { useTranslation } from '@/shell/i18n';
@@ -44,6 +45,7 @@ function PeakHoursItem({
 
 function Week({ days, today, peakHours }: { days: Day[]; today: number; peakHours: Attendance }) {
   const { t } = useTranslation('partner_page');
+  const { spacing } = useNivra();
   const carousel = useRef<CarouselHandle>(null);
   const [selected, setSelected] = useState(today);
   const options = days.map(({ dayOfWeek, formattedDayOfWeek }, index) => ({
@@ -54,12 +56,7 @@ function Week({ days, today, peakHours }: { days: Day[]; today: number; peakHour
   }));
 
   return (
-    <Box
-      accessibilityElementsHidden
-      importantForAccessibility="no-hide-descendants"
-      pt="xxlarge"
-      pb="xlarge"
-    >
+    <UnreadOnPhones style={{ paddingTop: spacing.xxlarge, paddingBottom: spacing.xlarge }}>
       <Box ph="medium" alignItems="flex-start">
         <Text.Body2 bold mb="medium">
           {t('peak_hours.title')}
@@ -78,6 +75,8 @@ function Week({ days, today, peakHours }: { days: Day[]; today: number; peakHour
       <Box mb="medium">
         <Carousel
           ref={carousel}
+          role="group"
+          aria-label={days[selected]?.formattedDayOfWeek}
           data={days}
           extraData={selected}
           keyExtractor={({ dayOfWeek }) => dayOfWeek}
@@ -92,7 +91,7 @@ function Week({ days, today, peakHours }: { days: Day[]; today: number; peakHour
         />
       </Box>
       <Dots length={days.length} current={selected} color="mediumNew" />
-    </Box>
+    </UnreadOnPhones>
   );
 }
 
