@@ -6,7 +6,7 @@ const centre = { latitude: 40.4168, longitude: -3.7038 };
 async function showMap(page: Page) {
   const scene = await page.evaluateHandle((at) => window.adapters.showMap(at), centre);
   const heard = () => scene.evaluate(({ heard }) => heard);
-  // Without a graphics card the first drawing takes its time.
+  // The first drawing is slow without a graphics card.
   const hear = (event: string) => expect.poll(heard, { timeout: 40_000 }).toContain(event);
   return { scene, heard, hear };
 }

@@ -4,7 +4,7 @@ import { homeOf } from './index';
 import type { Mark, Row, Scene, Visitor } from './row';
 import { arrange } from './scene';
 
-/** Of what has this mark, the one in front: sheets and later screens stand last in the page. */
+/** The last visible element with the mark: sheets and newer screens come last in the page. */
 export function find(app: App, mark: Mark): Locator {
   const screen = app.screen();
   const inFront = (all: Locator, within: Pick<Locator, 'locator'> = screen) =>
@@ -18,7 +18,7 @@ export function find(app: App, mark: Mark): Locator {
   return inFront(frame.getByText(mark.inPage).or(frame.getByLabel(mark.inPage)), frame);
 }
 
-/** Arranges what the row needs, and leads the visitor to their first screen. */
+/** Prepares the world for the row, and signs in. */
 export async function start(app: App, row: Row, visitor: Visitor): Promise<Scene> {
   const scene = await arrange(app.backend, row, visitor);
   await app.setTime(new Date(scene.now));
@@ -26,13 +26,13 @@ export async function start(app: App, row: Row, visitor: Visitor): Promise<Scene
   return scene;
 }
 
-/** From the first screen to the row's, without waiting for its content. */
+/** Goes from the first screen to the row's, without waiting for its content. */
 export async function goTo(app: App, row: Row, scene: Scene) {
   if (row.link || row.params) await find(app, homeOf(scene.visitor)).waitFor();
   await goFromHere(app, row, scene);
 }
 
-/** Links and notifications lead there from any screen. */
+/** The same from any screen, for rows that a link or notification opens. */
 export async function goFromHere(app: App, row: Row, scene: Scene) {
   const { route, link, isPushed, params, presses = [] } = row;
   if (link) {

@@ -10,10 +10,13 @@ export const minutesUntil = (time: string | Date) =>
 
 export type App = ReturnType<typeof driveApp>;
 
-/** What a person does with the app in this page. Covered screens stay in it, and are not seen. */
+/**
+ * The actions of a person with the app in this page. Covered screens stay in the page, but are not
+ * found.
+ */
 export function driveApp(page: Page, backend: Control) {
   const context = page.context();
-  /** In a wide window the app stands in a frame of the page. */
+  /** In a wide window the app runs in an iframe of the page. */
   const screen = () =>
     page.url().includes('/phone.html') ? page.frameLocator('iframe[title=Kestova]') : page;
   const shown = (locator: Locator) => locator.filter({ visible: true }).first();
@@ -21,25 +24,25 @@ export function driveApp(page: Page, backend: Control) {
   const seeText = (text: string | RegExp) => shown(screen().getByText(text));
   let offsetMinutes = 0;
 
-  /** Loads the app as on a cold start; `link` is the address that opened it. */
+  /** Loads the app as at a cold start. `link` is the address with which it is opened. */
   async function open(link?: string) {
     await page.goto(`${backend.origin}/${link ? `?open=${encodeURIComponent(link)}` : ''}`);
   }
 
-  /** An address that opens the running app. */
+  /** Opens a link into the running app. */
   function follow(link: string) {
     return page.evaluate((detail) => {
       window.dispatchEvent(new CustomEvent('open-url', { detail }));
     }, link);
   }
 
-  /** Skips the stories of a first start; the signed-out home shows next. */
+  /** Skips the stories of the first start, after which the signed-out home shows. */
   async function passWalkthrough() {
     await see('walkthrough-skip').click();
     await expect(see('pre-sign-in-sign-in')).toBeVisible();
   }
 
-  /** From the signed-out home. The app is handed the code that its sign-in page would give it. */
+  /** Signs in from the signed-out home. The app gets the code that the sign-in page would send. */
   async function signInAs(name: MemberName) {
     const asked = page.waitForRequest(/openid-connect\/auth\?/);
     await see('pre-sign-in-sign-in').click();
@@ -63,10 +66,11 @@ export function driveApp(page: Page, backend: Control) {
     see,
     seeText,
 
-    /** Presses the button, tab, link or choice of this name, or else this text. */
+    /** Presses the button, tab, link or option with this name, or else this text. */
     async press(name: string | RegExp) {
       const roles = ['tab', 'link', 'checkbox', 'radio', 'switch', 'option', 'menuitem'] as const;
-      // What lies under a sheet is inert, and holds many a word that is about to show on the sheet.
+      // Only elements that are not covered, because a covered screen may contain the same text as
+      // the sheet.
       const inReach = screen().locator(':not([inert] *)');
       const control = roles
         .reduce(
@@ -76,14 +80,14 @@ export function driveApp(page: Page, backend: Control) {
         .and(inReach);
       const text = screen().getByText(name, { exact: true }).and(inReach);
       await shown(control.or(text)).waitFor();
-      // Sheets and dialogs stand last in the page, and in front of all else.
+      // The last one, because sheets and dialogs come last in the page.
       const candidates = (await shown(control).count()) ? control : text;
       await candidates.filter({ visible: true }).last().click();
     },
 
     signInAs,
 
-    /** From a first start to the member's first screen, and from there to `link`. */
+    /** Opens the app for the first time and signs in. Then follows `link`. */
     async signIn(name: MemberName, link?: string) {
       await open();
       await passWalkthrough();
@@ -91,7 +95,10 @@ export function driveApp(page: Page, backend: Control) {
       await signInAs(name);
     },
 
-    /** As after a new installation. The page is left first, so that the app writes nothing more. */
+    /**
+     * Clears the browser's storage, as after a new installation. The page is closed first, so that
+     * the app writes nothing more.
+     */
     async forgetEverything() {
       await page.goto('about:blank');
       const browser = await context.newCDPSession(page);
@@ -102,7 +109,7 @@ export function driveApp(page: Page, backend: Control) {
       await browser.detach();
     },
 
-    /** A press on a notification with this data. */
+    /** Presses a notification with this data. */
     tapPush: (data: Record<string, string>) =>
       page.evaluate(
         (detail) => {
@@ -111,13 +118,16 @@ export function driveApp(page: Page, backend: Control) {
         { data },
       ),
 
-    /** The short message at the top, with this text or any, while it shows. */
+    /** The message at the top of the screen, with this text or any. */
     banner: (text = '') =>
       page
         .locator('[data-testid="CustomAlert"]:not([aria-hidden="true"])')
         .filter({ hasText: text }),
 
-    /** What the app hears when its user returns to it; a browser without a window never leaves it. */
+    /**
+     * Tells the app that the member has returned to it. A browser without a window never does that
+     * itself.
+     */
     comeBack: () =>
       page.evaluate(() => {
         for (const value of ['hidden', 'visible']) {
@@ -126,7 +136,10 @@ export function driveApp(page: Page, backend: Control) {
         }
       }),
 
-    /** The town lies around the first position that it hears of: walk away after signing in. */
+    /**
+     * Moves the device. The town is placed at the first position that the back end gets, so do this
+     * after signing in.
+     */
     async standAt({ metresNorth }: { metresNorth: number }) {
       await context.grantPermissions(['geolocation']);
       const latitude = CENTRE.latitude + metresNorth / METRES_A_DEGREE;
@@ -134,10 +147,13 @@ export function driveApp(page: Page, backend: Control) {
     },
     refusePosition: () => context.clearPermissions(),
 
-    /** Sets the clocks of the device and of the world, which run on from there. */
+    /** Sets the clocks of the device and of the back end. Both continue from there. */
     setTime: (time: string | Date) => setOffset(minutesUntil(time)),
     passMinutes: (minutes: number) => setOffset(offsetMinutes + minutes),
-    /** A button takes no second press for up to two seconds. `setTime` must have run. */
+    /**
+     * Passes the time in which buttons ignore a second press. `setTime` must have been called
+     * before.
+     */
     waitOutDoublePress: () => page.clock.fastForward(2000),
   };
 }

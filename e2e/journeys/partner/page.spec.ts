@@ -222,7 +222,8 @@ test.describe('With everything on', () => {
       await expect(app.see('featured-gallery')).toHaveCSS('opacity', '0');
       return (await rendersSoFar()) - before;
     }
-    // Late answers and pictures render too, but they come to an end; a render for each frame would not.
+    // Late answers and pictures also cause renders, but a limited number; one for each frame would
+    // exceed this.
     await expect.poll(rendersOfOneScroll, { timeout: 60_000 }).toBeLessThan(frames / 2);
   });
 
@@ -246,7 +247,7 @@ test.describe('With everything on', () => {
       action: 'copy',
     });
 
-    // The first sheet is still sliding away when the second is asked for.
+    // Pressed while the first sheet is still closing.
     await app.press('Close options');
     await page.getByRole('button', { name: /Phone number:/ }).dispatchEvent('click');
     await expect(page.getByTestId('test_copyAddress')).toHaveCount(0);
@@ -279,7 +280,7 @@ test.describe('With everything on', () => {
     await expect(app.see('peak-hours-day')).toHaveText('Wednesday');
     await expect(app.see('dots_2')).toHaveCSS('opacity', '1');
 
-    // The days before and after lie beside the window, at the same height.
+    // The other days are beside the window, at the same height.
     await app.see('dots_2').scrollIntoViewIfNeeded();
     const chart = await app.see('PeakHoursGraph').boundingBox();
     await app.page.mouse.click(282, (chart?.y ?? 0) + 90);

@@ -11,7 +11,7 @@ export interface QueryEvents<Data> {
   onError?: (error: ErrorLike) => void;
 }
 
-/** The client rejects on a failure, which nobody catches in a press handler. */
+/** Reports a failure in the answer. The client would reject, which no press handler catches. */
 export const settle = <Data>(request: PromiseLike<Answer<Data>>): Promise<Answer<Data>> =>
   Promise.resolve(request).then(
     ({ data, error }) => ({ data, error }),

@@ -28,7 +28,9 @@ class BookingPaywallBusinessError extends Error {
   }
 }
 
-/** What both paywalls do. `onErrorClose` is where the close control of a failure leads on to. */
+/**
+ * The actions of both paywalls. `onErrorClose` runs when a failure is closed with its close button.
+ */
 export function usePaywall({ slotId, origin }: PaywallParams, onErrorClose?: () => void) {
   const navigation = useNavigation();
   const { t } = useTranslation('code_cross');
@@ -64,7 +66,7 @@ export function usePaywall({ slotId, origin }: PaywallParams, onErrorClose?: () 
     }));
   }
 
-  /** In place of the paywall: a step back must not lead to one that says the same again. */
+  /** Replaces the paywall, because going back to it would show the same message again. */
   function showLifted() {
     if (!navigation.isFocused()) return;
     const params = { slotId, origin: 'booking_paywall_feedback', status: 'success' };
@@ -85,7 +87,10 @@ export function usePaywall({ slotId, origin }: PaywallParams, onErrorClose?: () 
     return answer.checkoutId;
   }
 
-  /** Answers the checkout's id once its page was asked for. The outcome comes back by a link. */
+  /**
+   * Opens the checkout page and returns the checkout's id. The result of the payment comes by a
+   * link.
+   */
   async function pay(elementPressed: Pressed) {
     if (isPaying) return undefined;
     setIsPaying(true);

@@ -23,7 +23,7 @@ function DeleteChallenge({ route, navigation }: ScreenProps<'DeleteChallenge'>) 
   const [send, { called, reset }] = useMutation(DeleteChallengeDocument);
 
   function cancel() {
-    // It is too late for that, and the page below is about to be gone.
+    // The request has been sent, and on success the challenge's page closes too.
     if (called) return;
     trackManager('delete_challenge_cancel', challengeId);
     PerformanceTraces.startTracing(ChallengeTraces.CHALLENGE);
@@ -35,7 +35,7 @@ function DeleteChallenge({ route, navigation }: ScreenProps<'DeleteChallenge'>) 
     PerformanceTraces.startTracing(DELETE_CHALLENGE);
     const { data } = await send({ variables: { input: { challengeId } } });
     if (data?.deleteChallenge?.__typename !== 'DeleteChallengeSuccess') {
-      // Under another screen this one stays, and its ways out must work again.
+      // This screen stays open below the failure, and its buttons must work again.
       reset();
       return showFailure({ leaves: true, traces: [DELETE_CHALLENGE] });
     }

@@ -8,17 +8,17 @@ import { stopTraceOn } from '@/components/hooks';
 import { useTranslation } from '@/shell/i18n';
 
 interface Failure {
-  /** Both ways out lead back past the screen that failed. */
+  /** Both buttons of the failure also close the screen that failed. */
   leaves?: boolean;
-  /** It takes the place of the failed screen. */
+  /** The failure replaces the screen that failed. */
   replaces?: boolean;
   error?: unknown;
-  /** Keys in place of the generic ones. */
+  /** Translation keys to use instead of the general texts. */
   texts?: { title: string; description: string; buttonLabel: string };
   traces?: readonly string[];
 }
 
-/** Whatever went wrong with a challenge ends on the feedback screen. */
+/** Shows the feedback screen for a failed request of a challenge. */
 export function useShowFailure() {
   const showFailure = useFailureScreen();
   const { t } = useTranslation(['challenge', 'code_cross'], { nsMode: 'fallback' });

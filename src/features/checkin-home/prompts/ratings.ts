@@ -16,7 +16,7 @@ import { useAsk } from './use-ask';
 
 export const useTabNavigation = () => useNavigation<NavigationProp<RouteParams, 'Attendance'>>();
 
-/** Tells the server that the member has been asked, so that it does not ask again. */
+/** Tells the server that the member was asked for a rating, so that it doesn't suggest it again. */
 export function useRegisterNotification() {
   const [register] = useMutation(RegisterNotificationDocument);
   return async (partnerId: string) => {
@@ -26,7 +26,7 @@ export function useRegisterNotification() {
   };
 }
 
-/** The visit that the server would like rated. A celebration that is due goes first. */
+/** The visit that the member should rate. A celebration that is due comes first. */
 export function useRatingStimulus({ mayCelebrate }: { mayCelebrate: boolean }) {
   const ask = useAsk();
   const { stimulus } = useConfig('ratingsSettings');
@@ -46,10 +46,11 @@ export function useRatingStimulus({ mayCelebrate }: { mayCelebrate: boolean }) {
 
 type Push = NonNullable<NonNullable<RouteParams['Attendance']>['pushPartnerDetails']>;
 
-// Each reload of the tab evaluates anew, and takes over what the one before has asked for.
+// Requests by partner, because each reload of the tab runs the check again, which then continues
+// with the running request.
 const underWay = new Map<string, Promise<Push | undefined>>();
 
-/** Fetches what the rating sheet needs for the partner that a push names. */
+/** Loads what the rating sheet needs for the partner of a push notification. */
 export function usePushRating() {
   const ask = useAsk();
   const navigation = useTabNavigation();

@@ -33,7 +33,7 @@ interface Options {
 
 const origin = CHECK_IN_VALIDATION;
 
-/** Finds out where the member stands, and asks the service to let them in. */
+/** Determines the member's position and sends the check-in. */
 export function useCheckInValidation({
   partnerId,
   productId,
@@ -54,7 +54,7 @@ export function useCheckInValidation({
 
   function showLocationError(task: Task, params: Record<string, unknown>) {
     trackEvent('checkin_booking_position_error', { origin, ...params });
-    // The button must be there again however the member returns, the back key included.
+    // Shows the button again when the member returns, also with the back key.
     const stopListening = navigation.addListener('focus', () => {
       stopListening();
       setScreenState({ state: 'REQUEST' });
@@ -68,7 +68,7 @@ export function useCheckInValidation({
       errorReports.captureException(error);
       throw error;
     });
-    // A check-in uses up a visit.
+    // A check-in uses up a visit, so it isn't sent for a member who has left.
     if (!task.isWanted()) return;
     const { latitude, longitude } = position.coords;
     const input = { latitude, longitude, ...place, fingerprint, isMocked: position.mocked };

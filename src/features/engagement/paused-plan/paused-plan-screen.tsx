@@ -59,7 +59,7 @@ function PausedPlanFeedbackModal({ route, navigation }: ScreenProps<'PausedPlanF
     trackEvent('PV_paused_resume_subscription_to_continue', { ...RESUME, label: 'booking' });
   }, [params]);
 
-  // In this screen's place: going back from the failure would otherwise find a blank modal.
+  // The failure replaces this screen, because going back would otherwise lead to an empty modal.
   useWhen(hasFailed && !hasSucceeded, () => fail(error, { replaces: true }));
 
   async function resume(orderId: string) {
@@ -80,7 +80,7 @@ function PausedPlanFeedbackModal({ route, navigation }: ScreenProps<'PausedPlanF
 
   function goHome() {
     trackEvent('ok_resume_subscription_success', SUCCESS);
-    // The home that is open keeps its tabs.
+    // `popTo` returns to the open home, which keeps the state of its tabs.
     navigation.popTo('Home');
   }
 

@@ -17,7 +17,7 @@ import { useSelectedActivitiesEvents, type VisitIds } from './tracking';
 function useSelectActivitySuggestions(visit: VisitIds, limit?: number) {
   const { data, loading } = useActivitySuggestions(visit, { limit });
   const [selectedActivities, setSelected] = useState<ActivityTag[]>([]);
-  // What came through the search stays on offer, also once it is deselected.
+  // Activities found by the search. They stay visible when they are deselected.
   const [addedActivities, setAdded] = useState<ActivityTag[]>([]);
 
   return {
@@ -45,7 +45,7 @@ interface Options {
   onFailed: () => void;
 }
 
-/** The question what the member did at a visit: on the check-in tab, and after a rating. */
+/** The form that asks what the member did at a visit, for the check-in tab and after a rating. */
 export function useActivitiesForm({ visit, source, suggestionsLimit, onSaved, onFailed }: Options) {
   const limit = Number(useConfig('selectedActivityTagsLimit'));
   const selection = useSelectActivitySuggestions(visit, suggestionsLimit);

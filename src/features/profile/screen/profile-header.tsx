@@ -16,7 +16,7 @@ import { PlanTag } from '../tags/plan-tag';
 import { defaultTrackerData } from '../tracking';
 import type { Header } from './use-profile-query';
 
-/** The logo or the way back, and the way to the settings. */
+/** The logo or a back button, and the button to the settings. */
 export function ProfileBar({ showsLogo }: { showsLogo: boolean }) {
   const { t } = useTranslation('profile');
   const navigation = useNavigation();

@@ -18,7 +18,7 @@ export function PlanTag({ tagData }: { tagData: Header['tag'] }) {
 
   function handlePress() {
     trackGiven(events?.clickstream);
-    // Without a plan, the profile lies over the plan catalogue.
+    // Without a plan the screen below the profile is the list of plans.
     if (!planName) navigation.goBack();
     else if (opensUsage) navigation.navigate('CheckInUsage', { origin: 'Profile' });
   }

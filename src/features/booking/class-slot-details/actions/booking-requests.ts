@@ -11,7 +11,7 @@ import { goHome } from '../../ways-out';
 import type { SlotFacts } from '../model';
 import { BookingAttendanceDocument, CancelBookedAttendanceDocument } from './documents.generated';
 
-/** What other screens show of the member's bookings; those that are open ask again at once. */
+/** Queries whose answers contain the member's bookings. Open screens send them again at once. */
 const SHOWING_BOOKINGS = [
   'attendanceCheckinBooking',
   'attendanceFastCheckin',
@@ -20,7 +20,10 @@ const SHOWING_BOOKINGS = [
   'usages',
 ];
 
-/** Also after a failure: a request whose answer was lost may well have been carried out. */
+/**
+ * Removes these answers from the cache. It is called after a failure too, because the server may
+ * have carried out a request whose answer was lost.
+ */
 function useForgetBookings() {
   const { cache } = useApolloClient();
   return () =>
@@ -41,7 +44,7 @@ export function useConfirmBooking(onCompleted?: (uniqueAttendanceIdentifier: str
   const { handleErrorFeedback, handleRestrictionResponseFeedback } = useFeedback();
   const { handleNotifications } = useCIBLocalNotifications();
 
-  /** Settles once the screen shows the booking, or has given way to a feedback. */
+  /** Resolves when the screen shows the booking, or a feedback screen has opened. */
   async function confirmBookingValidation({ slotId, classId, partnerId, productId }: BookingIds) {
     if (!slotId || !classId || !partnerId || !productId) return;
     const fingerprint = await composeAttendanceFingerprint().catch((error) =>
@@ -90,7 +93,8 @@ export function useCancelBooking({
     if (!uniqueAttendanceIdentifier) return;
     const task = begin();
     if (!hasWarned) {
-      // Free a minute ago, it may now count as a missed class: then the member reads that first.
+      // Cancelling may have counted as a missed class since the page was loaded. The member must
+      // read that first.
       const answer = await refresh();
       const isLate = warnsOfLateCancel(answer);
       if (isLate === undefined) {
@@ -105,7 +109,8 @@ export function useCancelBooking({
     const answer = data?.cancelBookedAttendance;
     if (!answer) return handleErrorFeedback({ error });
     if (!task.isSameSession()) return;
-    // No list is not an empty one, which would take the reminders of other bookings too.
+    // A missing list must not be handled as an empty one, which would remove the reminders of other
+    // bookings.
     if (answer.checkinBookingNotifications) handleNotifications(answer.checkinBookingNotifications);
     if (!task.isInFront()) return;
     NavigationService.navigate({

@@ -6,9 +6,12 @@ import { useTranslation } from '@/shell/i18n';
 import type { CalendarDay } from './days';
 
 const DAY_WIDTH = 64;
-/** The list has laid its days out by then. */
+/** How long the list needs to lay out its days before it can scroll. */
 const JUMP_DELAY = 50;
-/** The days out of sight give way to the classes below, unless the strip is scrolled to them. */
+/**
+ * Days off the screen are drawn after this delay, or when the strip is scrolled, so that the
+ * classes below come first.
+ */
 const OTHER_DAYS_DELAY = 600;
 
 type OnChangeDay = (date: string, index: number) => void;
@@ -22,7 +25,7 @@ interface SelectableDateCardProps {
 
 function SelectableDateCard({ day, index, active, onChange }: SelectableDateCardProps) {
   const { t } = useTranslation('explore_ux');
-  // Spoken in full, which the date library knows in every language.
+  // The month and day in words, which date-fns has in every language.
   const date = `${formatDate(day.date, 'MMMM')} ${day.eventCardDate.day}`;
   const day_week = formatDate(day.date, 'EEEE');
   return (
@@ -41,7 +44,7 @@ function SelectableDateCard({ day, index, active, onChange }: SelectableDateCard
 interface CalendarDaysProps {
   data: readonly CalendarDay[];
   selectedDate?: string;
-  /** The day to jump to. */
+  /** The index of the day to scroll to. */
   scrollToIndex?: number;
   onChangeDay: OnChangeDay;
   onScrollEndDrag?: () => void;
@@ -74,7 +77,8 @@ export function CalendarDays(props: CalendarDaysProps) {
       style={styles.strip}
       contentContainerStyle={styles.content}
       data={data}
-      // Without one to spare the list takes itself for short, and draws all the others at once.
+      // One day more than fits the window. If the first days fit completely, `FlatList` assumes
+      // that the member has reached the list's end, and draws all other days at once.
       initialNumToRender={Math.ceil(width / DAY_WIDTH) + 1}
       updateCellsBatchingPeriod={OTHER_DAYS_DELAY}
       extraData={selectedDate}

@@ -55,7 +55,7 @@ function SpinningGradient({ card, width, active }: Props) {
 
   const colours = card.layout?.backgroundColor;
   const [from = palette.clear, to = from] = isTextList(colours) ? colours : [];
-  // As wide as the card's diagonal, it covers the card at every angle.
+  // A square as wide as the card's diagonal, so that it covers the card at every angle.
   const side = Math.hypot(width, CARD_HEIGHT);
   return (
     <Animated.View style={[{ position: 'absolute', width: side, height: side }, turn]}>
@@ -158,7 +158,7 @@ export function CardItem(props: Props) {
 
 const styles = StyleSheet.create({
   button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  // Beside the picture there is room for a word of twelve letters at this size.
+  // At this size a word of twelve letters fits beside the picture.
   name: { fontSize: 22, lineHeight: 26 },
   strip: {
     position: 'absolute',

@@ -18,7 +18,7 @@ interface FavoriteOptions {
   id?: string;
   type: keyof typeof FavoriteType;
   partnerName?: string;
-  /** Without it there is no icon; null is not a favourite. */
+  /** Null means that the partner is no favourite. If it is undefined, there is no icon. */
   favoriteIconState?: boolean | null;
   variantFilled?: Color;
   variantEmpty?: Color;
@@ -26,7 +26,7 @@ interface FavoriteOptions {
   updateCache?: UpdateCache;
 }
 
-/** The heart of a header. It changes at once, and back again if the server does not follow. */
+/** The heart icon of a header. It changes at once, and back again if the request fails. */
 export function useFavoriteHeader({
   id,
   type,

@@ -31,7 +31,7 @@ export function Rating({ partnerId, count, average }: RatingProps) {
       alignItems="center"
       accessible
       accessibilityLabel={t('accessibility.ratings.average', { rate: figure, count })}
-      // The line is one element, so the link in it has to be reached through the line.
+      // A screen reader can't reach the link inside the line, so activating the line opens it.
       accessibilityActions={hasReviewsPage ? [{ name: 'activate' }] : undefined}
       onAccessibilityAction={hasReviewsPage ? openReviews : undefined}
     >

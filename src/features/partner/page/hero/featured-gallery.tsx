@@ -12,7 +12,7 @@ import type { Album } from '../../gallery/album';
 import { usePageTracker } from '../tracker-context';
 import { IMAGE_HEIGHT, type Range } from './use-featured-gallery';
 
-/** The status bar and the bars are white, and so may a photo be. */
+/** Darkens the upper and lower edge, where white bars may lie on a white photo. */
 const SHADE = ['rgba(0,0,0,0.32)', 'rgba(0,0,0,0)', 'rgba(0,0,0,0)', 'rgba(0,0,0,0.32)'] as const;
 
 function Dots({ photos, current }: { photos: readonly Photo[]; current: number }) {
@@ -108,7 +108,7 @@ interface FeaturedGalleryProps extends Album {
   tag: ReactNode;
 }
 
-/** The large photos that an exclusive partner's page opens with. */
+/** Large photos at the top of an exclusive partner's page. */
 export function FeaturedGallery({
   inputRange,
   scrollYSharedValue,

@@ -106,13 +106,13 @@ function useGetPartnerPeakHours(id: string) {
 const todayIn = (days: Day[]) =>
   days.findIndex(({ dayOfWeek }) => dayOfWeek === WEEKDAYS[new Date().getDay()]);
 
-/** How busy the partner usually is, day by day. */
+/** A chart of how busy the partner usually is, for each day. */
 export function PeakHours({ partnerId }: { partnerId: string }) {
   const { data, error } = useGetPartnerPeakHours(partnerId);
   const days = data?.partner?.openingHours ?? [];
   const peakHours = data?.partner?.peakHours;
   const today = todayIn(days);
   if (error || !peakHours || today < 0) return null;
-  // Other opening hours start the week at today again; equal ones leave the member's choice.
+  // Mounted anew for other data, which selects today. With equal data the selected day stays.
   return <Week key={JSON.stringify(days)} days={days} today={today} peakHours={peakHours} />;
 }

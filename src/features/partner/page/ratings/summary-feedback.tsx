@@ -48,7 +48,10 @@ interface SummaryFeedbackProps {
   track: (event: string, own: AnalyticsParams) => void;
 }
 
-/** Asks whether the summary helped. The question leaves its room behind, so the page stays put. */
+/**
+ * Asks whether the summary was helpful. After the answer its space stays empty, so that the page
+ * doesn't move.
+ */
 export function SummaryFeedback({ summaryId, track }: SummaryFeedbackProps) {
   const { t } = useTranslation('partner_page');
   const isListening = useScreenReader();
@@ -95,7 +98,7 @@ export function SummaryFeedback({ summaryId, track }: SummaryFeedbackProps) {
     <Box>
       <Box
         height={height}
-        // In a browser a covered page has no height yet.
+        // A covered page has no height in a browser.
         onLayout={({ nativeEvent }) =>
           setHeight((first) => first ?? (nativeEvent.layout.height || undefined))
         }
