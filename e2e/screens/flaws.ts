@@ -2,6 +2,7 @@ import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 
 import { PATIENCE_MS } from '../support/control';
+import { bringScanner } from './scanner';
 
 export const RAW_KEY = /^(?!www\.)[a-z_]+(\.[\w-]+)*[._]\w+$/;
 /** Texts with a missing or wrong value. */
@@ -33,7 +34,7 @@ export async function flawsOf(page: Page): Promise<string[]> {
     }),
   );
   // The newer mode opens a window for every scan, and is only needed for frames of other sites.
-  const { violations } = await new AxeBuilder({ page })
+  const { violations } = await new AxeBuilder(await bringScanner(page))
     .setLegacyMode()
     .options({ resultTypes: ['violations'], pingWaitTime: PATIENCE_MS })
     .withTags(WCAG_21_AA)
