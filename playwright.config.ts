@@ -12,7 +12,8 @@ process.env.TZ = PHONE.timezoneId;
 export default defineConfig<Options>({
   outputDir: 'build/journeys',
   fullyParallel: true,
-  workers: Math.max(2, Math.floor(availableParallelism() / 2)),
+  // A journey keeps somewhat more than one processor busy.
+  workers: Math.max(2, Math.floor(availableParallelism() * 0.75)),
   // A journey that passes at the second try has found a fault, in the app or in itself. `npm test`
   // gives it that try, and prints the fault.
   retries: 0,
