@@ -15,23 +15,30 @@ const watchFor = (page: Page, testId: string) =>
 async function expectScriptsWithin(page: Page, mostBytes: number) {
   const scripts = await page.evaluate(() => {
     const shownAt = Number(document.documentElement.dataset.shownAt);
+    const readAt = Number(performance.getEntriesByType('navigation')[0]?.toJSON().domInteractive);
     return performance
       .getEntriesByType('resource')
       .filter((entry) => entry instanceof PerformanceResourceTiming)
       .filter(({ name, startTime }) => name.endsWith('.js') && startTime < shownAt)
-      .map(({ name, encodedBodySize }) => ({ name, bytes: encodedBodySize }));
+      .map(({ name, encodedBodySize, startTime }) => ({
+        name,
+        bytes: encodedBodySize,
+        isAskedByPage: startTime < readAt,
+      }));
   });
   const total = scripts.reduce((sum, { bytes }) => sum + bytes, 0);
   console.log(`${test.info().title}: ${total} bytes`);
   expect(total).toBeGreaterThan(0);
   expect(total, JSON.stringify(scripts, null, 1)).toBeLessThanOrEqual(mostBytes);
+  return scripts.filter(({ isAskedByPage }) => !isAskedByPage);
 }
 
 test('The scripts before the signed-out first screen stay under 310 kB', async ({ app, page }) => {
   await watchFor(page, 'walkthrough-next');
   await app.open();
   await expect(app.see('walkthrough-next')).toBeVisible();
-  await expectScriptsWithin(page, 310_000);
+  const late = await expectScriptsWithin(page, 310_000);
+  expect(late, 'scripts that the page did not ask for itself').toEqual([]);
 });
 
 test.describe(() => {
@@ -46,6 +53,8 @@ test.describe(() => {
     await expect(app.see('button-partner')).toBeVisible();
     await app.open();
     await expect(app.see('button-partner')).toBeVisible();
-    await expectScriptsWithin(page, 450_000);
+    const late = await expectScriptsWithin(page, 450_000);
+    // Only the list brings how it scrolls.
+    expect(late.length, JSON.stringify(late)).toBeLessThanOrEqual(1);
   });
 });
