@@ -43,7 +43,7 @@ test.each([
   expect(body).toEqual({ booking, walkin: {} });
 });
 
-test('remote settings travel as texts, and experiments apart from them', async () => {
+test('remote settings are sent as strings, and experiments separately', async () => {
   const flags = {
     min_app_version: 12,
     signup_app_webview: true,
@@ -109,7 +109,7 @@ test('every address of the app gets its page, with the settings for that origin'
   expect(String(body).match(/<\/script>/g)).toHaveLength(1);
 });
 
-test('files are squeezed, kept for good by their name, and only those of the app', async () => {
+test('the app’s files are compressed and cached for good, and no other files are served', async () => {
   const path = '/static/js/app.0123456789abcdef.js';
   const get = (encoding: string) =>
     backend.call('GET', path, { headers: { 'accept-encoding': encoding } });
@@ -124,7 +124,7 @@ test('files are squeezed, kept for good by their name, and only those of the app
   expect((await backend.call('GET', '/missing.png')).status).toBe(404);
 });
 
-test('two of them share neither port nor state, and a taken port leads to the next', async () => {
+test('two back ends share neither port nor state, and a port in use leads to the next one', async () => {
   const port = Number(new URL(backend.address).port);
   const neighbour = createBackend();
   const address = await neighbour.listen(port);

@@ -35,7 +35,7 @@ test('a code is worth one session, for the address it was sent to', async () => 
   expect(elsewhere.status).toBe(400);
 });
 
-test('a code that was asked for with a secret is worth nothing without it', async () => {
+test('a code that was requested with a challenge needs its verifier', async () => {
   const page = await backend.call(
     'GET',
     `${openid}/auth?client_id=mobile-sso&response_type=code&redirect_uri=${redirectUri}&state=a%22b`,
@@ -138,7 +138,7 @@ test('an action token opens a page in a browser and signs the app in once', asyn
   expect((await show('*/*')).status).toBe(400);
 });
 
-test('a page changes the world for its member, until the session that asked for it ends', async () => {
+test('a page acts for its member until the session that requested it ends', async () => {
   const { bearer, refreshToken } = await backend.signIn('sus');
   async function keyOf(id: string) {
     const { body } = await backend.call('GET', `${openid}/action-token/redir?url_id=${id}`, {

@@ -58,7 +58,7 @@ test.each([
   expect(warn).toHaveBeenCalledWith(expect.stringContaining(aside ?? 'nothing was kept'));
 });
 
-test('deleting the folder while the back end runs starts the world afresh, and keeps it', async () => {
+test('if its folder is deleted, a running back end starts a new world and stores it', async () => {
   const storeFolder = join(folder, 'kept');
   const titleAfter = async (
     act: (backend: Awaited<ReturnType<typeof startBackend>>) => unknown,

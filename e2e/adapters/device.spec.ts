@@ -13,7 +13,7 @@ const turn = (page: Page, state: 'hidden' | 'visible') =>
     document.dispatchEvent(new Event('visibilitychange'));
   }, state);
 
-test('Records outlive the page, and secrets lie encrypted', async ({ app, page }) => {
+test('Stored records survive a reload, and secrets are encrypted', async ({ app, page }) => {
   await app.open();
   const encryptionKey = 'a key of exactly 32 characters..';
   await page.evaluate(async (key) => {
@@ -50,7 +50,10 @@ test.describe(() => {
     reducedMotion: 'reduce',
   });
 
-  test('The device tells its place, language, network and turns', async ({ app, page }) => {
+  test('The device reports its position, language, network and orientation', async ({
+    app,
+    page,
+  }) => {
     await app.open();
     const facts = await page.evaluate(async () => {
       const { adapters } = window;
@@ -101,7 +104,7 @@ test.describe(() => {
 test.describe(() => {
   test.use({ permissions: ['clipboard-read', 'clipboard-write', 'notifications'] });
 
-  test('Questions, copies and reminders reach the member', async ({ app, page }) => {
+  test('Dialogs, the clipboard and reminders work', async ({ app, page }) => {
     await app.open();
     const answer = meanwhile(
       page.evaluate(
@@ -215,7 +218,7 @@ test('Push messages launch the app, open it, and arrive in use and behind it', a
   expect(await page.evaluate(() => window.adapters.push.getToken())).toBe('fresh');
 });
 
-test('Addresses open the app, the browser or nothing', async ({ app, page }) => {
+test('A link opens the app or the browser, and a dangerous one nothing', async ({ app, page }) => {
   await app.open('vantora://badges');
   expect(await page.evaluate(() => window.adapters.links.getInitialUrl())).toBe('vantora://badges');
   expect(!page.url().includes('open='), 'a reload starts the app as its icon does').toBeTruthy();

@@ -29,7 +29,7 @@ test('A scanner reads the codes, and what a code cannot hold is left out', async
   }
 });
 
-test('A card beside the screen becomes a picture and a story', async ({ app, page }) => {
+test('A card drawn off the screen is shared as a picture and as a story', async ({ app, page }) => {
   await app.open();
   const card = await page.evaluateHandle(() => window.adapters.showCard('on the card'));
   const shares = [
@@ -96,7 +96,7 @@ test('A class becomes a file that calendars read, and the same event when asked 
   await expect(edit()).rejects.toThrow('not found');
 });
 
-test('The fake phone walks the same way twice, and can be told otherwise', async ({
+test('The fake phone counts the same steps each time, or those that a test sets', async ({
   app,
   page,
 }) => {
@@ -131,7 +131,7 @@ test('The fake phone walks the same way twice, and can be told otherwise', async
   expect(await page.evaluate(() => window.adapters.stepsClient.isAvailable())).toBe(false);
 });
 
-test('The fake phone goes along, until it is told not to', async ({ app, page }) => {
+test('The fake phone grants every request, unless a test sets a refusal', async ({ app, page }) => {
   const answers = () =>
     page.evaluate(async () => {
       const { adapters } = window;
@@ -155,7 +155,11 @@ test('The fake phone goes along, until it is told not to', async ({ app, page })
   expect(await answers()).toEqual([false, 'CANCELED', 'cancelled', 'blocked', 'denied']);
 });
 
-test('A screenshot is noticed, and a full screen is timed once', async ({ app, backend, page }) => {
+test('A screenshot is reported, and the time to the full display is traced', async ({
+  app,
+  backend,
+  page,
+}) => {
   await app.open();
   const shots = await page.evaluateHandle(() => {
     const heard: string[] = [];

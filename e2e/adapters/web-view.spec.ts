@@ -84,7 +84,7 @@ test.describe(() => {
 test.describe(() => {
   test.use({ locale: 'es-AR' });
 
-  test('Whoever blocked their place is told where to unblock it', async ({
+  test('A member who has blocked the location is told where to allow it', async ({
     app,
     backend,
     page,
@@ -110,7 +110,7 @@ test.describe(() => {
   });
 });
 
-test('Signing up and signing in lead to each other', async ({ app, backend, page }) => {
+test('The sign-up page and the login page open each other', async ({ app, backend, page }) => {
   await backend.flags({ signup_app_webview: 'true' });
   await start(app);
   await show(app, { url: `${backend.origin}/site/test`, transition: 'modal' });

@@ -42,7 +42,7 @@ test('nobody reads or cancels the check-in of another member', async () => {
   }
 });
 
-test('a member’s id alone fills in no form', async () => {
+test('a form can’t be filled in by guessing its address', async () => {
   const before = (await backend.world()).forms;
   const answer = await backend.ask(
     'sub',

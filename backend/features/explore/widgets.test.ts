@@ -110,7 +110,7 @@ test.each([
   expect(distances).toEqual([...distances].sort((a, b) => a - b));
 });
 
-test('what is not found is looked for in other plans, then among its kin', async () => {
+test('a search without results is widened to other plans, then to similar activities', async () => {
   const other = await search({ searchQuery: 'Willow House', filters: [plan('stride')] });
   expect(other).toMatchObject([{ metadata: { attempt: 'AVAILABLE_IN_OTHER_PLANS' } }]);
   expect(partnersIn(other)).toMatchObject([
@@ -124,7 +124,7 @@ test('what is not found is looked for in other plans, then among its kin', async
   expect(await search({ entityType: 'facility', searchLocation: [10, 10] })).toEqual([]);
 });
 
-test('closed suggestions stay away, and bounds that are none are refused', async () => {
+test('closed suggestions are not sent again, and invalid map bounds are refused', async () => {
   const [first] = await search({ searchQuery: 'yoga', metadata: { querySuggestionTimeout: true } });
   expect(first?.id).toBe('FACILITY');
   expect(await ask(SEARCH, { visibleMapBounds: ['1', 'x', '0', '2'] })).toHaveProperty('errors');

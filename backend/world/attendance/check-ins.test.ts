@@ -57,7 +57,7 @@ test.each([
   expect(refusal(() => walkIn(world, who(name), door(slug, product)))).toBe(reason);
 });
 
-test('a walk-in needs a true position at the door, wherever the town has come to', () => {
+test('a walk-in needs a genuine position near the partner, also after the town was moved', () => {
   const { world, who, door, refusal } = stillWorld();
   placeTown(world, { latitude: 91, longitude: 0 });
   placeTown(world, { latitude: -33.87, longitude: 151.21 });
@@ -100,7 +100,7 @@ test('what is cancelled or runs out is no visit and leaves the limits alone', ()
   got(enter());
 });
 
-test('the baths let in who has filled in their form, with a code that keeps changing', () => {
+test('a partner with a form accepts only members who filled it in, and its entry code changes', () => {
   const { world, who, door, wait, refusal } = stillWorld();
   const sub = who('sub');
   got(fillInForm(world, sub, 'harbour-baths'));
@@ -179,7 +179,7 @@ test('a visit is asked about once and rated once, by who made it, and moves the 
   expect(after.average).toBeLessThan(before.average);
 });
 
-test('a clock that is put back reopens no past visit', () => {
+test('past visits stay closed when the clock is set back', () => {
   const { world, who, door } = stillWorld();
   world.offsetMinutes = -60 * 24 * 30;
   expect(statisticsOf(world, who('sub')).checkInCount).toBe(49);

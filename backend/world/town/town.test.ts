@@ -37,7 +37,7 @@ it.each([
   expect(isWithin({ latitude: 0, longitude }, { north: 1, south: -1, west, east })).toBe(inside);
 });
 
-it('gives no two streets, districts or parks one name', () => {
+it('gives each street, district and park a name of its own', () => {
   const { districts, avenues } = layout();
   const named = [...avenues, ...districts.flatMap((each) => [each, each.park, ...each.streets])];
   expect(new Set(named.map(({ name }) => name)).size).toBe(named.length);

@@ -63,7 +63,7 @@ test('Back closes the search panel first, and the map after it', async ({ app, p
   await expect(app.seeText('Near you')).toBeVisible();
 });
 
-test('The area dragged to is searched, fails, and gives way to the own position', async ({
+test('"Search this area" recovers from a failure, and a button returns to the own position', async ({
   app,
   backend,
   page,
@@ -85,7 +85,7 @@ test('The area dragged to is searched, fails, and gives way to the own position'
   await expect(app.seeText('Not much to see around here')).toBeVisible();
 });
 
-test('Without a position after all, the map shows the results and its way out', async ({
+test('If the position can’t be determined, the map still shows the results', async ({
   app,
   page,
 }) => {
@@ -105,7 +105,10 @@ test('Without a position after all, the map shows the results and its way out', 
   await expect(app.see('widgets-list')).toBeVisible();
 });
 
-test('A map that did not load comes with the connection', async ({ app, context }) => {
+test('A map that could not load without a connection loads when it is back', async ({
+  app,
+  context,
+}) => {
   await app.signIn('sub', EXPLORE);
   await expect(app.see('widgets-list')).toBeVisible();
   await context.setOffline(true);

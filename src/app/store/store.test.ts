@@ -44,7 +44,7 @@ test('the next start finds what lasts, without what belonged to one run', async 
   });
 });
 
-test('a list runs in its order, lists within it included, and answers for each element', async () => {
+test('a dispatched list runs in order, also nested, and returns a result for each action', async () => {
   const { store } = await start();
   const look: AppAction = (_dispatch, getState) => hasPendingPushRating(getState());
   expect(

@@ -30,7 +30,7 @@ test.each([
   }
 });
 
-test('each press turns the text over and tells how it was', () => {
+test('each press shows or hides the text and reports which', () => {
   const onShowMore = jest.fn();
   render(build(500, onShowMore));
   fireEvent.press(screen.getByText('more'));

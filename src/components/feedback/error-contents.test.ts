@@ -24,7 +24,7 @@ describe('handleCustomError', () => {
     expect(handleCustomError({ error, ...all })).toMatchObject({ type: 'attention', title });
   });
 
-  it('takes the general words where the caller has no handlers for a kind', () => {
+  it('uses the general texts for errors that the caller does not handle', () => {
     const unknownError = options();
     for (const error of [offline, withCode(refusal)]) {
       expect(handleCustomError({ error, unknownError })).toMatchObject({
@@ -34,7 +34,7 @@ describe('handleCustomError', () => {
     }
   });
 
-  it('hands the refusal to the handlers and lets the caller overrule the rest', () => {
+  it('passes the error to the handlers, and takes the other values from the caller', () => {
     const customError = { ...options(), type: 'informative' };
     const content = handleCustomError({
       error: withCode(refusal),
@@ -73,7 +73,7 @@ describe('feedbackErrorType', () => {
     send.mockRestore();
   });
 
-  it('closes without leading anywhere when the caller closes', () => {
+  it('does not navigate if the caller handles the close button', () => {
     const navigate = jest.fn();
     const onClosePress = jest.fn();
     const navigation = { navigate };

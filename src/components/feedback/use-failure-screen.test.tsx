@@ -58,7 +58,7 @@ beforeEach(() => {
   go(StackActions.push('BadgesList'));
 });
 
-test('trying again uncovers the screen that failed; leaving takes it away, once', () => {
+test('"Try again" closes the failure; closing it also closes the screen that failed, once', () => {
   act(() => fail());
   expect(open()).toEqual(['Home', 'BadgesList', 'Feedback']);
   press('onButtonPress');
@@ -73,7 +73,7 @@ test('trying again uncovers the screen that failed; leaving takes it away, once'
   expect(open()).toEqual(['Home', 'Settings']);
 });
 
-test('in the place of the screen that failed, it is all there is to leave', () => {
+test('a failure that replaced its screen closes only itself', () => {
   act(() => fail({ replaces: true }));
   expect(open()).toEqual(['Home', 'Feedback']);
   press('onClose');
@@ -88,7 +88,7 @@ test('a late failure waits until its screen is in front', () => {
   expect(open()).toEqual(['Home', 'BadgesList', 'Feedback']);
 });
 
-test('what fails again under an open failure does not open when that is closed', () => {
+test('a second failure under an open one does not show after the first is closed', () => {
   act(() => fail());
   act(() => fail());
   press('onButtonPress');

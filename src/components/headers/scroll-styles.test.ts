@@ -44,11 +44,11 @@ test.each([
   expect(isCollapsed(collapseProgress(offset, 20))).toBe(collapsed);
 });
 
-test('a header whose title comes at once collapses at the first movement', () => {
+test('a header without a scroll distance collapses at the first movement', () => {
   expect([collapseProgress(0, 0), collapseProgress(1, 0)]).toEqual([0, 1]);
 });
 
-test('the overflow button takes the place of all actions but the last', () => {
+test('the overflow button replaces all actions except the last', () => {
   const place = { overflowWidth: 40, hasScroll: true };
   const half = { opacity: 0.5, zIndex: 15, display: 'flex' };
   expect(actionStyle(0.5, { ...place, isLast: false })).toEqual({

@@ -42,7 +42,7 @@ it.each([
   expect(isTranslation(value)).toBe(expected);
 });
 
-it('translates inner texts first, draws marked words in bold and no markup of a value', async () => {
+it('translates nested texts, and draws bold markup of the text but not of its values', async () => {
   const place = translation('place', { kind: 'new' });
   render(<TranslationText label={translation('greeting', { name: '<b>Ana</b>', place })} />);
   await act(async () => {});
@@ -51,7 +51,7 @@ it('translates inner texts first, draws marked words in bold and no markup of a 
   expect(screen.queryByText('Ana')).toBeNull();
 });
 
-it('shows ready words as they came, and nothing for a text that is missing', async () => {
+it('shows plain labels unchanged, and nothing without a label', async () => {
   render(
     <>
       <TranslationText label={{ __typename: 'Label', value: '<b>5</b> spots' }} />

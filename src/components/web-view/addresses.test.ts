@@ -20,7 +20,7 @@ test.each([
   expect(isServicePage(address)).toBe(expected);
 });
 
-test('the service alone learns where the member is', () => {
+test('only addresses of the service get the member’s position', () => {
   const position = { latitude: -23.5, longitude: -46.6 };
   const params = { user_language: 'en-GB' };
   const own = addressToLoad('https://www.kestova.example/a', params, position);

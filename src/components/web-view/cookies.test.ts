@@ -60,7 +60,7 @@ test('a cookie that cannot be written holds up neither the others nor the page',
   expect(await jar.get(RAILS_URL)).toHaveProperty('OptanonConsent');
 });
 
-test('what the site queued is carried out once, however many ask at the same time', async () => {
+test('events that the site queued in a cookie run once, also with several checks at a time', async () => {
   await queue([{ event: 'showAlert', data: { message: 'Hello there' } }, { event: 7 }, null]);
   const carryOut = jest.fn();
   await Promise.all([checkCookies(carryOut), checkCookies(carryOut), checkCookies(carryOut)]);

@@ -105,7 +105,7 @@ test.each([
   expect(open.mock.calls).toEqual(isOpened ? [[address]] : []);
 });
 
-test('only pages of the service are heard, but for where they are scrolled to', async () => {
+test('only pages of the service can send events; any page can tell its scroll position', async () => {
   const showAlert = jest.spyOn(customAlert, 'showAlert');
   await show({ url: help });
   const post = (url: string, message: unknown) =>

@@ -39,7 +39,7 @@ test.each([
   });
 });
 
-test('a face carries its weight in the name where the system asks for it', () => {
+test('on Android the font’s name contains its weight', () => {
   expect(typeface('Inter', 'bold', 'android')).toEqual({ fontFamily: 'Inter-700' });
   expect(typeface('Inter', 'regular', 'android')).toEqual({ fontFamily: 'Inter' });
   expect(typeface('Inter', 'bold', 'ios')).toEqual({ fontFamily: 'Inter', fontWeight: '700' });
@@ -50,7 +50,7 @@ function Spacing() {
   return <FrameworkText>{useTheme().spacing.medium}</FrameworkText>;
 }
 
-test('a given theme is handed down alone, and none means the default one', () => {
+test('a provider without a theme gives the default one, also inside another provider', () => {
   const spacing = { ...defaultTheme.spacing, medium: 7 };
   render(
     <ThemeProvider theme={{ ...defaultTheme, spacing }}>
@@ -63,7 +63,7 @@ test('a given theme is handed down alone, and none means the default one', () =>
   expect(screen.getAllByText(/\d/).map((text) => text.props.children)).toEqual([7, 20]);
 });
 
-test('colours whose opacity is added as digits have six digits of their own', () => {
+test('colours to which opacity digits are added have exactly six digits', () => {
   for (const color of [colorOf('primary'), colorOf('secondary'), themeColors.uplift]) {
     expect(color).toMatch(/^#[\dA-F]{6}$/i);
   }
@@ -139,7 +139,7 @@ describe('a button', () => {
   });
 });
 
-test("a tag keeps its own ground and takes its caller's margins", () => {
+test('a tag keeps its background colour, and takes the caller’s margins', () => {
   render(
     <Tag testID="tag" variant="success" style={{ backgroundColor: 'red', marginTop: 3 }}>
       {label}

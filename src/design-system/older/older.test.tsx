@@ -41,19 +41,19 @@ test.each([
   expect(screen.getByTestId('card')).toHaveStyle({ backgroundColor });
 });
 
-test('a palette that the brand lacks leaves a part without colour and breaks nothing', () => {
+test('a card whose variant the brand lacks is drawn without a background colour', () => {
   show(<Card testID="card" variant="tertiary" ribbon={{ text: 'New' }} />, 'Gyms');
   expect(screen.getByTestId('card')).not.toHaveStyle({ backgroundColor: colors.white });
   expect(screen.getByText('New')).toBeTruthy();
 });
 
-test('a ribbon is as strong as it says itself, whatever the card says', () => {
+test('a ribbon does not take the colour intensity of its card', () => {
   show(<Card variantIntensity={1} ribbon={{ text: 'New', variant: 'secondary' }} />);
   expect(screen.getByTestId('card-ribbon')).toHaveStyle({ backgroundColor: colors.paris[3] });
   expect(screen.getByText('New')).toHaveStyle({ color: colors.white });
 });
 
-test('a plan leaves out what it was not told and spaces all buttons but the last', () => {
+test('a plan card omits empty texts, and has a margin after all buttons except the last', () => {
   show(
     <PlanCard testID="plan" variant="primary" variantIntensity={0}>
       <PlanCard.Content title="" price="€ 10" period="" />
@@ -119,7 +119,7 @@ describe('a slider', () => {
     expect(marks.filter((mark) => mark.active).map(({ mark }) => mark)).toEqual(active);
   });
 
-  test('takes the first tooltip that is visible and for its value', () => {
+  test('shows the first visible tooltip that fits the value', () => {
     const entries = [
       { title: 'Hidden' },
       { title: 'Zero', step: 0, visible: true },
@@ -182,7 +182,7 @@ describe('a field', () => {
     expect(screen.queryByText('As on your card')).toBeNull();
   });
 
-  test('counts what is typed, and is emptied by its caller alone', () => {
+  test('counts the characters, and leaves clearing to its caller', () => {
     const { rerender } = show(<Form clears={false} />);
     fireEvent.changeText(field(), 'abc');
     expect(screen.getByText('3/20')).toBeTruthy();
@@ -223,7 +223,7 @@ describe('a dropdown', () => {
     expect(screen.queryByText('Lisbon')).toBeNull();
   });
 
-  test('does not open while it is disabled, and keeps the look of a choice', () => {
+  test('does not open while it is disabled, and still shows the chosen option', () => {
     show(
       <Dropdown label="City" disabled options={[{ label: 'Porto', value: 2, selected: true }]} />,
     );

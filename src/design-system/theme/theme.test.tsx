@@ -117,7 +117,7 @@ describe('a composed theme', () => {
     expect(JSON.stringify(tokens)).toBe(before);
   });
 
-  test('takes a variant into the records of the components, and changes nothing else', () => {
+  test('applies a variant’s colours to the components, and changes nothing else', () => {
     const { colors: changed, components } = composeTheme(tokens, {
       colors: { white: '#FFFFF0' },
       components: { card: { plan: { radius: 4 } } },
@@ -138,14 +138,14 @@ describe('a composed theme', () => {
   });
 });
 
-test('scales rise, and are read by name and by position', () => {
+test('the values of a scale increase, and can be read by name and by index', () => {
   for (const scale of [spacing, fontSizes, lineHeights, fontWeights]) {
     expect([...scale]).toEqual([...scale].sort((a, b) => a - b));
   }
   expect(fontWeights[3]).toBe(fontWeights.semiBold);
 });
 
-test('merging replaces lists and joins records', () => {
+test('merging replaces arrays and merges objects', () => {
   const first = { a: { b: 1, c: [1, 2] }, d: 1 };
   expect(merge(first, { a: { c: [3] }, e: 2 })).toEqual({ a: { b: 1, c: [3] }, d: 1, e: 2 });
   expect(first).toEqual({ a: { b: 1, c: [1, 2] }, d: 1 });

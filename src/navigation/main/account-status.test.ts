@@ -24,7 +24,7 @@ function createClient() {
   return { server, client: new ApolloClient({ link, cache: new InMemoryCache() }) };
 }
 
-test('the last known status stands in for a lost connection, and is asked for again', async () => {
+test('without a connection the last known status is used, and requested again later', async () => {
   const { server, client } = createClient();
   const fetchStatus = (pastCache = false) => fetchAccountStatus(client, { pastCache });
 
@@ -43,7 +43,7 @@ test('the last known status stands in for a lost connection, and is asked for ag
   expect(server.requests).toBe(3);
 });
 
-test('an empty answer neither hides a known plan nor stands for the next start', async () => {
+test('an answer without a member does not replace a known plan, and is not stored', async () => {
   const { server, client } = createClient();
   const fetchStatus = (pastCache = false) => fetchAccountStatus(client, { pastCache });
   server.user = null;

@@ -22,7 +22,7 @@ test('an iPhone answers only when the member confirms', () => {
   expect(onConfirm.mock.calls).toEqual([[answer]]);
 });
 
-test("Android's dialog opens once, and answers to its owner as it is by then", () => {
+test('Android’s dialog opens once, and calls the latest handler', () => {
   const onConfirm = jest.fn();
   render(<AndroidPicker {...props} onConfirm={() => {}} />);
   screen.rerender(<AndroidPicker {...props} onConfirm={onConfirm} />);

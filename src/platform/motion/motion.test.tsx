@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Animated } from 'react-native';
 import { LoopingView } from '.';
 
-test('a loop that was stopped halfway starts from the beginning, and sweeps in points', async () => {
+test('a loop that was stopped halfway starts from the beginning, and moves by its own width', async () => {
   const loop = { start() {}, stop() {}, reset() {} };
   jest.spyOn(Animated, 'loop').mockReturnValue(loop);
   const timing = jest.spyOn(Animated, 'timing');

@@ -34,7 +34,7 @@ test.each([
   expect(takesTouch()).toBe(false);
 });
 
-test('what a tab brings can be pressed at once', () => {
+test('after the press on a tab, the new screen can be pressed at once', () => {
   render(
     <Guarded>
       <Text>Yes, cancel</Text>

@@ -19,7 +19,7 @@ async function show(Drawing: ComponentType<IllustrationProps>, props: Illustrati
   return { root: root.props, fills };
 }
 
-it('offers the whole set and nothing else, at once or late', () => {
+it('both modules export exactly the same illustrations', () => {
   expect(Object.keys(Illustrations).sort()).toEqual([...names].sort());
   expect(Object.keys(shownLate).sort()).toEqual([...names].sort());
 });
@@ -42,7 +42,7 @@ it.each(settled)('paints $name in its settled order', async ({ Drawing, fills })
   expect((await show(Drawing)).fills).toEqual(fills);
 });
 
-it('holds the place of a drawing that fails to load, and tries again when next shown', async () => {
+it('leaves the space of a drawing that fails to load, and tries again when it is shown next', async () => {
   const answers = [
     Promise.reject(new Error('offline')),
     Promise.resolve({ default: Illustrations.Yoga }),

@@ -96,7 +96,7 @@ test('operations that allow it go out together, ten at a time, once that is swit
   expect((await sizes()).slice(11)).toEqual([...Array(10).fill(10), 1]);
 });
 
-test('failures are told of: by the older gateway always, by the other one on demand', async () => {
+test('failures are tracked: always for the older gateway, by a setting for the other one', async () => {
   const message = 'x'.repeat(250);
   const fail = async (frontdoor: boolean) => {
     await world.fault({ match: 'broken', errors: [{ message, path: ['user', 'fullName'] }] });

@@ -73,7 +73,7 @@ async function follow(first: Partial<ServerSentEventsOptions>) {
 
 const openStreams = () => streams.map(({ isOpen }) => isOpen);
 
-test('a stream follows its address, the app in sight and the screen', async () => {
+test('a stream opens and closes with its address, the app’s state and the screen', async () => {
   openSession();
   const { heard, rerender, unmount } = await follow({});
   expect(streams).toEqual([]);

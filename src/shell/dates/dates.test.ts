@@ -32,7 +32,7 @@ test("speaks the member's language, also where the region has no locale", async 
   expect(formatDate(evening, 'EEEE d MMM')).toBe('lunes 29 dic');
 });
 
-test('an answer names its moments in fields and texts, not in routes and events', () => {
+test('moments are found in fields and texts of an answer, not in routes and events', () => {
   const moment = '2031-03-12T05:00:00.000Z';
   const answer = {
     date: moment,

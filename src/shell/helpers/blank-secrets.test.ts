@@ -32,7 +32,7 @@ test.each([
   expect(blankSecrets(text)).toBe(safe);
 });
 
-test('records are emptied at any depth and stay as they were themselves', () => {
+test('secrets are removed at any depth, and the original record is unchanged', () => {
   const record = {
     url: 'vantora://x?code=1',
     code: loginCode,
@@ -49,7 +49,7 @@ test('records are emptied at any depth and stay as they were themselves', () => 
   expect(record).toEqual(before);
 });
 
-test('errors and records that hold themselves can be reported', () => {
+test('errors and circular records can be reported', () => {
   const error = Object.assign(new Error('GET https://a.test/?token=x'), { code: 7 });
   const loop: Record<string, unknown> = { error };
   loop.self = loop;

@@ -30,7 +30,7 @@ test('a day shows its month only while it cannot be pressed', () => {
   expect(screen.getByTestId('day')).not.toBeSelected();
 });
 
-test('the link of an event and the event itself are pressed apart', () => {
+test('the link on an event card has its own press handler', () => {
   const onPress = jest.fn();
   const onLinkPress = jest.fn();
   const handlers = { onPress, onLinkPress };
@@ -79,7 +79,7 @@ test('a chip puts its first icon after the label and the second before it', () =
   expect(JSON.stringify(screen.toJSON())).toMatch(/before.*Near me.*after/);
 });
 
-test('a chip answers presses even while it is greyed, by its newer handler first', () => {
+test('a disabled chip can still be pressed, and `onPress` goes before `onToggle`', () => {
   const onToggle = jest.fn();
   const onPress = jest.fn();
   const { rerender } = render(

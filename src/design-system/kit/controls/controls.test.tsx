@@ -86,7 +86,7 @@ test('a field can be emptied while there is something in it', () => {
   expect(onClean).toHaveBeenCalled();
 });
 
-test('a dropdown shows the chosen option and reports the whole record of the next', () => {
+test('a dropdown shows the chosen option, and passes the whole new option to its handler', () => {
   const options = [
     { label: 'Monday', value: 1, selected: true, open: false },
     { label: 'Tuesday', value: 2, selected: false, open: true },
@@ -117,7 +117,7 @@ test.each([
   expect(onValuesChange).toHaveBeenCalledWith(values);
 });
 
-test('a list lends itself to a box, and its rows have lines unless told otherwise', () => {
+test('a list can be drawn by a box, and its rows have dividers by default', () => {
   render(
     <Box
       as={List<string>}
@@ -137,7 +137,7 @@ test('a list lends itself to a box, and its rows have lines unless told otherwis
   expect(screen.getByTestId('b')).toHaveStyle({ borderBottomWidth: 0 });
 });
 
-test('what is chosen says so', () => {
+test('checkboxes and switches tell a screen reader whether they are checked', () => {
   const onChange = jest.fn();
   const onPressIn = jest.fn();
   render(
@@ -154,7 +154,7 @@ test('what is chosen says so', () => {
   expect(onPressIn).toHaveBeenCalledTimes(1);
 });
 
-test('what is measured says how far it is', () => {
+test('progress, ratings and steps tell a screen reader their value', () => {
   render(
     <>
       <Box as={Progress} value={12} max={10} variant="hope" height="xxsmall" />
@@ -172,7 +172,7 @@ test('what is measured says how far it is', () => {
 
 const time = '07:30';
 
-test('a result draws each detail with the text it is given', () => {
+test('a result draws its details with the given text component', () => {
   const items = [
     { children: 'Today', variant: 'deep' as const },
     { children: <Text key="t">{time}</Text> },
@@ -186,7 +186,7 @@ test('a result draws each detail with the text it is given', () => {
   expect(screen.getByText('07:30')).toBeVisible();
 });
 
-test('what a control brings itself is named in the language of the member', async () => {
+test('the built-in buttons of a control have names in the member’s language', async () => {
   init({
     namespaces: ['code_cross'],
     staging: false,

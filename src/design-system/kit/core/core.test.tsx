@@ -66,7 +66,7 @@ test('an icon is as large by its size as by its width and height', () => {
   ]);
 });
 
-test('a box lends its margins to another component', () => {
+test('a box gives its margins to the component in `as`', () => {
   render(
     <Box as={Button.Text} mt="large" testID="it">
       {label}

@@ -69,7 +69,7 @@ test.each([
   });
 });
 
-test('what the pointer or the focus covers is a thin layer of the brand', () => {
+test('hovered and focused controls have the brand’s colour, half transparent', () => {
   const strongest = colors.madrid[3];
   expect(components.button.types.outline.backgroundColor.hover).toBe(hexToRgb(strongest, 0.3));
   expect(components.checkboxswitch.focus.checked.backgroundColor).toBe(hexToRgb(strongest, 0.2));

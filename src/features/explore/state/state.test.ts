@@ -48,7 +48,7 @@ test('clearing returns explore to today, and leaves a class schedule on its day'
   });
 });
 
-test('a second entity does not take over, and is sent though it is hidden', () => {
+test('a second entity filter does not replace the first, and is sent although it is hidden', () => {
   const state = after(
     exploreFilters.setFilters(loaded),
     exploreFilters.toggleFilter({ key: 'class', value: true }),
@@ -59,7 +59,7 @@ test('a second entity does not take over, and is sent though it is hidden', () =
   expect(keys(exploreFilters.getExploreWidgetsFiltersVariable(state))).toBe('plans,class,app,time');
 });
 
-test('variables merge their metadata, and a closed suggestion rests for half an hour', () => {
+test('search variables merge their metadata, and closed suggestions stay hidden for half an hour', () => {
   addClosedSuggestion('Yoga');
   const search = () =>
     after(
@@ -116,7 +116,7 @@ test.each([undefined, 'class'])('a link of an earlier day searches today: %s', (
   expect([startDate, endDate]).toEqual([new Date(at(1, 31, 18)), new Date(at(1, 31, 20))]);
 });
 
-test('a time filter made from nothing is whole', () => {
+test('a time filter built from dates alone has all its fields', () => {
   const time = createDateFilter({ startDate: '2031-02-03', endDate: '2031-02-04' });
   const bound = { field: 'date', entityType: 'slot' };
   expect(transformExploreParams({ filters: { time } }).filters).toEqual([

@@ -73,7 +73,7 @@ test.each([
   expect(flags()).toEqual([dots, isAvailable]);
 });
 
-test('a family member is not asked about and sees no dots', () => {
+test('a family member sees no dots, and no request is sent', () => {
   expect(check('FAMILY_MEMBER')).toHaveLength(0);
   expect(flags()).toEqual([noDots, false]);
 });
