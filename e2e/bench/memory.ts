@@ -9,7 +9,7 @@ import { MORNING } from '../journeys/booking/classes';
 import { type App, driveApp } from '../support/app';
 import { controlOf } from '../support/control';
 import { PHONE } from '../support/device';
-import { allowInnerFunctions, stops } from './main-road';
+import { allowInnerFunctions, stops } from './main-screens';
 
 const READ_AFTER = [5, 50];
 /** How long to wait until banners have closed and events are sent. */
@@ -141,6 +141,8 @@ export async function measureMemory(browser: Browser) {
   await service.close();
 
   const [early = 0, late = 0] = readings.map((reading) => reading['heap, MB']);
-  console.log(`\nMemory on the main road, a day a round: ${(late / early).toFixed(2)} times`);
+  console.log(
+    `\nMemory after ${READ_AFTER[1]} days, compared with ${READ_AFTER[0]}: ${(late / early).toFixed(2)} times`,
+  );
   console.table(readings);
 }

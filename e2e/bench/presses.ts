@@ -4,7 +4,7 @@ import { WEB_ROOT } from '../../scripts/lib';
 import { driveApp } from '../support/app';
 import { controlOf } from '../support/control';
 import { PHONE } from '../support/device';
-import { allowInnerFunctions, type Content, type Stop, stops } from './main-road';
+import { allowInnerFunctions, type Content, type Stop, stops } from './main-screens';
 import { median, SLOWED, timeEmptyApp } from './start';
 
 const ROUNDS = 5;

@@ -9,7 +9,6 @@ export {
 } from './engagement';
 export { expectActionToken } from './handed-over-login';
 export { type ActionTokenParams, keycloak, LOCKED_HTTP_STATUS } from './keycloak';
-export { finishSignOutWhenOnline, isSignOutUnfinished } from './left-cookies';
 export { loginMiddleware, setPushRegistrationOnLogin } from './login-middleware';
 export { openLoginInAppBrowser, openLoginWebview } from './login-page';
 export { logoutMiddleware } from './logout-middleware';
@@ -31,4 +30,5 @@ export {
   getIngressCookie,
   getKeycloakHeaders,
 } from './token-exchange';
+export { finishSignOutWhenOnline, isSignOutUnfinished } from './unfinished-sign-out';
 export { getUserProfile, type UserProfile, UserProfileGetterError } from './user-profile';

@@ -15,9 +15,9 @@ import { store } from '@/store';
 import { brazeDataSender } from './engagement';
 import { forgetAnswers } from './forget-answers';
 import { forgetMember } from './forget-member';
-import { finishSignOut, forgetLeftCookies, removeSessionCookies } from './left-cookies';
 import { endSession } from './requests';
 import { getFromTokensOrNull, isMirelToken } from './token-claims';
+import { finishSignOut, forgetLeftCookies, removeSessionCookies } from './unfinished-sign-out';
 import { getUserProfile, type UserProfile } from './user-profile';
 
 interface LoginDetails {

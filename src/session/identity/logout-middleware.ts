@@ -11,9 +11,9 @@ import { brazeRegisterDeviceDisabled, dissociateCurrentDevice } from './engageme
 import { forgetAnswers } from './forget-answers';
 import { forgetMember } from './forget-member';
 import { keycloak } from './keycloak';
-import { forgetSignOut, noteSignOut, removeSessionCookies } from './left-cookies';
 import { followNewLogin } from './sign-in';
 import { getFromTokensOrNull } from './token-claims';
+import { forgetSignOut, noteSignOut, removeSessionCookies } from './unfinished-sign-out';
 
 function isLogout(action: unknown): action is LogoutAction {
   return isAction(action) && action.type === USER_LOGOUT;

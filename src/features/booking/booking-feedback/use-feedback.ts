@@ -5,8 +5,8 @@ import { fieldsOf, textOf } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { NavigationService, openExplore, toDestination } from '@/shell/navigation-service';
 import { useConfig } from '@/store';
+import { follow, goBack } from '../navigation';
 import { type Fields, toServerText } from '../server-records';
-import { follow, goBack } from '../ways-out';
 import { errorFeedback, restrictionFeedback, slotRestrictionFeedback } from './contents';
 import type { BookingRestrictionFragment, SlotRestrictionFragment } from './documents.generated';
 

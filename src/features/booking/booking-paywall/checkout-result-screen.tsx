@@ -7,8 +7,8 @@ import { Girl } from '@/resources/illustrations';
 import { useTranslation } from '@/shell/i18n';
 import { NavigationService, openExplore } from '@/shell/navigation-service';
 import { trackEvent } from '@/shell/reporting';
+import { goBack, goToAttendance, popToFirst } from '../navigation';
 import { NoticePage } from '../notice-page';
-import { goBack, goToAttendance, popToFirst } from '../ways-out';
 import { CLOSE_LABEL } from './paywall-page';
 
 function leaveForAttendance() {

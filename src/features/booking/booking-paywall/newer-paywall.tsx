@@ -1,8 +1,8 @@
 import { useDebouncedPress } from '@/features/checkin';
 import { useQuery } from '@/session/graphql';
 import { keycloak } from '@/session/identity';
+import { follow, goBack, popToFirst } from '../navigation';
 import { type Fields, trackParamsOf } from '../server-records';
-import { follow, goBack, popToFirst } from '../ways-out';
 import { BookingPaywallScreenDocument, type PaywallActionFragment } from './documents.generated';
 import { PaywallPage, Shimmer } from './paywall-page';
 import {

@@ -1,7 +1,7 @@
 import { useOnMount } from '@/components/hooks';
 import { useDebouncedPress } from '@/features/checkin';
 import { openExplore } from '@/shell/navigation-service';
-import { goBack } from '../ways-out';
+import { goBack } from '../navigation';
 import { PaywallPage } from './paywall-page';
 import { PAYMENT_DEBOUNCE_MS, type PaywallParams, type Pressed, usePaywall } from './use-paywall';
 

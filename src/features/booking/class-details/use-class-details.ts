@@ -4,7 +4,7 @@ import { firstErrorExtensions, useQuery } from '@/session/graphql';
 import { fieldsOf, textOf } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { useConfig } from '@/store';
-import { follow } from '../ways-out';
+import { follow } from '../navigation';
 import { ClassDetailsDocument as LegacyClassDetailsDocument } from './documents.bff.generated';
 import { ClassDetailsDocument } from './documents.generated';
 import { useCorrectTranslation } from './use-correct-translation';

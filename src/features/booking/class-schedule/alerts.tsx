@@ -8,7 +8,7 @@ import { os } from '@/platform/os';
 import { isNetworkError, isNetworkErrorOrTimeout } from '@/session/network';
 import { useTranslation } from '@/shell/i18n';
 import { openExplore } from '@/shell/navigation-service';
-import { goBack } from '../ways-out';
+import { goBack } from '../navigation';
 import type { ScheduleParams } from './queries';
 import { partnerAndPlan, track, usePageView } from './tracking';
 

@@ -7,8 +7,8 @@ import { useExperimentTracker } from '@/shell/experiments';
 import { trackEvent } from '@/shell/reporting';
 import { useAppDispatch, useConfig } from '@/store';
 import { useFeedback } from '../booking-feedback/use-feedback';
+import { goToAttendance } from '../navigation';
 import { trackParamsOf } from '../server-records';
-import { goToAttendance } from '../ways-out';
 import {
   ClassSlotDetailsQueryDocument,
   ClassSlotDetailsUserQueryDocument,

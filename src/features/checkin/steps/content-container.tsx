@@ -7,7 +7,7 @@ import { ConfirmedButtons } from '../confirmed/confirmed-buttons';
 import { useCheckIn, useStepsParams } from '../state/context';
 import { CheckInTicketContainer } from '../ticket/ticket-container';
 import { CheckInButton } from '../walk-in/check-in-button';
-import { SpareRoom } from './spare-room';
+import { FreeSpacePicture } from './free-space-picture';
 import { StepperContainer } from './stepper';
 import {
   useCheckInWalkInPeakHoursQuery,
@@ -80,7 +80,7 @@ export function ContentContainer() {
         <CheckInStepsShimmer />
       ) : (
         <>
-          <SpareRoom state={state} />
+          <FreeSpacePicture state={state} />
           <StepperContainer />
           <Box mv="small">
             <MainButton />

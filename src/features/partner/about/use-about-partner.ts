@@ -2,9 +2,9 @@ import { useOnMount, useOnRefocus } from '@/components/hooks';
 import type { ScreenProps } from '@/navigation/routes';
 import { useQuery } from '@/session/graphql';
 import { PerformanceTraces } from '@/shell/helpers';
+import { returnToPartnerPage } from '../shared/navigation';
 import { useFailureFeedback } from '../shared/use-failure-feedback';
 import { useFirstContentTrace } from '../shared/use-first-content-trace';
-import { returnToPartnerPage } from '../shared/ways-out';
 import { ABOUT_PARTNER_TRACES } from '../traces';
 import { AboutPartnerDocument } from './documents.generated';
 

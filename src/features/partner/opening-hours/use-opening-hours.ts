@@ -4,10 +4,10 @@ import type { ScreenProps } from '@/navigation/routes';
 import { useQuery } from '@/session/graphql';
 import { PerformanceTraces } from '@/shell/helpers';
 import { openExplore } from '@/shell/navigation-service';
+import { PARTNER_NOT_FOUND, returnToPartnerPage } from '../shared/navigation';
 import { toRoutePlan } from '../shared/route-plan';
 import { useFailureFeedback } from '../shared/use-failure-feedback';
 import { useFirstContentTrace } from '../shared/use-first-content-trace';
-import { PARTNER_NOT_FOUND, returnToPartnerPage } from '../shared/ways-out';
 import { PARTNER_OPENING_HOURS_TRACES } from '../traces';
 import { OpeningHoursDocument } from './documents.generated';
 

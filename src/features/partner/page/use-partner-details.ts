@@ -7,9 +7,9 @@ import { EXPLORE_TRACE_KEYS } from '@/shell/constants';
 import { PerformanceTraces } from '@/shell/helpers';
 import { openExplore } from '@/shell/navigation-service';
 import { useConfig } from '@/store';
+import { PARTNER_NOT_FOUND } from '../shared/navigation';
 import { toRoutePlan } from '../shared/route-plan';
 import { useFailureFeedback } from '../shared/use-failure-feedback';
-import { PARTNER_NOT_FOUND } from '../shared/ways-out';
 import { PartnerDetailsDocument } from './documents.generated';
 
 type Params = RouteParams['PartnerPage'];

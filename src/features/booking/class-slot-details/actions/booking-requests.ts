@@ -6,8 +6,8 @@ import { useMutation } from '@/session/graphql';
 import { useTranslation } from '@/shell/i18n';
 import { NavigationService, openExplore } from '@/shell/navigation-service';
 import { useFeedback } from '../../booking-feedback/use-feedback';
+import { goHome } from '../../navigation';
 import { wordsOf } from '../../server-records';
-import { goHome } from '../../ways-out';
 import type { SlotFacts } from '../model';
 import { BookingAttendanceDocument, CancelBookedAttendanceDocument } from './documents.generated';
 

@@ -16,7 +16,7 @@ const LEAST_ROOM = 130;
 /**
  * Fills the space that the ticket and the buttons leave, and shows a drawing if there is enough.
  */
-export function SpareRoom({ state }: { state: CheckInState }) {
+export function FreeSpacePicture({ state }: { state: CheckInState }) {
   const [room, setRoom] = useState(0);
   const name = PICTURES[state];
   const side = Math.min(room - 16, 260);

@@ -74,7 +74,11 @@ for (const [locale, language] of [
   test.describe(() => {
     test.use({ locale, viewport: { width: 320, height: 568 } });
 
-    test(`The main road is all in ${locale} on a small screen`, async ({ app, backend, page }) => {
+    test(`All texts up to the check-in are in ${locale}, and fit a small screen`, async ({
+      app,
+      backend,
+      page,
+    }) => {
       test.slow();
       const own = textsOf(language);
       const translated = new Set(own.values());
