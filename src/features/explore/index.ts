@@ -9,6 +9,7 @@ export { SearchHeader } from './location/search-header';
 export { useExploreCustomLocation } from './location/use-custom-location';
 export { useGeolocation } from './location/use-geolocation';
 export { useLocationPermission } from './location/use-location-permission';
+export { ExploreSearchProvider } from './query/use-explore-widgets';
 export { Tracker } from './screen/tracker';
 export { Attempt, EntityType, OriginType, QUERY_RETRY } from './state/constants';
 export { ExploreEligibilityOfferDocument } from './state/data/documents.generated';

@@ -4,6 +4,7 @@ import { print } from 'graphql';
 import { of } from 'rxjs';
 import { openFastStore } from '@/platform/fast-store';
 import { createCache } from './cache';
+import { inOnePiece, sentAsLink } from './in-one-piece';
 import { createPersistor, mapper, persistenceFilter } from './persistence';
 
 const fullMember = gql`
@@ -186,27 +187,33 @@ describe('the stored copy', () => {
   });
 });
 
-test('a search is sent with its fields, and its answer is kept in one piece', async () => {
-  const query = gql`
+test('a query in one piece is sent with its fields, and its answer is kept as it came', async () => {
+  const whole = gql`
     query search($searchQuery: String) {
       exploreWidgetsV2(searchQuery: $searchQuery) { widgets { id type: component } }
     }
   `;
-  const widgets = [{ __typename: 'Anything', id: 'a', type: 'CARD' }];
-  const data = { exploreWidgetsV2: { __typename: 'ExploreWidgetsV2', widgets } };
+  const query = inOnePiece(whole);
+  const answerTo = (text: string) => ({
+    exploreWidgetsV2: {
+      __typename: 'ExploreWidgetsV2',
+      widgets: [{ __typename: 'Anything', id: 'same', type: text }],
+    },
+  });
   const sent: string[] = [];
   const link = new ApolloLink((operation) => {
     sent.push(print(operation.query));
-    return of({ data });
+    return of({ data: answerTo(operation.variables.searchQuery) });
   });
-  const client = new ApolloClient({ link, cache: createCache() });
+  const client = new ApolloClient({ link: sentAsLink.concat(link), cache: createCache() });
   const search = async (searchQuery: string) =>
-    (await client.query({ query, variables: { searchQuery } })).data;
+    (await client.query({ query, variables: { searchQuery }, context: { sentAs: whole } })).data;
 
   const warn = jest.spyOn(console, 'warn');
-  client.writeQuery({ query, variables: { searchQuery: 'saved' }, data });
-  for (const text of ['yoga', 'yoga', 'saved']) expect(await search(text)).toEqual(data);
-  expect(sent).toEqual([expect.stringMatching(/type: component\s+__typename/)]);
+  client.writeQuery({ query, variables: { searchQuery: 'saved' }, data: answerTo('saved') });
+  for (const text of ['yoga', 'boxing', 'yoga', 'saved'])
+    expect(await search(text)).toEqual(answerTo(text));
+  expect(sent).toEqual(Array(2).fill(expect.stringMatching(/type: component\s+__typename/)));
   expect(Object.keys(client.cache.extract() ?? {})).toEqual(['ROOT_QUERY']);
   expect(warn).not.toHaveBeenCalled();
 });

@@ -10,12 +10,14 @@ import {
   timeoutLink,
   traceRequestMiddleware,
 } from './common-links';
+import { sentAsLink } from './in-one-piece';
 import type { LinkStore } from './link-store';
 import { ageLink } from './refresh';
 
 export function configureClient(store: LinkStore) {
   const client = new ApolloClient({
     link: ApolloLink.from([
+      sentAsLink,
       sessionLink,
       ageLink,
       traceRequestMiddleware,

@@ -85,24 +85,45 @@ test('a query calls back for each request, and asks again without hiding its dat
   expect(result.current).toMatchObject({ loading: true, data: undefined });
 });
 
-test('a refresh that is refused leaves the data on show, as old as it was', async () => {
-  const { wrapper, answer } = setUp();
-  const { result } = renderHook(() => useQuery(Gym, { variables: { id: 'a' } }), { wrapper });
-  await answer({ data: { gym: 'Forge' } });
-  const askedAt = Number(result.current.answeredAt());
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(askedAt + 60_000);
+test.each(['cache-first', 'no-cache'] as const)(
+  'a refresh (%s) leaves the data on show until there is news',
+  async (fetchPolicy) => {
+    const { wrapper, answer, waiting } = setUp();
+    const { result, rerender } = renderHook(
+      (id: string) =>
+        useQuery(Gym, { variables: { id }, fetchPolicy, notifyOnNetworkStatusChange: true }),
+      { wrapper, initialProps: 'a' },
+    );
+    await answer({ data: { gym: 'Forge' } });
+    const askedAt = Number(result.current.answeredAt());
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(askedAt + 60_000);
 
-  const refused = await begin(() => result.current.refresh());
-  await answer(refusal);
-  expect((await refused.ended).error?.message).toBe('No');
-  expect(result.current.data).toEqual({ gym: 'Forge' });
-  expect(result.current.answeredAt()).toBe(askedAt);
+    const refused = await begin(() => result.current.refresh());
+    expect(result.current).toMatchObject({ loading: false, data: { gym: 'Forge' } });
+    await answer(refusal);
+    expect((await refused.ended).error?.message).toBe('No');
+    expect(result.current.data).toEqual({ gym: 'Forge' });
+    expect(result.current.answeredAt()).toBe(askedAt);
 
-  await begin(() => result.current.refresh());
-  await answer({ data: { gym: 'Forge' } });
-  expect(result.current.answeredAt()).toBe(askedAt + 60_000);
-  clock.mockRestore();
-});
+    await begin(() => result.current.refresh());
+    await answer({ data: { gym: 'Smithy' } });
+    await waitFor(() => expect(result.current.data).toEqual({ gym: 'Smithy' }));
+    expect(result.current.answeredAt()).toBe(askedAt + 60_000);
+
+    await begin(() => result.current.refresh());
+    rerender('b');
+    await answer({ data: { gym: 'Late' } });
+    await answer({ data: { gym: 'Tongs' } });
+    await waitFor(() => expect(result.current.data).toEqual({ gym: 'Tongs' }));
+    await begin(() => result.current.refresh());
+    rerender('c');
+    const late = waiting.shift();
+    await answer({ data: { gym: 'Anvil' } });
+    await act(async () => late?.end({ data: { gym: 'Late' } }));
+    await waitFor(() => expect(result.current.data).toEqual({ gym: 'Anvil' }));
+    clock.mockRestore();
+  },
+);
 
 test('an on-demand query tells that it loads, keeps its options and resolves on a failure', async () => {
   const { wrapper, answer, events, waiting } = setUp();

@@ -5,6 +5,7 @@ export { cache, possibleTypes } from './cache';
 export { configureClient } from './client';
 export { clientContextHolder } from './client-holder';
 export { firstErrorExtensions } from './first-error';
+export { inOnePiece } from './in-one-piece';
 export { pagePagination } from './page-pagination';
 export { mapper, persistenceFilter, persistor } from './persistence';
 export { useLazyQuery } from './use-lazy-query';

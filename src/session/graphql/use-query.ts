@@ -51,7 +51,7 @@ interface QueryResult<Data, Variables extends OperationVariables>
   stopPolling(): void;
 }
 
-const REPEATS = [NetworkStatus.refetch, NetworkStatus.poll, NetworkStatus.fetchMore];
+const REPEATS = [NetworkStatus.refetch, NetworkStatus.poll];
 
 /**
  * The client's hook, whose `refetch` and `fetchMore` never reject, and which calls `onCompleted` or
@@ -80,14 +80,17 @@ export function useQuery(
     if (called && !loading) end();
   }, [called, loading, asked]);
 
-  const isQuiet = !notifyOnNetworkStatusChange && Boolean(data) && REPEATS.includes(networkStatus);
+  // `refresh` uses `fetchMore` for queries that are not cached.
+  const isQuiet =
+    networkStatus === NetworkStatus.fetchMore ||
+    (!notifyOnNetworkStatusChange && REPEATS.includes(networkStatus));
   return {
     data,
     previousData,
     error,
     called,
     networkStatus,
-    loading: loading && !isQuiet,
+    loading: loading && !(data && isQuiet),
     ...useSettled(refetch, fetchMore),
     ...refreshing(result),
     startPolling: result.startPolling,

@@ -38,7 +38,7 @@ export function useClassSchedule(params: ScheduleParams) {
   const schedule = useQuery(ExploreClassScheduleDocument, {
     variables: { ...usePlace(params), filters },
     skip: !hasFilters,
-    fetchPolicy: 'network-only',
+    fetchPolicy: 'no-cache',
     notifyOnNetworkStatusChange: true,
   });
   useKeptTrue(schedule);

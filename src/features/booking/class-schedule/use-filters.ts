@@ -42,7 +42,7 @@ export function useLoadFilters() {
   const [before] = useState(() => store.getState().classScheduleFilters.filters);
 
   const { data, error, loading, refetch } = useQuery(ExploreClassScheduleFiltersDocument, {
-    fetchPolicy: 'network-only',
+    fetchPolicy: 'no-cache',
     notifyOnNetworkStatusChange: true,
     async onCompleted(filtersData) {
       dispatch(slice.setFilters({ filtersData, defaultPlanId, before }));

@@ -39,7 +39,7 @@ export function useSlotDetails({ slotId, uniqueAttendanceIdentifier, origin }: S
         useConfig('enableClassSlotDetailsBannersSection'),
       ),
     },
-    fetchPolicy: 'network-only',
+    fetchPolicy: 'no-cache',
     notifyOnNetworkStatusChange: true,
   });
   const { data, previousData, error, loading, refetch, refresh } = slot;

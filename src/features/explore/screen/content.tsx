@@ -46,7 +46,7 @@ export function Content() {
   const isScreenReaderOn = useAccessibility(accessibilityKinds.screenReader);
   const isMapActive = useExploreOrigin() === OriginType.MAP;
 
-  const answer = useExploreWidgets({ saveCache: true });
+  const answer = useExploreWidgets();
   useKeptTrue(answer.query);
   // Shown as loading too while the position is awaited, which may take seconds.
   const isReady = useExploreReady();

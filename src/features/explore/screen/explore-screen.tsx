@@ -18,6 +18,7 @@ import { useLoadExploreFilters } from '../filters/loading/use-load-explore-filte
 import { FloatingMapButton, Footer } from '../header/footer';
 import { GradientHeader, Header } from '../header/header';
 import { LocationBarProvider } from '../header/location-bar-provider';
+import { ExploreSearchProvider } from '../query/use-explore-widgets';
 import { SearchBarNavigation } from '../search/newer/search-bar-navigation';
 import { SearchBar } from '../search/older/search-bar';
 import { DEEPLINK_ACTIONS_KEYS } from '../state/constants';
@@ -118,7 +119,7 @@ function Explore() {
   }
 
   return (
-    <>
+    <ExploreSearchProvider>
       <KeyboardAvoidingView enabled={os === 'android'} style={styles.fill}>
         <ExploreProvider>
           <SafeAreaView insets={{ top: true }}>
@@ -136,7 +137,7 @@ function Explore() {
       </KeyboardAvoidingView>
       <InitialState />
       <Tracker />
-    </>
+    </ExploreSearchProvider>
   );
 }
 

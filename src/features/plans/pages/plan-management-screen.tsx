@@ -3,7 +3,12 @@ import { use, useEffect } from 'react';
 import { useOnForeground, useOnRefocus, useWhen } from '@/components/hooks';
 import { MirelNavigationContext } from '@/components/stack';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
-import { preloadExploreQueries, Tracker, useExploreFiltersConfigOld } from '@/features/explore';
+import {
+  ExploreSearchProvider,
+  preloadExploreQueries,
+  Tracker,
+  useExploreFiltersConfigOld,
+} from '@/features/explore';
 import type { ScreenProps } from '@/navigation/routes';
 import { device } from '@/platform/device';
 import { settle } from '@/session/graphql';
@@ -56,7 +61,9 @@ function PlanManagementScreen({ route: { params } }: ScreenProps<'FindAPlan'>) {
         customTracing="webview_plan_management_auth"
       />
       <RepurchaseShortcut />
-      <Tracker />
+      <ExploreSearchProvider>
+        <Tracker />
+      </ExploreSearchProvider>
       <OpenAppTraces screen="PlanManagement" type="member" />
     </>
   );

@@ -1,5 +1,5 @@
-import { useMemo } from 'react';
-import { useQuery } from '@/session/graphql';
+import { createContext, type ReactNode, use, useMemo } from 'react';
+import { inOnePiece, useQuery } from '@/session/graphql';
 import { EXPLORE_TRACE_KEYS } from '@/shell/constants';
 import { useAppSelector } from '@/store';
 import { EntityType } from '../state/constants';
@@ -9,12 +9,13 @@ import { saveCacheReOrderStory } from './story-order';
 import type { ExploreMetadata, Widget } from './types';
 import { useOptimizelyExperiment } from './use-optimizely-experiment';
 
+const search = inOnePiece(ExploreWidgetsV2Document);
+const context = { sentAs: ExploreWidgetsV2Document, trace: EXPLORE_TRACE_KEYS.LOAD_WIDGETS };
 const NO_WIDGETS: Widget[] = [];
 /** The service doesn't send events yet. */
 const NO_EVENTS: readonly string[] = [];
 
-/** The results of the search. All users of the hook share one request. */
-export function useExploreWidgets({ saveCache = false } = {}) {
+function useSearch() {
   const record = useAppSelector(getExploreVariables);
   const { variationKey, enabled } = useOptimizelyExperiment({
     experimentName: 'enduser_similar_partners',
@@ -28,18 +29,12 @@ export function useExploreWidgets({ saveCache = false } = {}) {
   };
   const skip = !record.ready || Boolean(record.forceLoading);
 
-  const query = useQuery(ExploreWidgetsV2Document, {
+  const query = useQuery(search, {
     variables,
     skip,
-    context: { trace: EXPLORE_TRACE_KEYS.LOAD_WIDGETS },
-    onCompleted(result) {
-      if (!saveCache) return;
-      saveCacheReOrderStory({
-        exploreVariablesState: record,
-        data: result,
-        query: ExploreWidgetsV2Document,
-      });
-    },
+    context,
+    onCompleted: (data) =>
+      saveCacheReOrderStory({ exploreVariablesState: record, data, query: search }),
   });
 
   const { data, error, loading } = query;
@@ -59,4 +54,18 @@ export function useExploreWidgets({ saveCache = false } = {}) {
     error: skip ? undefined : error,
     loading: loading || Boolean(record.forceLoading),
   };
+}
+
+const Context = createContext<ReturnType<typeof useSearch> | undefined>(undefined);
+
+/** Runs the search of Explore, once for all components below it that read the results. */
+export function ExploreSearchProvider({ children }: { children: ReactNode }) {
+  return <Context value={useSearch()}>{children}</Context>;
+}
+
+/** The results of the search, from the `ExploreSearchProvider` above. */
+export function useExploreWidgets() {
+  const answer = use(Context);
+  if (!answer) throw new Error('useExploreWidgets needs an ExploreSearchProvider above it.');
+  return answer;
 }
