@@ -63,6 +63,7 @@ export function AppContainer() {
       <NavigationContainer
         ref={navRef}
         navigationInChildEnabled
+        documentTitle={{ enabled: false }}
         onReady={onReady}
         onStateChange={onStateChange}
       >

@@ -2,7 +2,7 @@ import { type ComponentType, type ReactNode, type Ref, useImperativeHandle, useS
 import { Pressable, StyleSheet, type ViewStyle } from 'react-native';
 import { SlideUpAnimation } from '@/components/animations';
 import { useCover } from '@/components/prompts';
-import { Modal } from '@/platform/modal';
+import { Modal, type ModalProps } from '@/platform/modal';
 
 export interface BottomSheetOptions {
   /** Draws what lies behind the sheet; it fills the window. */
@@ -20,13 +20,18 @@ export interface BottomSheetHandle {
   close(): void;
 }
 
-interface GlobalBottomSheetProps {
+interface GlobalBottomSheetProps extends Pick<ModalProps, 'aria-label' | 'onRequestClose'> {
   content?: ReactNode;
   bottomSheetProps?: BottomSheetOptions;
   ref?: Ref<BottomSheetHandle>;
 }
 
-export function GlobalBottomSheet({ content, bottomSheetProps = {}, ref }: GlobalBottomSheetProps) {
+export function GlobalBottomSheet({
+  content,
+  bottomSheetProps = {},
+  ref,
+  ...window
+}: GlobalBottomSheetProps) {
   const [isOpen, setOpen] = useState(false);
   useCover(isOpen);
   const {
@@ -53,7 +58,8 @@ export function GlobalBottomSheet({ content, bottomSheetProps = {}, ref }: Globa
       statusBarTranslucent
       animationType="fade"
       visible={isOpen}
-      onRequestClose={dismiss}
+      aria-label={window['aria-label']}
+      onRequestClose={window.onRequestClose ?? dismiss}
     >
       <Pressable
         accessible={false}

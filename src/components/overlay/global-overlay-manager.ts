@@ -1,20 +1,18 @@
-import { createRef, type ReactNode } from 'react';
+import { createRef } from 'react';
 import type { BottomSheetOptions } from './global-bottom-sheet';
+import type { GlobalModalProps } from './global-modal';
 import type { OverlayHandle } from './global-overlay-ui';
 
 const ref = createRef<OverlayHandle>();
 
+/** What is shown, what screen readers call it, and what the back key and Escape do. */
+type Window = Pick<GlobalModalProps, 'content' | 'aria-label' | 'onRequestClose'>;
+
 /** Lets any code show something above every screen; the app's root mounts the host with `ref`. */
 export const GlobalOverlayManager = {
   ref,
-  showModal: ({ content }: { content: ReactNode }) =>
-    ref.current?.show({ preset: 'modal', params: { content } }),
-  showBottomSheet: ({
-    content,
-    bottomSheetProps,
-  }: {
-    content: ReactNode;
-    bottomSheetProps?: BottomSheetOptions;
-  }) => ref.current?.show({ preset: 'bottomSheet', params: { content, bottomSheetProps } }),
+  showModal: (params: Window) => ref.current?.show({ preset: 'modal', params }),
+  showBottomSheet: (params: Window & { bottomSheetProps?: BottomSheetOptions }) =>
+    ref.current?.show({ preset: 'bottomSheet', params }),
   close: () => ref.current?.close(),
 };

@@ -38,7 +38,7 @@ export function ModalHeader({ title, onBack, onClose }: Props) {
       )}
       <View style={styles.title}>
         {title && (
-          <Text fontWeight="bold" numberOfLines={1} style={styles.text}>
+          <Text fontWeight="bold" numberOfLines={1} accessibilityRole="header" style={styles.text}>
             {title}
           </Text>
         )}

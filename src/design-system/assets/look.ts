@@ -9,8 +9,11 @@ import { palette } from './tokens';
 const rows =
   '@supports(overflow-clip-margin:24px){[data-row]{contain:paint;overflow-clip-margin:24px}}';
 
-/** Dialogs that take the focus only so that a screen reader starts there get no focus ring. */
-const holders = '[aria-modal][tabindex]:focus-visible{outline:none}';
+/**
+ * Titles, dialogs and web pages take the focus only so that the keyboard and a screen reader start
+ * there. They get no focus ring.
+ */
+const holders = ':is([tabindex="-1"],iframe):focus-visible{outline:none}';
 
 /**
  * Loads the fonts, and gives everything but text fields a focus ring that shows on light and dark

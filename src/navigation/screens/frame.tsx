@@ -2,6 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import { withErrorBoundary } from '@/components/error-boundary';
 import { BottomSheetHost } from '@/platform/bottom-sheet';
 import { arrive, Guarded, useArrival } from '@/platform/press-guard';
+import { ScreenFocus } from '@/platform/screen-focus';
 import type { ScreenName, ScreenProps } from '../routes';
 import { BrokenScreen } from './broken-screen';
 import type { ScreenEntryOf } from './entry';
@@ -23,7 +24,9 @@ function ScreenFrame({ navigation, children }: FrameProps) {
   useEffect(() => navigation.addListener('focus', arrive), [navigation]);
   return (
     <Guarded>
-      <BottomSheetHost>{children}</BottomSheetHost>
+      <ScreenFocus>
+        <BottomSheetHost>{children}</BottomSheetHost>
+      </ScreenFocus>
     </Guarded>
   );
 }
@@ -31,7 +34,8 @@ function ScreenFrame({ navigation, children }: FrameProps) {
 /**
  * What every screen stands in, so that no screen has to see to it: its code is loaded, its loading
  * and the failure of that are shown, what breaks in it is reported to its owner and can be tried
- * again or left, its sheets have a host, and no press counts before the member has seen the screen.
+ * again or left, its sheets have a host, no press counts before the member has seen the screen, and
+ * the keyboard and screen readers begin at its title.
  */
 export function frameScreen<Name extends ScreenName>(entry: ScreenEntryOf<Name>) {
   const screen = lazyScreen<ScreenProps<Name>>(entry.component);

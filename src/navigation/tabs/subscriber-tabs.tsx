@@ -1,9 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useIsFocused } from '@react-navigation/native';
-import { type ReactNode, useContext, useEffect, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { MirelNavigationContext } from '@/components/stack';
 import { FamilyMemberNotificationProvider } from '@/features/plans';
-import { Inert } from '@/platform/inert';
 import { AlwaysPressable } from '@/platform/press-guard';
 import { hiddenTabStyle } from '@/platform/screen-transition';
 import { AccessInfoService } from '@/session/tokens';
@@ -34,10 +32,6 @@ function useDefaultTab(): TabName {
   return isInactive && startsOnExplore ? 'Explore' : 'Attendance';
 }
 
-function TabScene({ children }: { children: ReactNode }) {
-  return <Inert when={!useIsFocused()}>{children}</Inert>;
-}
-
 /** The tabs of a member with a plan. */
 export function SubscriberBottomTabNavigator() {
   const { initialRoute } = useContext(MirelNavigationContext);
@@ -60,7 +54,6 @@ export function SubscriberBottomTabNavigator() {
             <SubscriberTabBar {...props} />
           </AlwaysPressable>
         )}
-        screenLayout={({ children }) => <TabScene>{children}</TabScene>}
         screenOptions={({ route, navigation }) => {
           const { routes, index } = navigation.getState();
           const isHidden = routes[index]?.key !== route.key;

@@ -7,10 +7,14 @@ const matches = async (query: string) => window.matchMedia(query).matches;
 
 const defaultTextSize = 16;
 
+/** Later than this a screen reader would read an announcement again, as a part of the page. */
+const ANNOUNCEMENT_MS = 5000;
+
 /**
  * An element whose text screen readers read out when it changes. There is one for the whole page.
  */
 let region: HTMLElement | undefined;
+let timer: ReturnType<typeof setTimeout> | undefined;
 
 function openRegion(): HTMLElement {
   if (region) return region;
@@ -42,14 +46,20 @@ export const accessibility: AccessibilitySettings = {
   announce(text) {
     const target = openRegion();
     target.textContent = '';
+    clearTimeout(timer);
     // Set a moment after the region is emptied: otherwise the same text twice would be no change.
-    setTimeout(() => {
+    timer = setTimeout(() => {
       target.textContent = text;
+      timer = setTimeout(() => {
+        target.textContent = '';
+      }, ANNOUNCEMENT_MS);
     }, 50);
   },
   focus(view: unknown) {
     if (!(view instanceof HTMLElement)) return;
-    if (view.tabIndex < 0) view.tabIndex = -1;
-    view.focus();
+    // A view around a button has no name that could be read.
+    const target = view.tabIndex < 0 ? view.querySelector<HTMLElement>('button') : view;
+    if (!target) view.tabIndex = -1;
+    (target ?? view).focus();
   },
 };

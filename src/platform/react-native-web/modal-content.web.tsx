@@ -2,15 +2,48 @@ import { useEffect, useEffectEvent } from 'react';
 import BareModalContent from 'react-native-web/dist/exports/Modal/ModalContent';
 import { onBackPress } from '../back-button';
 import { useArrival } from '../press-guard';
+import { restoreFocus } from '../screen-focus';
 
-/** Gives the back key to the topmost modal, as Android does, whether or not that closes. */
-export default function ModalContent(props: { active?: boolean; onRequestClose?: () => void }) {
-  const press = useEffectEvent(() => {
-    props.onRequestClose?.();
+interface Props {
+  /** True for the topmost modal, once its opening animation has ended. */
+  active?: boolean;
+  onRequestClose?: () => void;
+}
+
+/** One for each open modal, in the order in which they opened. */
+const openModals: symbol[] = [];
+
+/** An open `<dialog>`, such as a system alert, lies above all modals and handles Escape itself. */
+const isForModals = ({ key, repeat, isComposing }: KeyboardEvent) =>
+  key === 'Escape' && !repeat && !isComposing && !document.querySelector('dialog[open]');
+
+/**
+ * Gives the back key and Escape to the topmost modal, as Android does with the back key, whether or
+ * not that closes. This is the only place where the app listens to Escape.
+ */
+export default function ModalContent({ onRequestClose, ...props }: Props) {
+  const requestClose = useEffectEvent(() => {
+    onRequestClose?.();
     return true;
   });
+
   useArrival(props.active);
-  useEffect(() => (props.active ? onBackPress(() => press()) : undefined), [props.active]);
+  useEffect(() => {
+    const id = Symbol();
+    const onKeyDown = (event: KeyboardEvent) => {
+      if (isForModals(event) && openModals.at(-1) === id) requestClose();
+    };
+    openModals.push(id);
+    const stopBackPresses = onBackPress(() => requestClose());
+    document.addEventListener('keydown', onKeyDown);
+    return () => {
+      openModals.splice(openModals.indexOf(id), 1);
+      stopBackPresses();
+      document.removeEventListener('keydown', onKeyDown);
+      restoreFocus();
+    };
+  }, []);
+
   // The dialog itself takes the first focus: on its first control it would show a focus ring.
   return <BareModalContent {...props} tabIndex={-1} />;
 }

@@ -1,4 +1,4 @@
-import { type PointerEvent, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { type PointerEvent, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useArrival } from '../press-guard';
 import { BACKDROP_OPACITY, SWIPE_THRESHOLD } from './constants';
@@ -61,17 +61,6 @@ export const SlidingPanel: Contract = ({
   useLayoutEffect(() => {
     follow();
   }, [isOpen]);
-
-  const leaveOnEscape = useEffectEvent((event: KeyboardEvent) => {
-    if (event.key !== 'Escape' || !isOpen || !onLeave) return;
-    event.stopPropagation();
-    onLeave();
-  });
-  useEffect(() => {
-    const listener = (event: KeyboardEvent) => leaveOnEscape(event);
-    document.addEventListener('keydown', listener);
-    return () => document.removeEventListener('keydown', listener);
-  }, []);
 
   const drag = (event: PointerEvent<HTMLElement>) => {
     const held = grasp.current;

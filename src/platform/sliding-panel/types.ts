@@ -9,7 +9,7 @@ interface SlidingPanelProps {
   /** The part at the top by which the panel can be dragged down. */
   grip: ReactNode;
   children: ReactNode;
-  /** Called when the member presses beside the panel, or Escape. */
+  /** Called when the member presses beside the panel. */
   onLeave?: () => void;
   /**
    * Called when the member has dragged the panel out of sight. Without it the panel can't be

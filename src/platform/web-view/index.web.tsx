@@ -18,6 +18,8 @@ export const WebView: WebViewComponent = (props) => {
   });
   /** The address that the page reported last. */
   const shown = useRef(blank);
+  /** The frame's title, which screen readers use as its name. */
+  const [name, setName] = useState('');
   const [attempt, setAttempt] = useState(0);
   const loadedAttempt = useRef<number>(undefined);
   const [loaded, setLoaded] = useState<{ uri: string; attempt: number }>();
@@ -49,8 +51,7 @@ export const WebView: WebViewComponent = (props) => {
       } else if (message.type === 'state') {
         const { type: _, ...state } = message;
         shown.current = state;
-        // Screen readers use the frame's title as its name.
-        if (frame.current && state.title) frame.current.title = state.title;
+        if (state.title) setName(state.title);
         onStateChange?.(state);
       } else if (!shouldLoad || shouldLoad(message.url)) {
         links.open(message.url).catch(() => undefined);
@@ -74,6 +75,8 @@ export const WebView: WebViewComponent = (props) => {
   }));
 
   function finishLoading() {
+    // Without a title of its own, a page is called by the name of its site.
+    setName((known) => known || new URL(frame.current?.src ?? source.uri).hostname);
     // If a link has failed, the frame shows an error page of the browser. That can't be read, and
     // neither can a page of another site, so the app checks the connection.
     if (firstShown.current === loaded && !frame.current?.contentDocument) {
@@ -96,7 +99,7 @@ export const WebView: WebViewComponent = (props) => {
           key={`${loaded.attempt} ${loaded.uri}`}
           ref={frame}
           src={loaded.uri}
-          title={testID ?? 'Page'}
+          title={name}
           sandbox={frameRights}
           allow={geolocationEnabled ? 'geolocation' : undefined}
           onLoad={finishLoading}

@@ -7,6 +7,7 @@ import { icons } from '@/design-system/assets';
 import { Box, Button, Skeleton, waiting } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
 import { AboveKeyboard } from '@/platform/above-keyboard';
+import { useScreenStep } from '@/platform/screen-focus';
 import { useMutation, useQuery } from '@/session/graphql';
 import { PerformanceTraces } from '@/shell/helpers';
 import { trackEvent } from '@/shell/reporting';
@@ -89,6 +90,7 @@ function Wizard({
   const [send, { loading: isCreating }] = useMutation(CreateChallengeDocument);
   const isChoosingType = step.key === StepName.TYPE_SELECTION;
 
+  useScreenStep(step.key);
   useEffect(() => {
     trackEvent('PV_create_challenge', { ...defaultEventParams, step: step.key });
   }, [step.key]);

@@ -1,12 +1,12 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Animated, ScrollView } from 'react-native';
 import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
 import { GradientHeader } from '@/components/headers';
+import { useAnnouncement } from '@/components/hooks';
 import { SnackbarArea } from '@/components/wrappers';
 import { Box } from '@/design-system/kit';
 import { FeedbackSnackbar, FeedbackSnackbarProvider } from '@/features/engagement';
 import { useNotificationForegroundAndIOSCategories } from '@/features/notifications';
-import { accessibility } from '@/platform/accessibility';
 import { OpenAppTraces } from '@/shell/helpers';
 import { TextsSuspense, useTranslation } from '@/shell/i18n';
 import { useConfig } from '@/store';
@@ -36,8 +36,7 @@ export function TabLayout({ children }: { children: ReactNode }) {
   const asksActivities = useConfig('enableSelectActivitiesCheckinTab');
   const [scrollY] = useState(() => new Animated.Value(0));
   useNotificationForegroundAndIOSCategories();
-  const announce = useEffectEvent(() => accessibility.announce(t('accessibility.title_screen')));
-  useEffect(() => announce(), []);
+  useAnnouncement(t('accessibility.title_screen'));
 
   return (
     <FeedbackSnackbarProvider>

@@ -1,10 +1,9 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { type ComponentProps, type ReactNode, useEffect, useEffectEvent } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
-import { useKeptTrue } from '@/components/hooks';
+import { useAnnouncement, useKeptTrue } from '@/components/hooks';
 import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import { Box } from '@/design-system/kit';
-import { accessibility } from '@/platform/accessibility';
 import { GestureRoot } from '@/platform/gestures';
 import { os } from '@/platform/os';
 import { useQuery } from '@/session/graphql';
@@ -101,9 +100,9 @@ function Explore() {
   const arrive = useEffectEvent(() => {
     const deeplinkValue = DEEPLINK_ACTIONS_KEYS.REFETCH_USER;
     if (validateActionDeeplinkKey({ actionValue: action, deeplinkValue })) void preload.refetch();
-    accessibility.announce(t('accessibility.title_screen'));
   });
   useEffect(() => arrive(), [action]);
+  useAnnouncement(t('accessibility.title_screen'), action);
   useFocusEffect(endTransitionTrace);
 
   if (preload.loading || filters.loading) return <Shimmer />;

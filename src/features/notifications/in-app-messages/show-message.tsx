@@ -3,6 +3,7 @@ import { openExternal } from '@/components/links';
 import { GlobalOverlayManager } from '@/components/overlay';
 import { isServicePage } from '@/components/web-view';
 import { WebView, type WebViewMessage } from '@/platform/web-view';
+import { t } from '@/shell/i18n';
 import { logger } from '@/shell/reporting';
 import { type InAppMessage, sendMessageEvent } from './requests';
 
@@ -28,12 +29,16 @@ function readWish({ data, url }: WebViewMessage): PageWish {
   }
 }
 
+function close(message: InAppMessage) {
+  tell('closed', message);
+  GlobalOverlayManager.close();
+}
+
 function MessagePage({ message }: { message: InAppMessage }) {
   function follow(posted: WebViewMessage) {
     const { type, data } = readWish(posted);
     if (type === 'close') {
-      tell('closed', message);
-      GlobalOverlayManager.close();
+      close(message);
     } else if (type === 'redirect' && typeof data?.url === 'string') {
       const { url } = data;
       tell('clicked', message, { url });
@@ -60,13 +65,18 @@ const Backdrop = () => <View style={styles.backdrop} />;
 /** Shows a message above whatever the member is doing; its page decides when it is over. */
 export function showMessage(message: InAppMessage): void {
   if (!isServicePage(message.url)) return;
-  const content = <MessagePage message={message} />;
+  const isBlocking = message.type.includes('blocking');
+  const window = {
+    content: <MessagePage message={message} />,
+    'aria-label': t('accessibility.message_from_service'),
+    onRequestClose: isBlocking ? undefined : () => close(message),
+  };
   if (message.type.startsWith('modal')) {
-    GlobalOverlayManager.showModal({ content });
+    GlobalOverlayManager.showModal(window);
     return;
   }
   GlobalOverlayManager.showBottomSheet({
-    content,
+    ...window,
     bottomSheetProps: { height: '60%', enablePanDownToClose: false, backdropComponent: Backdrop },
   });
 }

@@ -66,7 +66,14 @@ export function PartnerGalleryHeader({
             accessibilityLabel={title}
           />
         ) : null}
-        <Text.Overline bold color="white" numberOfLines={1} maxWidth="90%" textAlign="center">
+        <Text.Overline
+          bold
+          color="white"
+          numberOfLines={1}
+          maxWidth="90%"
+          textAlign="center"
+          accessibilityRole="header"
+        >
           {title}
         </Text.Overline>
       </Box>

@@ -1,0 +1,154 @@
+import { rows, type Visitor } from '../../screens';
+import { find, goTo, start } from '../../screens/browser';
+import { gym } from '../../screens/things';
+import { type App, expect, test } from '../../support';
+import { openScreen } from '../checkin/door';
+
+test.use({ reducedMotion: 'reduce' });
+
+interface Way {
+  /** The row of the screen where it begins, and the page's title there. */
+  from: string;
+  visitor?: Visitor;
+  title: string;
+  /** A control there, and what has the focus once it has been pressed. */
+  press: string | RegExp;
+  leadsTo: string | RegExp;
+}
+
+const ways: readonly Way[] = [
+  {
+    from: 'PartnerPage',
+    title: gym.name,
+    press: /About Ironworks/,
+    leadsTo: `About ${gym.name}`,
+  },
+  {
+    from: 'Explore, classes',
+    visitor: 'mem',
+    title: 'Explore',
+    press: /Core and Mobility/,
+    leadsTo: gym.name,
+  },
+  // Sheets.
+  {
+    from: 'Attendance, newer',
+    title: 'Ready to check in?',
+    press: 'Check in',
+    leadsTo: /^Close the activities/,
+  },
+  {
+    from: 'Explore, start',
+    title: 'Explore',
+    press: /^Current location/,
+    leadsTo: 'Address, area or ZIP code',
+  },
+  {
+    from: 'ClassSlotDetails, open',
+    title: gym.name,
+    press: /Foundry Lane/,
+    leadsTo: /^51 Foundry Lane/,
+  },
+];
+
+async function open(app: App, title: string, visitor: Visitor = 'sub') {
+  const row = rows.find((each) => each.title === title);
+  if (!row) throw new Error(`No row is called "${title}".`);
+  await goTo(app, row, await start(app, row, visitor));
+  await expect(find(app, row.shows)).toBeVisible();
+}
+
+const hasRing = (element: Element) => getComputedStyle(element).outlineStyle !== 'none';
+
+for (const { from, visitor, title, press, leadsTo } of ways) {
+  test(`${from}: the focus goes to what opens, and back to what was pressed`, async ({
+    app,
+    page,
+  }) => {
+    const focused = page.locator(':focus');
+    await open(app, from, visitor);
+    await expect(page).toHaveTitle(title);
+    // Explore begins with its search, and has no heading of its own.
+    if (title !== 'Explore') await expect(focused).toHaveAccessibleName(title);
+
+    const control = page.getByRole('button', { name: press }).first();
+    for (const byHand of [true, false]) {
+      await (byHand ? control.click() : control.press('Enter'));
+      await expect(focused).toHaveAccessibleName(leadsTo);
+      await page.goBack();
+      await expect(control).toBeFocused();
+      expect(await control.evaluate(hasRing)).toBe(!byHand);
+      await expect(page).toHaveTitle(title);
+    }
+  });
+}
+
+test.describe('With activities', () => {
+  test.use({ flags: { enable_select_activities: true } });
+
+  test('Escape closes what lies on top, and nothing under it', async ({ app, page }) => {
+    await app.signIn('sub');
+    await expect(app.see('TabItem2')).toBeVisible();
+    await openScreen(app, 'Ratings', {
+      partnerDetails: { partnerId: gym.id, partnerName: gym.name, attendanceType: 'WALKIN' },
+      eventParams: { entryType: 'RECENTS' },
+    });
+    await app.press('5 out of 5: Excellent');
+    await app.press('Next');
+    await app.press('Search more activities');
+    await expect(app.see('ActivitiesSearch')).toBeVisible();
+
+    await page.keyboard.press('Escape');
+    await expect(app.see('ActivitiesSearch')).toBeHidden();
+    await expect(app.seeText(`What did you do at ${gym.name}?`)).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Search more activities' })).toBeFocused();
+    await page.keyboard.press('Escape');
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  });
+});
+
+test('Each step of a wizard begins at its title, though its button stays', async ({
+  app,
+  page,
+}) => {
+  await open(app, 'CreateChallenge');
+  await app.press(/Personal goal/);
+  await app.press(/^First day/);
+  const field = page.locator('input[type="date"]');
+  await field.fill((await field.getAttribute('min')) ?? '');
+  await app.press('OK');
+  await app.press('Next');
+  await expect(page.locator(':focus')).toHaveAccessibleName('Goal');
+});
+
+test('A tab keeps the focus, and its name is said once and goes', async ({ app, page }) => {
+  await app.signIn('sub');
+  const spoken = page.locator('body > [aria-live]');
+  await app.press('Explore');
+  await expect(spoken).toHaveText('Explore');
+  await expect(page).toHaveTitle('Explore');
+  await expect(page.getByRole('tab', { name: 'Explore' })).toBeFocused();
+  await expect(spoken).toBeEmpty();
+});
+
+for (const [type, closes] of [
+  ['bottom_sheet_gate', true],
+  ['modal_blocking_gate', false],
+] as const) {
+  test(`A message from the service has a name; Escape closes a ${type}: ${closes}`, async ({
+    app,
+    backend,
+    page,
+  }) => {
+    await backend.flags({
+      is_in_app_messages_enabled: true,
+      in_app_messages_request_timeout_ms: 20_000,
+    });
+    await backend.member('sub', { inAppMessages: [{ id: 'news', type, placement: 'Attendance' }] });
+    await app.signIn('sub');
+    const message = page.getByRole('dialog', { name: 'Message from Kestova' });
+    await expect(message).toBeFocused();
+    await page.keyboard.press('Escape');
+    await expect(message).toHaveCount(closes ? 0 : 1);
+  });
+}

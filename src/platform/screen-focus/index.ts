@@ -1,0 +1,9 @@
+import type * as Contract from './types';
+
+export const ScreenFocus: Contract.ScreenFocus = ({ children }) => children;
+
+export const restoreFocus: Contract.RestoreFocus = () => {};
+
+export const useScreenName: Contract.UseScreenName = () => {};
+
+export const useScreenStep: Contract.UseScreenStep = () => {};

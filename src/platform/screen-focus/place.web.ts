@@ -1,0 +1,168 @@
+import { accessibility } from '../accessibility';
+import { CONTROLS, findTitle, wordsOf } from './title.web';
+import type { RestoreFocus } from './types';
+
+const FIELDS = 'input, textarea, select';
+
+/** Time for a button that a spinner has replaced to come back, or for another screen to open. */
+const REPLACED_MS = 1000;
+
+/** Time for a screen to show its title. After it, the screen's name is read out instead. */
+const TITLE_MS = 1000;
+
+const APP_NAME = document.title;
+
+const isReachable = (element: Element) =>
+  element.isConnected && element.checkVisibility() && !element.closest('[inert]');
+
+/** True if no element has the focus, or only one that is covered. */
+function isFocusLost() {
+  const { activeElement } = document;
+  return !activeElement || activeElement === document.body || !isReachable(activeElement);
+}
+
+/** On a touch screen, focusing a text field opens the keyboard. */
+const opensKeyboard = (element: Element) =>
+  element.matches(FIELDS) && window.matchMedia('(pointer: coarse)').matches;
+
+const focus = (element: HTMLElement) => element.focus({ preventScroll: true });
+
+const hasSameName = (one: Element, other: Element) =>
+  one.textContent === other.textContent &&
+  one.getAttribute('aria-label') === other.getAttribute('aria-label');
+
+/** The control itself, or the one that React has drawn in its place. */
+function findAgain(screen: HTMLElement, control: HTMLElement): HTMLElement | undefined {
+  if (isReachable(control)) return control;
+  const controls = screen.querySelectorAll<HTMLElement>(CONTROLS);
+  return [...controls].find((each) => hasSameName(each, control) && isReachable(each));
+}
+
+let restoreInFront: (() => void) | undefined;
+
+export const restoreFocus: RestoreFocus = () => restoreInFront?.();
+
+/** Keeps the focus, the page's title and the announced name of one screen. */
+export function createPlace() {
+  let screen: HTMLElement | undefined;
+  let title: HTMLElement | undefined;
+  let titleWords = '';
+  let name = '';
+  /** Pressed or focused last. Presses count too, as Safari doesn't focus a pressed button. */
+  let lastControl: HTMLElement | undefined;
+  /** True until the new screen, or its new step, has shown a title. */
+  let isNew = true;
+  let hasReadTitle = false;
+  let nextFrame: number | undefined;
+  let restoring: ReturnType<typeof setTimeout> | undefined;
+  let announcing: ReturnType<typeof setTimeout> | undefined;
+
+  const namePage = () => {
+    document.title = titleWords || name || APP_NAME;
+  };
+
+  function rememberControl({ type, target }: Event) {
+    const control = target instanceof Element && target.closest<HTMLElement>(CONTROLS);
+    if (control) lastControl = control;
+    else if (type === 'click') lastControl = undefined;
+  }
+
+  function focusTitle(element: HTMLElement) {
+    // A frame with this attribute would keep the Tab key out of its page.
+    if (!element.matches('iframe')) element.tabIndex = -1;
+    focus(element);
+    hasReadTitle = true;
+    clearTimeout(announcing);
+  }
+
+  function update() {
+    nextFrame = undefined;
+    if (!screen) return;
+    const before = title;
+    title = findTitle(screen);
+    if (wordsOf(title) !== titleWords) {
+      titleWords = wordsOf(title);
+      namePage();
+    }
+    // While a screen loads, the heading of a section may come before the title.
+    const hasWrongHeading = title !== before && document.activeElement === before;
+    if (title && (isNew || hasWrongHeading)) {
+      isNew = false;
+      if (hasWrongHeading || isFocusLost()) focusTitle(title);
+    } else if (lastControl && !lastControl.isConnected && isFocusLost()) {
+      restoring ??= setTimeout(restore, REPLACED_MS);
+    }
+  }
+
+  /** Waits for the next frame, as focusing needs a layout, which the browser makes then anyway. */
+  function updateSoon() {
+    nextFrame ??= requestAnimationFrame(update);
+  }
+
+  function restore() {
+    clearTimeout(restoring);
+    restoring = undefined;
+    if (!screen || !isFocusLost()) return;
+    const control = lastControl && findAgain(screen, lastControl);
+    if (control && !opensKeyboard(control)) {
+      focus(control);
+    } else {
+      isNew = true;
+      updateSoon();
+    }
+  }
+
+  function restoreSoon() {
+    clearTimeout(restoring);
+    restoring = setTimeout(restore);
+  }
+
+  return {
+    setName(text: string) {
+      name = text;
+      namePage();
+      clearTimeout(announcing);
+      if (!hasReadTitle) announcing = setTimeout(() => accessibility.announce(text), TITLE_MS);
+    },
+
+    startStep() {
+      const { activeElement } = document;
+      if (activeElement instanceof HTMLElement && screen?.contains(activeElement)) {
+        activeElement.blur();
+      }
+      lastControl = undefined;
+      restore();
+    },
+
+    /** Call it whenever the screen comes to the front. It returns a function for when it leaves. */
+    enter(element: HTMLElement) {
+      screen = element;
+      restoreInFront = restoreSoon;
+      isNew = true;
+      namePage();
+      restore();
+      updateSoon();
+      const changes = new MutationObserver(updateSoon);
+      changes.observe(element, {
+        subtree: true,
+        childList: true,
+        characterData: true,
+        attributeFilter: ['title'],
+      });
+      element.addEventListener('click', rememberControl, true);
+      element.addEventListener('focusin', rememberControl);
+
+      return () => {
+        if (restoreInFront === restoreSoon) restoreInFront = undefined;
+        clearTimeout(restoring);
+        clearTimeout(announcing);
+        restoring = undefined;
+        if (nextFrame !== undefined) cancelAnimationFrame(nextFrame);
+        nextFrame = undefined;
+        changes.disconnect();
+        element.removeEventListener('click', rememberControl, true);
+        element.removeEventListener('focusin', rememberControl);
+      };
+    },
+  };
+}

@@ -1,0 +1,24 @@
+const HEADINGS = 'h1, h2, h3, h4, h5, h6, [role="heading"]';
+export const CONTROLS = 'a[href], button, input, textarea, select, iframe, [tabindex="0"]';
+
+/** A title has the back button and a few icons before it. Any heading further down is a section's. */
+const MOST_CONTROLS_BEFORE_TITLE = 3;
+
+/** The text of a heading, or the title of a web view's page. */
+export const wordsOf = (title?: HTMLElement) => title?.textContent || title?.title || '';
+
+/**
+ * Finds the heading that names the screen, or the web page that it shows. It runs on every change of
+ * the screen, so it stops at the first control that is too many.
+ */
+export function findTitle(screen: HTMLElement): HTMLElement | undefined {
+  const elements = document.createTreeWalker(screen, NodeFilter.SHOW_ELEMENT);
+  let controls = 0;
+  while (controls <= MOST_CONTROLS_BEFORE_TITLE && elements.nextNode()) {
+    const { currentNode: element } = elements;
+    if (!(element instanceof HTMLElement)) continue;
+    const isTitle = element.matches(`${HEADINGS}, iframe`) && wordsOf(element);
+    if (isTitle && element.checkVisibility()) return element;
+    if (element.matches(CONTROLS)) controls += 1;
+  }
+}

@@ -1,0 +1,17 @@
+import type { ReactNode } from 'react';
+
+/**
+ * In a browser, moves the focus when the screen changes: to the title of a new screen, and on return
+ * to the control that was pressed last. While another screen covers this one, nothing in it can take
+ * the focus. On phones the system does all of that.
+ */
+export type ScreenFocus = (props: { children: ReactNode }) => ReactNode;
+
+/** For when a modal has closed: if nothing has the focus, the screen below takes it back. */
+export type RestoreFocus = () => void;
+
+/** In a browser, names the page and is read out if the screen shows no title of its own. */
+export type UseScreenName = (name: string | undefined) => void;
+
+/** In a browser, moves the focus to the screen's title whenever `step` changes. */
+export type UseScreenStep = (step: string | number) => void;
