@@ -10,7 +10,7 @@ const { values } = parseArgs({
 });
 
 command(async () => {
-  // Playwright doesn't tell the journeys what was chosen; e2e/screens/tours.ts goes by it.
+  // Playwright doesn't tell the tests which pattern was given, and `e2e/screens/tours.ts` needs it.
   if (typeof values.grep === 'string') process.env.CHOSEN_JOURNEYS = values.grep;
   await findChromium(console.log);
   // Before the builds, which run at the same time and all need the generated files.

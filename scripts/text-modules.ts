@@ -78,10 +78,13 @@ function shownTexts(tag: string) {
   return Object.fromEntries(Object.entries(table).filter(([key]) => shownKeys.includes(key)));
 }
 
-/** These have every text; a region has only those that differ from its language. */
+/** Languages that must have every text. Regional variants contain only the texts that differ. */
 export const wholeLanguages = ['de', 'es', 'fr-CA', 'it', 'pt'];
 
-/** The texts as types, so that a missing one does not compile: in English, or in a whole language. */
+/**
+ * Writes the keys as types, so that a text that is missing in English or in one of these languages
+ * fails the type check.
+ */
 function writeKeyTypes(folder: string) {
   const names = tablesIn(join(folder, 'en'));
   const keysOf = (tag: string, name: string) => `keyof typeof import('./${tag}/${name}.json')`;

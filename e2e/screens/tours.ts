@@ -3,7 +3,7 @@ import type { Row, Visitor } from './row';
 
 /** Rows that are tested one after the other with one sign-in. */
 interface Tour {
-  /** Names all of its screens. */
+  /** Contains the titles of all its rows. */
   title: string;
   visitor: Visitor;
   rows: readonly [Row, ...Row[]];
@@ -23,13 +23,16 @@ interface Stop {
 const titleOf = (visitor: Visitor, stops: readonly Row[]) =>
   `${stops.map(({ title }) => title).join('; ')}: opens cleanly for ${visitor}, and can be left`;
 
-/** Who asks for one screen doesn't have to wait for those that share its tour. */
+/**
+ * If the chosen pattern (`-g`) names single screens, only these are tested, without the rest of
+ * their tours.
+ */
 function choose(stops: Stop[]): Stop[] {
   const { CHOSEN_JOURNEYS } = process.env;
   if (!CHOSEN_JOURNEYS) return stops;
   const pattern = new RegExp(CHOSEN_JOURNEYS, 'i');
   const chosen = stops.filter(({ row, visitor }) => pattern.test(titleOf(visitor, [row])));
-  // A pattern that names several screens of a tour means the whole tour.
+  // The pattern may match the title of a whole tour instead.
   return chosen.length > 0 ? chosen : stops;
 }
 

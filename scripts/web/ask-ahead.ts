@@ -1,6 +1,6 @@
 import type { RsbuildPlugin, Rspack } from '@rsbuild/core';
 
-/** The lazy files of the first screens, by the names under which the app imports them. */
+/** The lazily loaded files of the first screens, by the names with which the app imports them. */
 const imports = {
   newcomer: ['./walkthrough/walkthrough-screen', './Activities'],
   member: ['./claims/claim-screen', './signed-in'],
@@ -8,10 +8,12 @@ const imports = {
 
 const TEXTS = /^\.\/([\w-]+)\/index\.generated$/;
 
-/** Stands in the page where it needs the addresses. */
+/** `index.html` contains this word, which is replaced by the addresses of the files. */
 const PLACE = 'LAZY_FILES';
 
-/** The app would ask for these files one after another, each when the last has come and run. */
+/**
+ * Without this list the app would request the files one after another, each when the last has run.
+ */
 function listFiles({ chunkGroups, namedChunkGroups }: Rspack.Compilation) {
   const filesOf = (...groups: (Pick<Rspack.ChunkGroup, 'getFiles'> | undefined)[]) =>
     [...new Set(groups.flatMap((group) => group?.getFiles() ?? []))]

@@ -4,7 +4,7 @@ import { storage } from '@/shell/storage';
 import { client } from './client';
 import { store, persistor as storedState } from './store';
 
-/** `index.html` looks at it too, to ask for the files of the signed-in app at once. */
+/** `index.html` reads this key too, to load the files of the signed-in app at once. */
 const SIGNED_IN_MEMBER = 'SIGNED_IN_MEMBER';
 
 function ownMember(): string {

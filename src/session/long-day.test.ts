@@ -8,7 +8,7 @@ import { openAppWith } from './testing-with-backend';
 
 const hour = 3_600_000;
 
-/** Only the clock is fake: requests take the time they take. */
+/** Only `Date` is fake, so that requests work as usual. */
 const realTimers = [
   'hrtime',
   'nextTick',

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../../support';
 
-/** Notes when this first shows, on each load of the page. */
+/** Notes when this element first shows, on each load of the page. */
 const watchFor = (page: Page, testId: string) =>
   page.addInitScript((id) => {
     new MutationObserver((_, observer) => {
@@ -11,7 +11,10 @@ const watchFor = (page: Page, testId: string) =>
     }).observe(document, { childList: true, subtree: true });
   }, testId);
 
-/** What the screen asks for once it stands, such as its drawings, is not waited for. */
+/**
+ * Checks the size of the scripts until the screen shows. What the screen loads afterwards, such as
+ * drawings, doesn't count.
+ */
 async function expectScriptsWithin(page: Page, mostBytes: number) {
   const scripts = await page.evaluate(() => {
     const shownAt = Number(document.documentElement.dataset.shownAt);
@@ -54,7 +57,7 @@ test.describe(() => {
     await app.open();
     await expect(app.see('button-partner')).toBeVisible();
     const late = await expectScriptsWithin(page, 450_000);
-    // Only the list brings how it scrolls.
+    // The one script that only starts to load with the list contains its scrolling.
     expect(late.length, JSON.stringify(late)).toBeLessThanOrEqual(1);
   });
 });

@@ -25,9 +25,9 @@ type Describe = (ways: WaysOut) => RouteParams['Feedback'];
  *     }));
  *
  * If the member looks at another screen by then, the failure waits until they are back, and is
- * dropped if the failed screen has closed or its member has signed out. What fails again under an
- * open failure, as a poll does, is dropped too: closing that one must not open the next. `replaces`
- * puts it in the failed screen's place.
+ * dropped if the failed screen has closed or its member has signed out. While a failure is open,
+ * further ones of the same screen, such as those of a poll, are dropped too, because closing the
+ * first would otherwise open the next. With `replaces` the failure replaces the failed screen.
  */
 export function useFailureScreen() {
   const navigation = useNavigation();

@@ -19,7 +19,7 @@ interface HeaderIconProps extends Omit<ViewProps, 'style' | keyof AccessibilityP
   variant?: Color;
   /** The right margin: a step of the spacing scale, or points. */
   mr?: Spacing;
-  /** Out of sight is out of reach: neither finger nor screen reader may find it. */
+  /** The icon is faded out, and neither a finger nor a screen reader can reach it. */
   isFaded?: boolean;
   accessible?: boolean;
   accessibilityLabel?: string;

@@ -7,7 +7,7 @@ import { momentsIn } from '@/shell/dates';
 import { useOnRefocus } from './use-on-focus';
 import { useOnForeground } from './use-on-foreground';
 
-/** A screen that was left for less than this is not asked for again. */
+/** After a shorter absence the data are not requested again. */
 const AWHILE_MS = 60_000;
 
 /**
@@ -20,14 +20,14 @@ const LOOK_MS = 10_000;
 const SERVER_LAG_MS = 1000;
 
 /**
- * Keeps what a screen shows true for as long as somebody looks at it:
+ * Keeps the data of an open screen up to date:
  *
  *     const schedule = useQuery(ClassScheduleDocument, { variables });
  *     useKeptTrue(schedule);
  *
- * Asks again on the return to the app or to the screen after a while, on another day, and once a
- * moment has passed that the answer names. Content stays until the new answer is there, and if none
- * comes. A covered screen asks nothing.
+ * Sends the query again when the member returns to the app or to the screen after a minute or more,
+ * when another day begins, and when a moment that the answer contains has passed. The old data stay
+ * until there is a new answer. A covered screen sends nothing.
  */
 export function useKeptTrue(
   query: Pick<QueryState<unknown, Record<string, never>>, 'data' | 'refresh' | 'answeredAt'>,

@@ -33,7 +33,9 @@ const css = `
  */
 const zoomOffset = 1;
 
-/** A marker is drawn around its place, and may still show where that lies this far outside. */
+/**
+ * How far outside the map a marker's position may be while a part of the marker is still visible.
+ */
 const MARKER_REACH = 48;
 
 const toPair = ({ latitude, longitude }: Coordinate): [number, number] => [longitude, latitude];
@@ -123,12 +125,12 @@ function addMarkerLayer(map: KitMap): Pick<OpenMap, 'markerLayer' | 'pin'> {
   const place = (at: Coordinate, element: HTMLElement) => {
     const { x, y } = map.project(toPair(at));
     element.style.transform = `translate(${Math.round(x)}px, ${Math.round(y)}px)`;
-    // The keyboard would lead to a marker out of sight, and scroll the map's frame to it.
+    // Otherwise the keyboard could focus a marker off the map, which scrolls the map's frame to it.
     const isInert = !isWithin(x, view.clientWidth) || !isWithin(y, view.clientHeight);
     if (element.inert !== isInert) element.inert = isInert;
   };
   const placeAll = () => {
-    // Read once, before anything is written.
+    // Read once before the markers are moved, because reading in between would repeat the layout.
     const { clientWidth, clientHeight } = map.getContainer();
     view = { clientWidth, clientHeight };
     pins.forEach(place);

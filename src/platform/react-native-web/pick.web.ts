@@ -39,8 +39,8 @@ function pressOnEnter(event: KeyPress) {
 }
 
 /**
- * React Native Web puts every `Pressable` in the tab order. These are left out: a card that contains
- * its own button, and what screen readers skip.
+ * React Native Web puts every `Pressable` in the tab order. This leaves out cards that contain
+ * their own button, and elements that screen readers skip.
  */
 const isPassedOver = (role: string, props: Props) =>
   role === 'group' || props.focusable === false || props['aria-hidden'] === true;

@@ -1,6 +1,6 @@
 import type { TextKeys } from './namespaced/keys.generated';
 
-/** A text for several things is stored under its key and "_other". */
+/** i18next finds a plural text, stored as `key_other`, by `key`. */
 type WithoutEnding<Key extends string> = Key extends `${infer Stem}_other` ? Stem | Key : Key;
 
 /** The keys that have an English text. */

@@ -18,8 +18,9 @@ interface RunOptions<Data, Variables> extends QueryEvents<Data> {
 type RunQuery<Data, Variables> = (options?: RunOptions<Data, Variables>) => Promise<Answer<Data>>;
 
 /**
- * The client's hook, whose function never rejects. Every run resolves with its own answer, failed or not; only the
- * latest one calls back, and none after the component is gone. The functions keep their identity.
+ * Apollo's hook, with a function that never rejects. Each run resolves with its own answer or
+ * error. Only the latest run calls `onCompleted` or `onError`, and none does after the component
+ * has unmounted. The functions keep their identity.
  */
 export function useLazyQuery<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,

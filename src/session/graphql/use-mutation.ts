@@ -12,7 +12,7 @@ type Mutate<Data, Variables extends OperationVariables> = (
   ...options: Parameters<ClientMutation<Data, Variables>>
 ) => Promise<Answer<Data>>;
 
-/** The client's hook, whose function never rejects: a failure is the `error` of its answer. */
+/** Apollo's hook, with a function that never rejects: a failure is the `error` of its answer. */
 export function useMutation<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
   options?: Pick<

@@ -52,8 +52,8 @@ async function authorize({ scheme, path }: LinkContext) {
   if (!exchange) {
     logger.warning('A sign-in callback that nobody asked for was ignored');
     const state = store.getState();
-    // The sign-up in the system's browser also offers a login, which is not the app's own and has no
-    // `state`.
+    // The sign-up page in the system's browser also offers a login. The app didn't start that one,
+    // so its callback has no `state`.
     if (!params.state && isVisitOpen() && !isUserLogged(state)) {
       handleInAppBrowser(state)();
       await openLoginWebview();

@@ -13,7 +13,7 @@ export function expectActionToken(): void {
   isDue = () => isSameSession() && Date.now() < end;
 }
 
-/** Whether a page of the service that the app opened may still be in sight. */
+/** Whether a page of the service that the app opened may still be open. */
 export const isVisitOpen = () => store.getState().browser.open || isDue();
 
 /** Any site can send an action token, and with somebody else's it would change the account. */

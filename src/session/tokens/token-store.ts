@@ -140,8 +140,9 @@ function isCurrentTokenExpired() {
 }
 
 /**
- * Ends the session without asking the server. The device's clock may have been put right since it was
- * measured, so the token must have expired by either reckoning.
+ * If this is true, the session ends without a request to the server. The device's clock may have
+ * been corrected since its deviation was measured, so the token must have expired with and without
+ * it.
  */
 function isRefreshTokenExpired() {
   try {

@@ -21,7 +21,7 @@ export const addError = createAction<UserFailure>(USER_FAILED);
 export const setCountry = createAction<string>(USER_CHANGE_COUNTRY);
 export const setAdvertisingId = createAction<string | null>(USER_SET_ADVERTISING_ID);
 
-/** These two carry `metadata`, for the middlewares that do the work of signing in and out. */
+/** Both actions have `metadata` for the middlewares that do the work of signing in and out. */
 export interface LoginSuccessAction {
   type: typeof USER_LOGIN_SUCCESS;
   payload: { isMirel: boolean };

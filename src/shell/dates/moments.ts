@@ -1,11 +1,11 @@
 import { isRecord } from '@/shell/helpers';
 
-/** With its time and zone: a day alone is no moment. */
+/** A date with a time and a time zone. A date alone is not a moment. */
 const MOMENT = /^\d{4}-\d\d-\d\dT\d\d:\d\d[\d:.]*(Z|[+-]\d\d:?\d\d)$/;
 
 /**
- * The moments that a server's answer names to its reader, in milliseconds. The parameters of a text
- * count; those of a route or an event, where the present moment may stand, do not.
+ * The moments that an answer contains for its reader, in milliseconds. Parameters of texts count.
+ * Those of routes and events don't, because they may contain the current time.
  */
 export function momentsIn(answer: unknown): number[] {
   if (typeof answer === 'string') return MOMENT.test(answer) ? [Date.parse(answer)] : [];

@@ -61,7 +61,8 @@ function Photos({ partner, photos, tag, onLoad }: Album & { tag: ReactNode; onLo
             <Pressable
               role="button"
               aria-label={`${index + 1}/${photos.length}`}
-              // One stop for the keyboard: the screen that it opens shows all the photos.
+              // The keyboard stops at the current photo only, because the screen that it opens
+              // shows all of them.
               tabIndex={index === current ? 0 : -1}
               onPress={() => open(index)}
               style={styles.photo}
@@ -136,7 +137,7 @@ export function FeaturedGallery({
 
 const styles = StyleSheet.create({
   frame: { height: IMAGE_HEIGHT },
-  // The photo reaches to the edges, beyond which its focus ring would not show.
+  // The photo fills the screen's width, so a focus ring outside it would be cut off.
   photo: { outlineOffset: -3 },
   untouched: { pointerEvents: 'none' },
 });
