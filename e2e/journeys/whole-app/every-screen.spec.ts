@@ -7,18 +7,15 @@ import { type App, expect, test } from '../../support';
 // Not recorded, because the trace would contain a copy of the scanner for every scan.
 test.use({ reducedMotion: 'reduce', trace: 'off' });
 
-const MOST_SCANS = 5;
 const PATIENCE_A_ROW_MS = 90_000;
 
 async function inspect({ page }: App, { title }: Row, { visitor }: Scene) {
   // Tried until it passes: what is still fading in has less contrast, and a frame may be changing
   // its page.
-  let flaws: string[] = [];
-  for (let scans = 0; scans < MOST_SCANS; scans += 1) {
-    flaws = await flawsOf(page).catch((error) => [String(error)]);
-    if (flaws.length === 0) break;
-  }
-  expect.soft(flaws, `the flaws of ${title}`).toEqual([]);
+  await expect
+    .configure({ soft: true })
+    .poll(() => flawsOf(page).catch((error) => [String(error)]), `the flaws of ${title}`)
+    .toEqual([]);
   await page.screenshot({ path: `build/screens/${visitor}/${title}.png` });
 }
 
