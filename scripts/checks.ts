@@ -56,7 +56,7 @@ interface JestReport {
 export async function unitTests(): Promise<Result> {
   const file = join(BUILD, 'unit-tests.json');
   rmSync(file, { force: true });
-  const workers = Math.max(2, Math.floor(cpus().length / 2));
+  const workers = Math.max(2, Math.floor(cpus().length * 0.75));
   const { output } = await execute(local('jest'), [
     '--json',
     `--outputFile=${file}`,

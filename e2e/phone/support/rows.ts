@@ -50,7 +50,7 @@ async function layOutGallery() {
 const tapPush = (data: Record<string, string>) => act(async () => handleNotification({ data }));
 
 /** Starts the app and opens the row's screen, for its first kind of member. */
-export async function openRow(row: Row) {
+async function openRow(row: Row) {
   const { route, visitors, link, isPushed, params, presses = [] } = row;
   const visitor = visitors[0] ?? 'nobody';
   const scene = await arrange(backend, row, visitor);
@@ -77,4 +77,18 @@ export async function openRow(row: Row) {
   await find(`the screen "${route}"`, () => routeOnShow() === route);
   if (route.endsWith('Gallery')) await layOutGallery();
   await see(row.shows);
+}
+
+const PARTS = 4;
+
+/**
+ * Mounts this fourth of the table's rows, counted from 1. A single file of them all would go on for
+ * minutes after every other one. The browser shows each row to all of its visitors; here one is
+ * enough to run the phone's bodies.
+ */
+export function mountRows(part: 1 | 2 | 3 | 4) {
+  const upTo = (parts: number) => Math.round((rows.length * parts) / PARTS);
+  for (const row of rows.slice(upTo(part - 1), upTo(part))) {
+    test(`${row.title} mounts`, () => openRow(row));
+  }
 }

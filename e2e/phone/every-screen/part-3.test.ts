@@ -1,0 +1,3 @@
+import { mountRows } from '../support/rows';
+
+mountRows(3);
