@@ -200,7 +200,7 @@ test.describe(() => {
   });
 });
 
-test('Without a connection the page says so, and comes with the connection', async ({
+test('Without a connection the page says so, and loads when it is back', async ({
   app,
   backend,
   page,

@@ -3,7 +3,7 @@ import { scan } from './scan';
 
 test.use({ reducedMotion: 'reduce' });
 
-test('Every component can be heard, read and pressed', async ({ app, page }) => {
+test('Every component passes the accessibility scan', async ({ app, page }) => {
   await app.open();
   await expect(page.getByRole('main')).toBeVisible();
   await page.evaluate(() => document.fonts.ready);

@@ -1,6 +1,6 @@
 import { expect, test } from '../support';
 
-test('What is pressable is one button, and takes the press', async ({ page }) => {
+test('Each pressable element is one button and handles the press', async ({ page }) => {
   await page.goto('/?section=Presses');
   const copy = page.getByRole('button', { name: 'Copy the address' }).first();
   await expect(copy).toHaveAttribute('aria-expanded', 'false');

@@ -36,7 +36,10 @@ test.describe('with polling', () => {
   });
 });
 
-test('When the partner’s time runs out the screen asks once more', async ({ app, backend }) => {
+test('When the partner’s time to answer is over, the screen sends one more request', async ({
+  app,
+  backend,
+}) => {
   const asked = async () => (await backend.operations('classSlotDetailsQuery')).length;
   await backend.member('sub', { streamSeconds: { booking: 3600 } });
   await arrive(app, linkTo(ride));

@@ -63,7 +63,7 @@ test('One member creates and approves; another asks, walks and takes the lead', 
   await other.page.context().close();
 });
 
-test('What the server refuses never shows as approved, sent or deleted', async ({
+test('Requests that the server refuses never show as approved, sent or deleted', async ({
   app,
   backend,
 }) => {
@@ -100,7 +100,7 @@ test('What the server refuses never shows as approved, sent or deleted', async (
   expect((await backend.world()).challenges.map(({ id }) => id)).not.toContain(ids.owned);
 });
 
-test('What was done although its answer was lost shows as done at the next try', async ({
+test('If only the answer was lost, the next try shows the request as done', async ({
   app,
   backend,
   page,

@@ -192,7 +192,7 @@ test.describe('With everything switched on', () => {
   });
 });
 
-test('The banner lets go of a plan change that was undone in the browser', async ({
+test('The banner disappears when the plan change was undone in the browser', async ({
   app,
   backend,
 }) => {

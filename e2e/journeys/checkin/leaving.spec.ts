@@ -46,7 +46,10 @@ test('A check-in that was closed while the position was sought is never sent', a
   ]);
 });
 
-test('Nor is it sent for the member who signs in next', async ({ app, backend }) => {
+test('A check-in of the member before is not sent for the member who signs in next', async ({
+  app,
+  backend,
+}) => {
   await standAtDoor(app);
   const find = await holdPosition(app);
   await app.see('check-in-button').click();
@@ -69,7 +72,7 @@ test('A ticket that was closed before the answer shows on the tab', async ({ app
   await expect(app.see('CheckInTicket')).toContainText('Gym floor');
 });
 
-test('A refusal that comes late covers no other screen', async ({ app, backend }) => {
+test('A late refusal doesn’t cover another screen', async ({ app, backend }) => {
   await backend.flags({ enable_checkin_walkin_peak_hours_feedback: true });
   await backend.fault({
     match: 'checkInWalkIn',

@@ -138,7 +138,10 @@ test.describe('With what the showcase tells beforehand', () => {
     await backend.screen('Attendance');
   });
 
-  test('The button works although nothing could be told', async ({ app, backend }) => {
+  test('The check-in button works although restrictions and peak hours failed to load', async ({
+    app,
+    backend,
+  }) => {
     for (const match of ['checkInWalkInProductRestrictions', 'checkInWalkInPeakHours']) {
       await backend.fault({ match, status: 500, times: 0 });
     }

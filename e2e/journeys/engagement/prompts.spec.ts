@@ -108,7 +108,7 @@ test.describe('What’s next, second version', () => {
     });
   });
 
-  test('is gone on the way back from a partner', async ({ app, backend, page }) => {
+  test('is not shown again on the way back from a partner', async ({ app, backend, page }) => {
     await afterVisit(app, newer('facility'));
     await expect(app.seeText(FIRST)).toBeVisible();
     await app.press('Close');

@@ -118,7 +118,10 @@ test('A map that could not load without a connection loads when it is back', asy
   await expect(marker(app, 'Ironworks Gym')).toBeVisible(DRAWN);
 });
 
-test('A map that cannot be drawn says so and leads back to the list', async ({ app, page }) => {
+test('If the browser can’t draw maps, a message says so and leads back to the list', async ({
+  app,
+  page,
+}) => {
   await page.addInitScript(() => {
     HTMLCanvasElement.prototype.getContext = () => null;
   });

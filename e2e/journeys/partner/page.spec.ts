@@ -67,7 +67,7 @@ test('A member without a plan is offered the cheapest one that includes the part
   });
 });
 
-test('The heart follows at once, and turns back when the server does not', async ({
+test('The heart icon changes at once, and changes back if the request fails', async ({
   app,
   backend,
   page,

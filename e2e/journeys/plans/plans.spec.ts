@@ -97,7 +97,7 @@ test('A catalogue that cannot be had is asked for again, and leads on to the pro
   await backend.screen('Profile');
 });
 
-test('A page of somebody else in the view is neither heard nor told where the member is', async ({
+test('A foreign page in the web view can’t send events and doesn’t get the position', async ({
   app,
   backend,
   page,

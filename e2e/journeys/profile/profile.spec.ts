@@ -140,7 +140,7 @@ test('The family suggestion can be kept, or hidden for good', async ({ app, back
   await expect(app.see('widget_area')).toBeHidden();
 });
 
-test('A visit rated from the profile leaves the member where she was', async ({ app, page }) => {
+test('After a rating the profile keeps its scroll position', async ({ app, page }) => {
   await page.setViewportSize({ width: 320, height: 568 });
   await app.signIn('sub', PROFILE);
   const offers = page.getByRole('button', { name: 'Rate your visit' });

@@ -19,7 +19,7 @@ const ITS_DRAWING = 'M53.3 117.2C52.3';
 const PARTNER_PAGE = 'PartnerPage_ScrollView';
 const PROFILE = 'profile-sections';
 
-test('Without a connection a partner says so, lets go, and comes with the connection', async ({
+test('Without a connection a partner’s page says so, can be left, and loads when it is back', async ({
   app,
   backend,
   context,
@@ -49,7 +49,7 @@ test('Without a connection a partner says so, lets go, and comes with the connec
   await backend.screen('Explore');
 });
 
-test('Without a connection the profile says so, and comes with the connection', async ({
+test('Without a connection the profile says so, and loads when it is back', async ({
   app,
   context,
   page,

@@ -53,7 +53,7 @@ test('Next morning the check-in tab and Explore show the new day, asked for once
 
 const { id: partnerId, name: partnerName } = partnerOf('linden-yoga-loft');
 
-test('What was on show stays while it is asked for again, and when that fails', async ({
+test('Shown data stay while they are requested again, and when that fails', async ({
   app,
   backend,
 }) => {
