@@ -1,7 +1,10 @@
 import type { Page } from '@playwright/test';
 import { source } from 'axe-core';
 
-/** The scanner stays in a document, which then needs no second copy of half a megabyte. */
+/**
+ * Loads the accessibility scanner (half a megabyte) into each frame once, instead of before each
+ * scan.
+ */
 export async function bringScanner(page: Page) {
   await Promise.all(
     page.frames().map(async (frame) => {

@@ -82,9 +82,9 @@ async function openRow(row: Row) {
 const PARTS = 4;
 
 /**
- * Mounts this fourth of the table's rows, counted from 1. A single file of them all would go on for
- * minutes after every other one. The browser shows each row to all of its visitors; here one is
- * enough to run the phone's bodies.
+ * Mounts the given quarter of the table's rows, counted from 1. The quarters are separate test
+ * files, so that several workers share the time. Each row is mounted for one visitor, which is
+ * enough to run the phone's code.
  */
 export function mountRows(part: 1 | 2 | 3 | 4) {
   const upTo = (parts: number) => Math.round((rows.length * parts) / PARTS);

@@ -17,8 +17,8 @@ function named(definition: DefinitionNode, value: string): DefinitionNode {
 }
 
 /**
- * Copies of a document under other names in its `flow` directive. Each is made once, as the client
- * starts over whenever it is handed a new document.
+ * Copies of a document with different names in the `flow` directive. Each copy is created once,
+ * because Apollo starts a query anew when it gets a new document.
  */
 export function byFlow<Document extends DocumentNode>(document: Document) {
   const copies = new Map<string, Document>();

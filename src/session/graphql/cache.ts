@@ -12,7 +12,10 @@ import { pagePagination } from './page-pagination';
 import bff from './possible-types.bff.generated';
 import frontdoor from './possible-types.generated';
 
-/** One cache holds the answers of both gateways, and both may know an abstract type by one name. */
+/**
+ * The two gateways share the cache, and may have different members for an abstract type of the same
+ * name.
+ */
 export const possibleTypes: Record<string, string[]> = {};
 for (const gateway of [frontdoor, bff]) {
   for (const [name, members] of Object.entries(gateway.possibleTypes)) {
@@ -20,17 +23,18 @@ for (const gateway of [frontdoor, bff]) {
   }
 }
 
-/** Lives inside the object that holds it. */
+/** Objects without an id, which are stored inside the object that contains them. */
 const embedded = { keyFields: false } as const;
 
-/** A failure is an answer for whoever asked, and nothing to remember. */
+/** Errors are returned to the caller, but not stored. */
 const neverStored = { merge: () => undefined };
 
 type Item = Reference | StoreObject;
 
 /**
- * Some screens ask for a list's items without their ids. Their answer adds to the stored items as
- * long as these are still the same ones, told by `field`; else every other screen would ask again.
+ * Some queries request a list's items without their ids. Their fields are merged into the stored
+ * items if `field` shows that these are the same. Otherwise the stored ids would be lost, and other
+ * screens would send their queries again.
  */
 function mergeItemsBy(field: string): FieldMergeFunction<readonly Item[] | null> {
   return (existing, incoming, { readField, mergeObjects }) => {
@@ -43,7 +47,10 @@ function mergeItemsBy(field: string): FieldMergeFunction<readonly Item[] | null>
   };
 }
 
-/** Without a plan there is no id either: the answers of several screens then make one record. */
+/**
+ * Without a plan the object has no id, so the answers of several queries are merged into one
+ * object.
+ */
 const mergeUnidentified: FieldMergeFunction<Item | null> = (
   existing,
   incoming,
@@ -56,7 +63,7 @@ const mergeUnidentified: FieldMergeFunction<Item | null> = (
 const typePolicies: TypePolicies = {
   Query: {
     fields: {
-      // Partial answers add to the member's record instead of taking its place.
+      // Merged, because each query requests only some of the member's fields.
       user: { merge: true },
       partnerReviews: pagePagination({
         keyArgs: ['filters', 'perPage'],

@@ -27,7 +27,8 @@ export function configureClient(store: LinkStore) {
       httpLink(store),
     ]),
     cache,
-    // A screen that asks again keeps what it shows; one that wants to tell of it says so itself.
+    // When a query is sent again, its screen keeps showing the old data without `loading`. A hook
+    // can change that with its own option.
     defaultOptions: { watchQuery: { notifyOnNetworkStatusChange: false } },
   });
   clientContextHolder.setClient(client);

@@ -8,9 +8,9 @@ import {
 type Item = Reference | StoreObject;
 
 interface PagePaginationOptions {
-  /** Arguments that make a list of their own; the page number is none of them. */
+  /** The arguments that select the list, without the page number. */
   keyArgs: string[];
-  /** A first page that arrives changed starts the list afresh. */
+  /** If the first page has changed, the stored later pages are removed. */
   clearIfFirstPageDifferent?: boolean;
 }
 

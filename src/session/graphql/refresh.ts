@@ -10,8 +10,8 @@ const keyOf = (name = '', variables: OperationVariables = {}) =>
   name + canonicalStringify(variables);
 
 /**
- * Notes when each query was last answered without errors, whichever screen asked and however long
- * the cache keeps the answer.
+ * Notes when each query last got an answer without errors, no matter which screen sent it and how
+ * long the cache keeps the answer.
  */
 export const ageLink = new ApolloLink((operation, forward) => {
   const key = keyOf(operation.operationName, operation.variables);
@@ -28,7 +28,7 @@ interface Shown {
   observable: ObservableQuery<unknown, OperationVariables>;
 }
 
-/** Functions by which a screen finds out how old its query's data is, and asks for it again. */
+/** Functions that tell how old a query's data are, and request them again. */
 export const refreshing = ({ client, observable }: Shown) => ({
   answeredAt: () => answeredAt.get(keyOf(observable.queryName, observable.variables)),
   refresh() {

@@ -24,9 +24,11 @@ export interface SharedOptions<Data> extends QueryEvents<Data> {
 interface QueryOptions<Data> extends SharedOptions<Data> {
   skip?: boolean;
   pollInterval?: number;
-  /** Gives what the cache holds before the answer comes: any field of `data` may then be missing. */
+  /**
+   * Returns what the cache holds before the answer comes, so any field of `data` may be missing.
+   */
   returnPartialData?: boolean;
-  /** Makes `loading` true also while data that is on show is asked for again. */
+  /** `loading` is also true while the shown data are requested again. */
   notifyOnNetworkStatusChange?: boolean;
 }
 
@@ -39,9 +41,14 @@ export interface QueryState<Data, Variables extends OperationVariables> {
   networkStatus: NetworkStatus;
   refetch(variables?: Partial<Variables>): Promise<Answer<Data>>;
   fetchMore(options: ObservableQuery.FetchMoreOptions<Data, Variables>): Promise<Answer<Data>>;
-  /** Asks again unnoticed: what is on show stays until there is an answer, and after a failure. */
+  /**
+   * Sends the query again without `loading`. The shown data stay until there is an answer, and
+   * after a failure.
+   */
   refresh(): Promise<Answer<Data>>;
-  /** When what is on show was asked for; nothing where an earlier run of the app did. */
+  /**
+   * When the shown data were requested. Undefined if they were stored by an earlier run of the app.
+   */
   answeredAt(): number | undefined;
 }
 
@@ -54,8 +61,8 @@ interface QueryResult<Data, Variables extends OperationVariables>
 const REPEATS = [NetworkStatus.refetch, NetworkStatus.poll];
 
 /**
- * The client's hook, whose `refetch` and `fetchMore` never reject, and which calls `onCompleted` or
- * `onError` once for each request, also when it brought nothing new.
+ * Apollo's hook, with a `refetch` and a `fetchMore` that never reject. It calls `onCompleted` or
+ * `onError` once for each request, even if the data are the same.
  */
 export function useQuery<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
@@ -100,7 +107,7 @@ export function useQuery(
 
 type ClientResult = useClientQuery.Result<unknown, OperationVariables>;
 
-/** They keep their identity, so effects may depend on them. */
+/** The functions keep their identity, so effects may depend on them. */
 function useSettled(refetch: ClientResult['refetch'], fetchMore: ClientResult['fetchMore']) {
   return useMemo(
     (): Pick<QueryState<unknown, OperationVariables>, 'refetch' | 'fetchMore'> => ({

@@ -30,7 +30,7 @@ const SelectActivitiesFeedbackSnackbar = withErrorBoundary(
   () => null,
 );
 
-/** What both generations of the tab put around their sections. */
+/** The frame around the sections of both versions of the tab. */
 export function TabLayout({ children }: { children: ReactNode }) {
   const { t } = useTranslation('attendance');
   const asksActivities = useConfig('enableSelectActivitiesCheckinTab');

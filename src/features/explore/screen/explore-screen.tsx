@@ -33,7 +33,10 @@ import { useExploreParams, validateActionDeeplinkKey } from './route';
 import { Shimmer } from './shimmer';
 import { Tracker } from './tracker';
 
-/** The cards, the offer and the paywall's banner must not send the screen back to loading. */
+/**
+ * The namespaces of the whole screen, loaded at once, so that no part sends it back to its loading
+ * view.
+ */
 export const NAMESPACES = [
   'explore_ux',
   'class_schedule',

@@ -21,7 +21,7 @@ export type Headers = Record<string, string | number | boolean>;
 const dpr = PixelRatio.get();
 const { width } = Dimensions.get('window');
 
-/** The login asks for the profile before the session counts as signed in. */
+/** The login requests the profile before the session counts as signed in. */
 const allowedWhileSignedOut = 'userProvider';
 
 /** Resolves to null for an operation that must not be sent. */

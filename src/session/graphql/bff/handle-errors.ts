@@ -44,7 +44,10 @@ export function handleErrors(store: LinkStore): ErrorLink.ErrorHandler {
   };
 }
 
-/** Sends an operation once more with a new token. What comes of that goes to the caller as it is. */
+/**
+ * Sends an operation once more with a new token, and returns the result to the caller, even if it
+ * fails again.
+ */
 export function authorizationErrorHandler(store: LinkStore) {
   async function renewHeaders(operation: ApolloLink.Operation) {
     try {
