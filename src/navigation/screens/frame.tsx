@@ -10,7 +10,7 @@ import { lazyScreen } from './lazy-screen';
 
 const framed: { name: ScreenName; prepare: () => Promise<unknown> }[] = [];
 
-/** Has a route's screen ready before it is shown. Never rejects. */
+/** Loads the code of a route's screen before it is opened. Never rejects. */
 export const prepareScreen = (name: ScreenName) =>
   Promise.all(framed.filter((screen) => screen.name === name).map(({ prepare }) => prepare()));
 
@@ -32,10 +32,10 @@ function ScreenFrame({ navigation, children }: FrameProps) {
 }
 
 /**
- * What every screen stands in, so that no screen has to see to it: its code is loaded, its loading
- * and the failure of that are shown, what breaks in it is reported to its owner and can be tried
- * again or left, its sheets have a host, no press counts before the member has seen the screen, and
- * the keyboard and screen readers begin at its title.
+ * Adds to a screen what all screens need: it loads the screen's code and shows the loading and its
+ * failure, reports errors to the screen's owner and offers another try and the way back, contains
+ * the host for sheets, ignores presses until the member has seen the screen, and lets the keyboard
+ * and screen readers begin at its title.
  */
 export function frameScreen<Name extends ScreenName>(entry: ScreenEntryOf<Name>) {
   const screen = lazyScreen<ScreenProps<Name>>(entry.component);
