@@ -2,10 +2,10 @@ export { AsyncStorageKeys, AsyncStorageKeysDictionary } from '@/shell/constants'
 export { accessibilityKinds, useAccessibility } from './use-accessibility';
 export { useAnnouncement, useScreenReader } from './use-announcement';
 export { ERRORED, LOADING, READY, useAsyncStorage } from './use-async-storage';
+export { useAutoRefresh } from './use-auto-refresh';
 export { useBackPress } from './use-back-press';
 export { useCustomSafeAreaInsets } from './use-custom-safe-area-insets';
 export { useDeviceOrientation } from './use-device-orientation';
-export { useKeptTrue } from './use-kept-true';
 export { stopLoadingTrace, useLoadingTrace } from './use-loading-trace';
 export { useOnFocus, useOnRefocus } from './use-on-focus';
 export { useOnForeground } from './use-on-foreground';

@@ -1,4 +1,4 @@
-import { useKeptTrue } from '@/components/hooks';
+import { useAutoRefresh } from '@/components/hooks';
 import { classScheduleFilters, exploreDeviceLocation } from '@/features/explore';
 import { CLASS_SCHEDULE_TRACES } from '@/features/partner';
 import type { RouteParams } from '@/navigation/routes';
@@ -41,7 +41,7 @@ export function useClassSchedule(params: ScheduleParams) {
     fetchPolicy: 'no-cache',
     notifyOnNetworkStatusChange: true,
   });
-  useKeptTrue(schedule);
+  useAutoRefresh(schedule);
   const { data, error, loading, refetch } = schedule;
   return { data: data?.exploreClassSchedule?.schedule.items, error, loading, refetch };
 }

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useKeptTrue, useWhen } from '@/components/hooks';
+import { useAutoRefresh, useWhen } from '@/components/hooks';
 import { setVariables } from '@/features/plans';
 import { useQuery } from '@/session/graphql';
 import { useExperimentTracker } from '@/shell/experiments';
@@ -44,7 +44,7 @@ export function useSlotDetails({ slotId, uniqueAttendanceIdentifier, origin }: S
   });
   const { data, previousData, error, loading, refetch, refresh } = slot;
   // The cost of cancelling and the possibility to check in depend on the time.
-  useKeptTrue(slot);
+  useAutoRefresh(slot);
   // Needed for events only, so a failure is ignored.
   const member = useQuery(ClassSlotDetailsUserQueryDocument);
   const user = member.data?.user;

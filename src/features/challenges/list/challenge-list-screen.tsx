@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useKeptTrue, useScreenTrace, useWhenInFront } from '@/components/hooks';
+import { useAutoRefresh, useScreenTrace, useWhenInFront } from '@/components/hooks';
 import { FooterBand, SafeAreaView } from '@/components/wrappers';
 import { Box, Button, Chips, Divider, Skeleton, waiting } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
@@ -65,7 +65,7 @@ function ChallengeListComplete({ route, navigation }: ScreenProps<'ChallengeList
     variables: { filters: { status: filter.statuses } },
     fetchPolicy: 'cache-and-network',
   });
-  useKeptTrue(challenges);
+  useAutoRefresh(challenges);
   const { data, loading, error, refetch } = challenges;
   const answer = data?.listEligibleChallenges;
   const rows =

@@ -1,6 +1,6 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { useNavigation } from '@react-navigation/native';
-import { useKeptTrue, useWhenInFront } from '@/components/hooks';
+import { useAutoRefresh, useWhenInFront } from '@/components/hooks';
 import { byFlow, firstErrorExtensions, useQuery } from '@/session/graphql';
 import { fieldsOf } from '@/shell/helpers';
 import { useConfig } from '@/store';
@@ -54,7 +54,7 @@ export function useChallengeDetails(
       if (record?.__typename === 'ChallengeDetails') onDetails(record);
     },
   });
-  useKeptTrue(challenge);
+  useAutoRefresh(challenge);
   const { data, loading, error, refetch } = challenge;
   useChallengeTrace({ trace: ChallengeTraces.CHALLENGE, loading });
 

@@ -1,4 +1,4 @@
-import { useKeptTrue } from '@/components/hooks';
+import { useAutoRefresh } from '@/components/hooks';
 import { useLazyQuery, useQuery } from '@/session/graphql';
 import {
   AttendanceCheckinBookingDocument,
@@ -33,7 +33,7 @@ export function useBookingData() {
     variables,
     fetchPolicy: 'network-only',
   });
-  useKeptTrue(bookings);
+  useAutoRefresh(bookings);
   const { data, error, loading } = bookings;
   const hasBooking = Boolean(data?.attendanceCheckinBooking?.length);
   return [run, { data, error, hasBooking, loading: loading || !(data || error) }] as const;

@@ -1,4 +1,4 @@
-import { useKeptTrue, useOnRefocus } from '@/components/hooks';
+import { useAutoRefresh, useOnRefocus } from '@/components/hooks';
 import { BookingCardContainer } from '../bookings/booking-card-container';
 import { CheckInTicket } from '../bookings/ticket-carousel';
 import { spotlightOf, useAttendanceCheckinBooking } from '../bookings/use-bookings';
@@ -11,7 +11,7 @@ function TitleAndTickets() {
   const bookings = useAttendanceCheckinBooking();
   const { data, error, loading, refetch } = bookings;
   useOnRefocus(refetch);
-  useKeptTrue(bookings);
+  useAutoRefresh(bookings);
   return (
     <>
       <TitleContainer haveBookingsFailed={Boolean(error)} />

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useFailureScreen } from '@/components/feedback';
 import { NavigationHeader } from '@/components/headers';
-import { useKeptTrue } from '@/components/hooks';
+import { useAutoRefresh } from '@/components/hooks';
 import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import { LoadingAnimation } from '@/design-system/assets';
 import { Box, Divider, List, waiting } from '@/design-system/kit';
@@ -55,7 +55,7 @@ function CheckInUsage({ route, navigation }: ScreenProps<'CheckInUsage'>) {
       if (usages?.__typename === 'UsagesError') fail(usages);
     },
   });
-  useKeptTrue(usage);
+  useAutoRefresh(usage);
   useEffect(() => {
     if (isFocused) void load();
   }, [isFocused, load]);

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { accessibilityKinds, useAccessibility, useKeptTrue } from '@/components/hooks';
+import { accessibilityKinds, useAccessibility, useAutoRefresh } from '@/components/hooks';
 import { LikelyNext } from '@/components/stack';
 import { Box } from '@/design-system/kit';
 import { os } from '@/platform/os';
@@ -47,7 +47,7 @@ export function Content() {
   const isMapActive = useExploreOrigin() === OriginType.MAP;
 
   const answer = useExploreWidgets();
-  useKeptTrue(answer.query);
+  useAutoRefresh(answer.query);
   // Shown as loading too while the position is awaited, which may take seconds.
   const isReady = useExploreReady();
   const exploreWidgets = isReady ? answer : { ...answer, loading: true };

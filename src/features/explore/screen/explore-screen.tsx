@@ -1,7 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { type ComponentProps, type ReactNode, useEffect, useEffectEvent } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
-import { useAnnouncement, useKeptTrue } from '@/components/hooks';
+import { useAnnouncement, useAutoRefresh } from '@/components/hooks';
 import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import { Box } from '@/design-system/kit';
 import { GestureRoot } from '@/platform/gestures';
@@ -97,7 +97,7 @@ function Explore() {
   const hasSearchScreen = useConfig('enableNewExploreSearch');
   const { action } = useExploreParams();
   const preload = useRequiredPreloads();
-  useKeptTrue(preload);
+  useAutoRefresh(preload);
   usePageViewTracker();
 
   const arrive = useEffectEvent(() => {

@@ -1,5 +1,5 @@
 import type { WaysOut } from '@/components/feedback';
-import { useKeptTrue, useOnFocus } from '@/components/hooks';
+import { useAutoRefresh, useOnFocus } from '@/components/hooks';
 import type { ScreenProps } from '@/navigation/routes';
 import { useQuery } from '@/session/graphql';
 import { PerformanceTraces } from '@/shell/helpers';
@@ -34,7 +34,7 @@ export function useOpeningHours(props: ScreenProps<'PartnerOpeningHours'>) {
     variables: { id: props.route.params.partnerId },
     notifyOnNetworkStatusChange: true,
   });
-  useKeptTrue(query);
+  useAutoRefresh(query);
   const { data, error, loading, refetch } = query;
   const answer = data?.partnerOpeningHours;
   const hours = answer?.__typename === 'PartnerOpeningHours' ? answer : undefined;

@@ -1,5 +1,5 @@
 import type { WaysOut } from '@/components/feedback';
-import { useKeptTrue } from '@/components/hooks';
+import { useAutoRefresh } from '@/components/hooks';
 import type { RouteParams } from '@/navigation/routes';
 import { useQuery } from '@/session/graphql';
 import { useUser } from '@/session/user-provider';
@@ -56,7 +56,7 @@ export function usePartnerDetails(params: Params, returnProfessionalPhotos: bool
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
   });
-  useKeptTrue(page);
+  useAutoRefresh(page);
   const { data, error, loading, refetch } = page;
   const refusal = data?.partnerDetails?.__typename === 'PartnerError' ? data.partnerDetails : null;
   useFailureFeedback(!loading && (error ?? refusal), refetch, (ways) =>

@@ -1,4 +1,4 @@
-import { useKeptTrue } from '@/components/hooks';
+import { useAutoRefresh } from '@/components/hooks';
 import { useQuery } from '@/session/graphql';
 import { PartnerBasicDataDocument, PartnerProductRestrictionDocument } from './documents.generated';
 
@@ -7,7 +7,7 @@ export function usePartnerProductRestrictions(id: string) {
     variables: { filters: { id } },
     fetchPolicy: 'cache-first',
   });
-  useKeptTrue(restrictions);
+  useAutoRefresh(restrictions);
   const { data, error, loading, refetch } = restrictions;
   return { error, loading, refetch, products: data?.partner?.products };
 }

@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { Spinner } from '@/components/animations';
 import { getErrorCause, NetworkOrUnknownErrorAlert } from '@/components/error-boundary';
-import { useAnnouncement, useKeptTrue, useOnRefocus, useWhen } from '@/components/hooks';
+import { useAnnouncement, useAutoRefresh, useOnRefocus, useWhen } from '@/components/hooks';
 import { DIMENS } from '@/components/style-constants';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import { Box, waiting } from '@/design-system/kit';
@@ -59,7 +59,7 @@ function PerformanceProfile({ route }: ScreenProps<'Profile'>) {
   const { t } = useTranslation(NAMESPACES);
   const query = useProfileQuery();
   const { data, error, loading, called, refetch } = query;
-  useKeptTrue(query);
+  useAutoRefresh(query);
   useProfileTrace({ trace: ProfileSectionTraces.PROFILE, loading, called });
 
   useAnnouncement(t('accessibility.title_screen'));

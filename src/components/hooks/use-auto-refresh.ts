@@ -23,13 +23,13 @@ const SERVER_LAG_MS = 1000;
  * Keeps the data of an open screen up to date:
  *
  *     const schedule = useQuery(ClassScheduleDocument, { variables });
- *     useKeptTrue(schedule);
+ *     useAutoRefresh(schedule);
  *
  * Sends the query again when the member returns to the app or to the screen after a minute or more,
  * when another day begins, and when a moment that the answer contains has passed. The old data stay
  * until there is a new answer. A covered screen sends nothing.
  */
-export function useKeptTrue(
+export function useAutoRefresh(
   query: Pick<QueryState<unknown, Record<string, never>>, 'data' | 'refresh' | 'answeredAt'>,
 ): void {
   const isFocused = useIsFocused();
