@@ -8,6 +8,7 @@ import {
   type StoreObject,
   type TypePolicies,
 } from '@apollo/client/cache';
+import { cacheSizes } from '@apollo/client/utilities';
 import { pagePagination } from './page-pagination';
 import bff from './possible-types.bff.generated';
 import frontdoor from './possible-types.generated';
@@ -98,6 +99,14 @@ const typePolicies: TypePolicies = {
   BadgesListFail: neverStored,
   BadgeDetailsFail: neverStored,
 };
+
+/**
+ * How many objects and lists the cache keeps ready after reading them. By default they are 50,000
+ * and 10,000, and the memory fills with what closed screens have read. A day's screens read about
+ * 600 and 80.
+ */
+cacheSizes['inMemoryCache.executeSelectionSet'] = 2000;
+cacheSizes['inMemoryCache.executeSubSelectedArray'] = 400;
 
 /** Calls `onChange` with each write, so that the persistor knows when to store the member. */
 export class ObservableCache extends InMemoryCache {
