@@ -5,7 +5,14 @@ import type { ReactNode } from 'react';
 import { Observable } from 'rxjs';
 import { UserProviderDocument as LegacyUserProviderDocument } from '../user-provider/documents.bff.generated';
 import { UserProviderDocument } from '../user-provider/documents.generated';
-import { firstErrorExtensions, possibleTypes, useLazyQuery, useMutation, useQuery } from '.';
+import {
+  firstErrorExtensions,
+  possibleTypes,
+  useLazyQuery,
+  useMutation,
+  useQuery,
+  useSharedQuery,
+} from '.';
 import { createCache } from './cache';
 import { isForFrontdoor } from './gateway';
 import { ageLink } from './refresh';
@@ -184,4 +191,47 @@ test('a fragment on a union keeps its fields', () => {
   cache.writeQuery({ query, data });
   expect(possibleTypes.ServerText).toContain('Label');
   expect(cache.readQuery({ query })).toEqual(data);
+});
+
+test('components that share a query share its answers, also one that comes back later', async () => {
+  const { wrapper, answer, client, waiting } = setUp();
+  const write = (gym: string) =>
+    act(async () => {
+      client.writeQuery({ query: Gym, variables: { id: 'a' }, data: { gym } });
+    });
+  const show = (id = 'a') =>
+    renderHook((id: string) => useSharedQuery(Gym, { variables: { id } }), {
+      wrapper,
+      initialProps: id,
+    });
+
+  const [first, second] = [show(), show()];
+  expect(first.result.current).toMatchObject({ data: undefined, loading: true });
+  expect(waiting).toHaveLength(1);
+  await answer({ data: { gym: 'Forge' } });
+  for (const { result } of [first, second])
+    expect(result.current).toMatchObject({ data: { gym: 'Forge' }, loading: false });
+
+  await write('Smithy');
+  expect(second.result.current.data).toEqual({ gym: 'Smithy' });
+  first.unmount();
+  await write('Anvil');
+  expect(second.result.current.data).toEqual({ gym: 'Anvil' });
+
+  second.unmount();
+  await act(() => new Promise((resolve) => setTimeout(resolve)));
+  expect(client.getObservableQueries('all').size).toBe(0);
+  await write('Hammer');
+  const third = show();
+  expect(third.result.current.data).toEqual({ gym: 'Hammer' });
+
+  third.rerender('b');
+  expect(third.result.current).toMatchObject({ data: undefined, loading: true });
+  await answer(refusal);
+  expect(third.result.current).toMatchObject({ data: undefined, loading: false });
+  expect(firstErrorExtensions(third.result.current.error)).toEqual({ code: 'CLOSED' });
+  const { ended } = await begin(() => third.result.current.refetch());
+  await answer({ data: { gym: 'Tongs' } });
+  await expect(ended).resolves.toMatchObject({ data: { gym: 'Tongs' } });
+  expect(third.result.current).toMatchObject({ data: { gym: 'Tongs' }, error: undefined });
 });

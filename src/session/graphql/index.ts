@@ -11,3 +11,4 @@ export { mapper, persistenceFilter, persistor } from './persistence';
 export { useLazyQuery } from './use-lazy-query';
 export { useMutation } from './use-mutation';
 export { type QueryState, useQuery } from './use-query';
+export { useSharedQuery } from './use-shared-query';

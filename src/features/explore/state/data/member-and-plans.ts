@@ -1,6 +1,6 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
 import { useMemo } from 'react';
-import { useQuery } from '@/session/graphql';
+import { useSharedQuery } from '@/session/graphql';
 import { QUERY_RETRY } from '../constants';
 import {
   ExploreEligibilityOfferDocument,
@@ -12,12 +12,12 @@ import {
 const NO_PLANS: NonNullable<PlansQuery['plans']> = [];
 
 export function usePlanList() {
-  const { data, loading, error } = useQuery(PlansDocument);
+  const { data, loading, error } = useSharedQuery(PlansDocument);
   return { plans: data?.plans ?? NO_PLANS, loading, error };
 }
 
 export function useExploreUser(fetchPolicy: WatchQueryFetchPolicy = 'cache-first') {
-  const { data, loading, error, called, refetch } = useQuery(ExploreUserDataDocument, {
+  const { data, loading, error, called, refetch } = useSharedQuery(ExploreUserDataDocument, {
     fetchPolicy,
   });
   const { plans } = usePlanList();
@@ -58,7 +58,7 @@ interface Member {
 
 /** The plans on offer to the member. Without an offer, their own plan stands alone. */
 export function useQueryExplorePlans({ userPlanId, userPlanName, isFamilyMember }: Member) {
-  const { data, loading } = useQuery(ExploreEligibilityOfferDocument, {
+  const { data, loading } = useSharedQuery(ExploreEligibilityOfferDocument, {
     variables: { eligibilityType: isFamilyMember ? 'FAMILY_MEMBER' : 'ASSOCIATE' },
     context: { retry: QUERY_RETRY },
   });

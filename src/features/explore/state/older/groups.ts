@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { useQuery } from '@/session/graphql';
+import { useSharedQuery } from '@/session/graphql';
 import { DEFAULT_FILTER_ENTITY_KEY, FILTER_ENTITY_KEY, FILTER_TYPES } from '../constants';
 import { ExploreFiltersDocument } from '../data/documents.generated';
 import type { FilterDefinition } from '../filter-model/types';
@@ -20,7 +20,9 @@ export function formatFilterGroups(
 }
 
 export function useFilterGroupsOld() {
-  const { data } = useQuery(ExploreFiltersDocument, { variables: useExploreFiltersConfigOld() });
+  const { data } = useSharedQuery(ExploreFiltersDocument, {
+    variables: useExploreFiltersConfigOld(),
+  });
   return useMemo(() => formatFilterGroups(data?.exploreFilterGroups), [data]);
 }
 

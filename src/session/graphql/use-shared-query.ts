@@ -1,0 +1,106 @@
+import type {
+  ApolloClient,
+  DefaultContext,
+  ErrorLike,
+  OperationVariables,
+  TypedDocumentNode,
+  WatchQueryFetchPolicy,
+} from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import { canonicalStringify } from '@apollo/client/utilities';
+import { useSyncExternalStore } from 'react';
+import { type Answer, settle } from './answer';
+
+interface SharedOptions<Variables> {
+  variables?: Variables;
+  fetchPolicy?: WatchQueryFetchPolicy;
+  context?: DefaultContext;
+}
+
+interface SharedResult<Data> {
+  data?: Data;
+  error?: ErrorLike;
+  loading: boolean;
+}
+
+interface SharedState<Data> extends SharedResult<Data> {
+  called: boolean;
+  refetch(): Promise<Answer<Data>>;
+}
+
+type Document = TypedDocumentNode<unknown, OperationVariables>;
+type Options = SharedOptions<OperationVariables>;
+
+function watch(client: ApolloClient, query: Document, options: Options, forget: () => void) {
+  const observable = client.watchQuery({ ...options, query });
+  const listeners = new Set<() => void>();
+  let subscription: { unsubscribe(): void } | undefined;
+  let result: SharedResult<unknown> = observable.getCurrentResult();
+
+  function take(next: SharedResult<unknown>) {
+    const { data, error, loading } = result;
+    if (next.data === data && next.error === error && next.loading === loading) return;
+    result = next;
+    for (const listener of listeners) listener();
+  }
+
+  /** Those who leave often make room for others who ask the same. */
+  function endUnlessUsed() {
+    setTimeout(() => {
+      if (listeners.size > 0) return;
+      subscription?.unsubscribe();
+      subscription = undefined;
+      forget();
+    });
+  }
+
+  // A component that is drawn may never be shown.
+  endUnlessUsed();
+
+  return {
+    client,
+    getResult: () => result,
+    refetch: () => settle(observable.refetch()),
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      subscription ??= observable.subscribe(take);
+      // There may have been an answer since this component was drawn.
+      listener();
+      return () => {
+        listeners.delete(listener);
+        endUnlessUsed();
+      };
+    },
+  };
+}
+
+const watches = new WeakMap<Document, Map<string, ReturnType<typeof watch>>>();
+
+function findWatch(client: ApolloClient, document: Document, options: Options) {
+  const ofDocument = watches.get(document) ?? new Map<string, ReturnType<typeof watch>>();
+  watches.set(document, ofDocument);
+  const key = canonicalStringify([options.variables, options.fetchPolicy]);
+  const known = ofDocument.get(key);
+  if (known?.client === client) return known;
+  const created = watch(client, document, options, () => {
+    if (ofDocument.get(key) === created) ofDocument.delete(key);
+  });
+  ofDocument.set(key, created);
+  return created;
+}
+
+/**
+ * For what dozens of components on a screen ask alike, such as who the member is: one watcher of
+ * the cache serves them all, where `useQuery` makes one for each.
+ */
+export function useSharedQuery<Data, Variables extends OperationVariables>(
+  document: TypedDocumentNode<Data, Variables>,
+  ...options: Record<string, never> extends Variables
+    ? [options?: SharedOptions<NoInfer<Variables>>]
+    : [options: SharedOptions<NoInfer<Variables>> & { variables: NoInfer<Variables> }]
+): SharedState<Data>;
+export function useSharedQuery(document: Document, options: Options = {}): SharedState<unknown> {
+  const { subscribe, getResult, refetch } = findWatch(useApolloClient(), document, options);
+  const { data, error, loading } = useSyncExternalStore(subscribe, getResult);
+  return { data, error, loading, called: true, refetch };
+}
