@@ -1,5 +1,5 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { Box, Skeleton, waiting } from '@/design-system/kit';
+import { Box, Skeleton, SkeletonGroup, waiting } from '@/design-system/kit';
 import { LoopingView } from '@/platform/motion';
 
 /** Lines of text that have not arrived yet: they fade together, once a second. */
@@ -16,7 +16,7 @@ export function LineShimmer({ style, ...others }: ViewProps) {
 /** The outline of a partner's page: photos, name, tags, and the first rows below. */
 export function PageShimmer({ style, ...others }: ViewProps) {
   return (
-    <View {...waiting()} {...others} style={[styles.page, style]}>
+    <SkeletonGroup {...waiting()} {...others} style={[styles.page, style]}>
       <Skeleton height={188} />
       <Box gap="xsmall">
         <Skeleton type="text" variant="h3" width="72%" />
@@ -37,7 +37,7 @@ export function PageShimmer({ style, ...others }: ViewProps) {
           </Box>
         </Box>
       ))}
-    </View>
+    </SkeletonGroup>
   );
 }
 

@@ -32,6 +32,7 @@ export {
   type IconProps,
   resolveColor,
   Skeleton,
+  SkeletonGroup,
   type Spacing,
   Text,
   type TextProps,

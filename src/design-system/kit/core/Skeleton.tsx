@@ -1,5 +1,5 @@
-import type { ReactElement } from 'react';
-import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
+import { createContext, type ReactElement, use } from 'react';
+import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
 import { LoopingView } from '@/platform/motion';
 import { useNivra } from '../../theme';
 import { splitProps } from './split-props';
@@ -27,6 +27,20 @@ type SkeletonProps = StyleProps &
     style?: StyleProp<ViewStyle>;
   };
 
+const GroupContext = createContext(false);
+
+/**
+ * A frame whose skeletons pulse as one. Outside of it each is an animation and a layer of its own,
+ * which slows a screen full of them. Everything in the frame pulses.
+ */
+export function SkeletonGroup({ children, ...frame }: ViewProps): ReactElement {
+  return (
+    <LoopingView {...frame} motion="pulse">
+      <GroupContext value={true}>{children}</GroupContext>
+    </LoopingView>
+  );
+}
+
 export function Skeleton({
   type = 'rectangular',
   variant = 'body1',
@@ -49,13 +63,11 @@ export function Skeleton({
     circular: { aspectRatio: 1, borderRadius: theme.radii.circle },
   };
 
-  return (
-    <LoopingView
-      {...rest}
-      motion="pulse"
-      style={[{ backgroundColor: look.color[color ?? 'default'] }, shapes[type], own, style]}
-    />
-  );
+  const block = {
+    ...rest,
+    style: [{ backgroundColor: look.color[color ?? 'default'] }, shapes[type], own, style],
+  };
+  return use(GroupContext) ? <View {...block} /> : <LoopingView {...block} motion="pulse" />;
 }
 
 Skeleton.displayName = 'Skeleton';

@@ -7,7 +7,7 @@ export type { ButtonProps } from './Button';
 export { Icon, type IconProps } from './Icon';
 export { PressTarget, type PressTargetProps } from './PressTarget';
 export { resolveColor } from './resolve';
-export { Skeleton } from './Skeleton';
+export { Skeleton, SkeletonGroup } from './Skeleton';
 export { shadow } from './shadow';
 export { splitProps } from './split-props';
 export { type Color, type Spacing, type StyleProps, styleTable } from './style-props';

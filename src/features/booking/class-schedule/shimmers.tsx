@@ -1,5 +1,5 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Box, Skeleton, waiting } from '@/design-system/kit';
+import { Box, Skeleton, SkeletonGroup, waiting } from '@/design-system/kit';
 
 const PILLS = [139, 97, 163, 64, 72];
 const DAYS = [1, 2, 3, 4, 5, 6, 7, 8];
@@ -33,7 +33,7 @@ const ShimmerCalendar = () => (
 );
 
 export const ShimmerResultList = () => (
-  <Box {...waiting()} flex={1} ph="medium" overflow="hidden">
+  <Box as={SkeletonGroup} {...waiting()} flex={1} ph="medium" overflow="hidden">
     {CLASSES.map((place) => (
       <Box key={place} gap="xxsmall" pt="large">
         {Object.entries(BARS).map(([name, [width, height]]) => (
@@ -48,7 +48,7 @@ export const ShimmerResultList = () => (
 /** A placeholder for everything above the list. */
 export function ShimmerTop() {
   return (
-    <Box pt={useSafeAreaInsets().top} overflow="hidden">
+    <Box as={SkeletonGroup} pt={useSafeAreaInsets().top} overflow="hidden">
       <ShimmerHeader />
       <ShimmerCalendar />
     </Box>

@@ -1,4 +1,4 @@
-import { Box, Skeleton } from '@/design-system/kit';
+import { Box, Skeleton, SkeletonGroup } from '@/design-system/kit';
 
 function ShimmerSquareItem() {
   return (
@@ -35,7 +35,7 @@ interface ShimmerWidgetProps {
 export function ShimmerWidget({ type, hasShimmerMap = false }: ShimmerWidgetProps) {
   const row = type && ROWS[type];
   return (
-    <Box width="100%" overflow="hidden">
+    <Box as={SkeletonGroup} width="100%" overflow="hidden">
       <Box flexDirection="row" justifyContent="space-between" mt="xlarge" mb="medium" ph={20}>
         <Skeleton width={84} height={24} mr="xxsmall" />
         <Skeleton width={52} height={24} mr="xxsmall" />

@@ -1,12 +1,12 @@
 import { SafeAreaView } from '@/components/wrappers';
-import { Box, Skeleton, waiting } from '@/design-system/kit';
+import { Box, Skeleton, SkeletonGroup, waiting } from '@/design-system/kit';
 import { ShimmerWidget } from './shimmer-widget';
 
 const PILL_WIDTHS = { first: 72, second: 69, third: 126, fourth: 64, fifth: 72 };
 
 function ShimmerHeader() {
   return (
-    <Box pt="small">
+    <Box as={SkeletonGroup} pt="small">
       <Skeleton height={48} mh={20} mb="small" bRadius="circle" />
       <Box flexDirection="row" pl={20} mb="small" gap="xxsmall">
         {Object.entries(PILL_WIDTHS).map(([key, width]) => (

@@ -1,5 +1,5 @@
 import { ScrollView } from 'react-native';
-import { Box, Skeleton, waiting } from '@/design-system/kit';
+import { Box, Skeleton, SkeletonGroup, waiting } from '@/design-system/kit';
 import { useAppSelector } from '@/store';
 import { useOptimizelyExperiment } from '../../query/use-optimizely-experiment';
 import { ShimmerWidget } from '../../screen/shimmer-widget';
@@ -81,7 +81,15 @@ function ShimmerLine() {
 
 function ResultListShimmer() {
   return (
-    <Box testID="result-shimmer" flex={1} overflow="hidden" p="large" gap="large" {...waiting()}>
+    <Box
+      as={SkeletonGroup}
+      testID="result-shimmer"
+      flex={1}
+      overflow="hidden"
+      p="large"
+      gap="large"
+      {...waiting()}
+    >
       {SEVEN.map((line) => (
         <ShimmerLine key={line} />
       ))}
