@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import BareScrollView from 'react-native-web/dist/exports/ScrollView';
 import type { ListProps, Scrolling } from './scrolling/types';
 
@@ -28,7 +28,7 @@ function onceInSight(node: HTMLElement, tell: () => void) {
 export default function ScrollView({ ref, ...props }: ListProps) {
   const { refreshControl, onScroll, ...others } = props;
   const node = useRef<HTMLElement>(null);
-  const [scrolling, setScrolling] = useState<Scrolling>();
+  const scrolling = useRef<Scrolling>(undefined);
   const getProps = useEffectEvent(() => props);
   const isWanted = Boolean(
     props.horizontal ||
@@ -49,7 +49,8 @@ export default function ScrollView({ ref, ...props }: ListProps) {
     loadScrolling().then(
       ({ addScrolling }) => {
         if (!node.current || shown.signal.aborted) return;
-        setScrolling(addScrolling(node.current, () => getProps(), shown.signal));
+        scrolling.current = addScrolling(node.current, () => getProps(), shown.signal);
+        scrolling.current.update();
       },
       // If they can't be loaded, the list still scrolls.
       () => {},
@@ -57,7 +58,7 @@ export default function ScrollView({ ref, ...props }: ListProps) {
     return () => shown.abort();
   }, [isWanted]);
 
-  useEffect(() => scrolling?.update());
+  useEffect(() => scrolling.current?.update());
 
   const tellScroll: typeof onScroll = (event) => {
     if (node.current) onceInSight(node.current, () => onScroll?.(event));

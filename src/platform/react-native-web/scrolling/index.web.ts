@@ -19,7 +19,7 @@ function followBrowser(node: HTMLElement, track: Track, signal: AbortSignal) {
   let isTouched = false;
   let causedAt = Number.NEGATIVE_INFINITY;
   let isFollowing = false;
-  let before = track.offset();
+  let before: number | undefined;
   let quiet: ReturnType<typeof setTimeout> | undefined;
 
   function rest() {
@@ -40,7 +40,7 @@ function followBrowser(node: HTMLElement, track: Track, signal: AbortSignal) {
     const isFree = track.phase() === 'still' || (isTouched && track.phase() === 'running');
     if (isCaused && isFree && !track.isGliding()) {
       isFollowing = true;
-      track.take(before);
+      track.take(before ?? track.offset());
     }
     before = track.offset();
     if (isFollowing) awaitRest();
@@ -53,14 +53,20 @@ function followBrowser(node: HTMLElement, track: Track, signal: AbortSignal) {
     awaitRest();
   }
 
+  // Not when the list is drawn: the browser would have to lay out the page to tell it.
+  const noteOffset = () => {
+    before ??= track.offset();
+  };
   // Starts at the next frame, because a busy page handles the scroll late.
   const cause = () => {
+    noteOffset();
     causedAt = Number.POSITIVE_INFINITY;
     requestAnimationFrame(() => {
       causedAt = performance.now();
     });
   };
   const touch = () => {
+    noteOffset();
     isTouched = true;
   };
   const options = { signal, passive: true };
