@@ -8,6 +8,12 @@ declare module 'react-native-web/dist/exports/Modal/ModalContent' {
   export default ModalContent;
 }
 
+declare module 'react-native-web/dist/exports/UIManager' {
+  type OnMeasured = (x: number, y: number, width: number, height: number) => void;
+  const UIManager: { measure(node: HTMLElement, onMeasured: OnMeasured): void };
+  export default UIManager;
+}
+
 declare module 'react-native-web/dist/modules/pick' {
   export default function pick(props: object, names: object): Record<string, unknown>;
 }
