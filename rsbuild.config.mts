@@ -34,6 +34,7 @@ const additions = Object.entries({
   'scroll-view.web.tsx': /^\.[./]*exports\/ScrollView$/,
   'modal-content.web.tsx': /^\.\/ModalContent$/,
   'pick.web.ts': /^\.\.\/\.\.\/modules\/pick$/,
+  'create-element.web.ts': /^\.\.\/createElement$/,
   'use-element-layout.web.ts': /^\.\.\/\.\.\/modules\/useElementLayout$/,
 }).map(
   ([file, request]) =>

@@ -8,6 +8,15 @@ declare module 'react-native-web/dist/exports/Modal/ModalContent' {
   export default ModalContent;
 }
 
+declare module 'react-native-web/dist/exports/createElement' {
+  import type { ReactElement } from 'react';
+  export default function createElement(
+    component: string,
+    props: object,
+    options?: object,
+  ): ReactElement<{ children: ReactElement }>;
+}
+
 declare module 'react-native-web/dist/exports/UIManager' {
   type OnMeasured = (x: number, y: number, width: number, height: number) => void;
   const UIManager: { measure(node: HTMLElement, onMeasured: OnMeasured): void };
