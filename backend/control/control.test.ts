@@ -71,7 +71,7 @@ test.each([
   expect((await backend.send('POST', '/control/faults', fault)).status).toBe(status);
 });
 
-test('the showcase sets what the app knows, and single settings go over it', async () => {
+test('the showcase sets only settings that the app has, and single settings override it', async () => {
   await backend.send('POST', '/control/reset', { showcase: true });
   await backend.send('PATCH', '/control/flags', { challenge_details_v2: null });
   const settings = await get('/remote-config');

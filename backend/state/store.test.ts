@@ -20,7 +20,7 @@ afterEach(() => {
 
 const plan = { query: '{ user { planInformation { title } } }' };
 
-test('what members did and who is signed in is there after a restart', async () => {
+test('actions of members and their sessions survive a restart', async () => {
   const first = await startBackend({ storeFolder: folder });
   const { bearer, refreshToken } = await first.signIn('mem');
   await first.send('PATCH', '/control/members/mem', { subscription: { planId: 'plan-flow' } });

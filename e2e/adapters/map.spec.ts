@@ -11,7 +11,7 @@ async function showMap(page: Page) {
   return { scene, heard, hear };
 }
 
-test('The map comes when it is opened, from us alone, and tells who moved it', async ({
+test('The map is loaded when it is opened, only from our server, and reports who moved it', async ({
   app,
   page,
 }) => {

@@ -20,7 +20,7 @@ async function openDoor(slug: string) {
   await phone.see('check-in-button');
 }
 
-test('a QR ticket is drawn and cancelled, and a coming change of plan is told later', async () => {
+test('a QR ticket is shown and cancelled, and a future change of plan is announced later', async () => {
   await openDoor('linden-yoga-loft');
   const morning = instantOf('2031-03-12', 10 * 60, (await backend.world()).timeZone);
   await backend.clock(Math.round((morning - Date.now()) / 60_000));

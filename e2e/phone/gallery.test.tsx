@@ -58,7 +58,7 @@ test('a sheet without its host throws here as it does on a phone', async () => {
   await renderAsync(<View />);
 });
 
-test('what stands above the keyboard comes down to the foot of the window again', async () => {
+test('a button above the keyboard moves back down when the keyboard closes', async () => {
   await renderAsync(<AboveKeyboard testID="room" />);
   const room = () => StyleSheet.flatten(screen.getByTestId('room').props.style).paddingBottom;
   const move = (to: 'Show' | 'Hide', screenY: number) =>

@@ -75,7 +75,7 @@ test('a walk-in needs a genuine position near the partner, also after the town w
   expect(from({ latitude: -33.87, longitude: 151.21 })).toBe('not refused');
 });
 
-test('what is cancelled or runs out is no visit and leaves the limits alone', () => {
+test('a check-in that is cancelled or expires is no visit and doesn’t count towards the limits', () => {
   const { world, who, door, wait, refusal } = stillWorld();
   const sub = who('sub');
   const enter = () => walkIn(world, sub, door('ironworks-gym', 'Gym floor'));

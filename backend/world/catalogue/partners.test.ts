@@ -36,7 +36,7 @@ it('has partners, trainers and apps that share no name, door, cover or id', () =
   ).toEqual([]);
 });
 
-it('puts every partner beside the street of its address, and none in the river', () => {
+it('places every partner at the street of its address, and none in the river', () => {
   const streets = layout().districts.flatMap((district) => district.streets);
   const misplaced = allPartners().filter(({ address, spot }) => {
     const street = streets.find(({ name }) => address.street.replace(/^\d+ /, '') === name);

@@ -7,7 +7,7 @@ import { amenities, amenityKey } from './amenities';
 import { apps } from './apps';
 import { allPartners } from './partners';
 
-it('names by key only what the app has a text for', () => {
+it('sends text keys only if the app has their texts', () => {
   for (const { translationKey, name } of [...activities, ...categories]) {
     expect(activityTexts).toHaveProperty([translationKey.replace('partner_activities.', '')], name);
   }

@@ -148,7 +148,7 @@ test('only its owner lets people into a private challenge, or deletes it', () =>
   expect(refusal(() => openChallenge(world, sub, challengeId))).toBe('not-found');
 });
 
-test('a company’s challenge is for its people, and none is for who has no company', () => {
+test('only a company’s employees can join its challenges, and members without a company none', () => {
   const { world, who, refusal } = stillWorld();
   expect(joinChallenge(world, who('fam'), seededChallenges.upcoming).ok).toBe(true);
   expect(refusal(() => joinChallenge(world, who('mem'), seededChallenges.upcoming))).toBe(

@@ -107,7 +107,7 @@ describe('families', () => {
     );
   });
 
-  test('who is removed by their holder keeps the plan as long as it is paid for', () => {
+  test('a family member whom the plan holder removes keeps the plan until the paid period ends', () => {
     const { world, who, wait, refusal } = stillWorld();
     const fam = who('fam');
     expect(refusal(() => removeFromFamily(world, who('own'), fam.id))).toBe('not-found');

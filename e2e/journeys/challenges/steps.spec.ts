@@ -60,7 +60,7 @@ test('Without the step store nobody joins, and without consent nothing is read',
   expect(await backend.operations('saveHealthData')).toEqual([]);
 });
 
-test('Who takes the access back is asked once, and nothing more is read', async ({
+test('After the access to the steps is withdrawn, the app asks once and reads no more steps', async ({
   app,
   backend,
   page,

@@ -57,7 +57,10 @@ test.describe('with every feature on', () => {
       .toMatchObject({ origin: 'invitation_link' });
   });
 
-  test('Who joins while the page loads again is taking part', async ({ app, page }) => {
+  test('Joining while the page is reloading shows the member as a participant', async ({
+    app,
+    page,
+  }) => {
     await app.signIn('own', linkTo(ids.checkIns));
     await expect(app.seeText('Join challenge')).toBeVisible();
     let release = () => {};

@@ -130,7 +130,10 @@ test.describe('With what the showcase tells beforehand', () => {
     await backend.screen('PeakOffPeakHoursFeedback');
   });
 
-  test('What is not in the plan is said before the press', async ({ app, backend }) => {
+  test('Restrictions of the plan are shown before the member presses the button', async ({
+    app,
+    backend,
+  }) => {
     await arrive(app);
     await openScreen(app, 'CheckInSteps', { partner: partnerAt('willow-house') });
     await backend.screen('ProductRestrictionsFeedback');

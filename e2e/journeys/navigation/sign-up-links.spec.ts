@@ -56,11 +56,7 @@ test('A link that leads on to a page goes to the service’s own pages only', as
   await framed(app, '/site/test');
 });
 
-test('A member who was away for long starts where there is something new', async ({
-  app,
-  backend,
-  page,
-}) => {
+test('After a long absence the app opens on Explore', async ({ app, backend, page }) => {
   const longAgo = new Date(Date.now() - 30 * 24 * 3600 * 1000).toISOString();
   await backend.member('sub', { claims: { last_checkin_at: longAgo } });
   await backend.flags({ enable_explore_as_initial_page: 'true' });

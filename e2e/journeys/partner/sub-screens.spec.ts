@@ -1,7 +1,7 @@
 import { expect, test } from '../../support';
 import { catchOpenedLinks, ironworks, linden, linkTo, passingError, scrollTo } from './partners';
 
-test('A translated description gives way to the original, and Back finds the page as it was', async ({
+test('A translated description can be switched to the original, and Back keeps the page’s state', async ({
   app,
   backend,
   page,

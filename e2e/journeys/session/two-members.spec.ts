@@ -2,7 +2,7 @@ import { expect, test } from '../../support';
 import { arrive, linkTo, nextClass } from '../booking/classes';
 import { openScreen } from '../checkin/door';
 
-test('What is stored and scheduled for a member does not speak to the next one', async ({
+test('The next member sees no stored data and reminders of the member before', async ({
   app,
   backend,
   page,

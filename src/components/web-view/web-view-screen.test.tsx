@@ -58,7 +58,7 @@ const position = (latitude: number) =>
 
 afterEach(() => jest.restoreAllMocks());
 
-test('a link inside the page is loaded with what the service needs to know, a foreign one without', async () => {
+test('links to the service are loaded with the app’s parameters, foreign ones without', async () => {
   await show({ url: help });
   expect(page().props.source.headers).toMatchObject({
     'App-Version': '1.0.0',

@@ -16,7 +16,7 @@ async function afterDialog<Answer>(dialog: Promise<Answer>) {
   return dialog;
 }
 
-test('on Android the calendar tells what the member did in the dialog', async () => {
+test('on Android the calendar reports what the member did in the dialog', async () => {
   const create = () => afterDialog(calendar.presentEventCreatingDialog(event));
   const edit = () => calendar.presentEventEditingDialog({ eventId: '1' });
   const saved = { action: 'SAVED', eventIdentifier: '1' };

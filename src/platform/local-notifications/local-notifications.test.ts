@@ -14,7 +14,7 @@ const pressOn = (identifier: string): kit.NotificationResponse => ({
   notification: { date: 1, request: { identifier, content, trigger: null } },
 });
 
-test('each press is told once, the one that launched the app too', () => {
+test('each press on a notification is reported once, also the one that launched the app', () => {
   jest.spyOn(kit, 'getLastNotificationResponse').mockReturnValue(pressOn('launch'));
   const listening = jest.spyOn(kit, 'addNotificationResponseReceivedListener');
   const press = (id: string) => {

@@ -14,7 +14,7 @@ const answer = (header?: string) => ({
   headers: new Headers(header ? { 'set-cookie': header } : {}),
 });
 
-test('the cookies of an answer are told apart without tearing their dates', async () => {
+test('the cookies of a response are split, but not at the commas in their dates', async () => {
   await setCookieFromResponse(
     answer(
       'a=1; Expires=Thu, 01 Jan 2030 00:00:00 GMT; path=/, b=x%2Cy; HttpOnly,c=3; Expires=Fri, 02-Jan-30 00:00:00 GMT',

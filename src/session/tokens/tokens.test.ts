@@ -63,7 +63,7 @@ describe('the stored session', () => {
     );
   });
 
-  test('is gone after its removal, and a token that is none is never stored', () => {
+  test('can be removed, and never contains an invalid token', () => {
     openSession();
     tokenStore.remove();
     expect(() => getAccessToken()).toThrow('Auth data unavailable');
@@ -114,7 +114,7 @@ describe('a refresh', () => {
     server.close();
   });
 
-  test('runs once for all who ask meanwhile, and anew afterwards', async () => {
+  test('runs once for all callers at the same time, and again for later ones', async () => {
     const { refresh_token } = openSession();
     answer = () => fresh({ client_type: 'STANDARD' });
     const [first, second, third] = await Promise.all([execute(), execute(), execute()]);
@@ -177,7 +177,7 @@ describe('a refresh', () => {
     },
   );
 
-  test('that still runs for somebody who left does not keep the next member waiting', async () => {
+  test('that still runs for the member before does not delay the next one', async () => {
     openSession({ uid: 'first' });
     const left = execute().catch((error) => error);
     openSession({ uid: 'second' });

@@ -23,7 +23,7 @@ test.each([
   expect(formatDate(evening, pattern)).toBe(expected);
 });
 
-test('keeps a bare day, and writes nothing for what is no date', () => {
+test('doesn’t shift a date without a time, and returns an empty text for an invalid date', () => {
   expect(['2026-03-09', 'soon', null].map(formatDay)).toEqual(['2026-03-09', '', '']);
 });
 

@@ -58,7 +58,7 @@ test('gives up after eleven tries', () => {
   expect(navigated).not.toHaveBeenCalled();
 });
 
-test('every change of screen is told to everybody, the older check-in under its older name', () => {
+test('every change of screen is reported to all listeners, the older check-in under its older name', () => {
   const route = jest.spyOn(container, 'getCurrentRoute');
   for (const name of ['Checkin', 'Profile']) {
     route.mockReturnValue({ key: name, name });

@@ -31,7 +31,7 @@ test('a move that failed half-way is finished at the next start, and then never 
   expect(listed).not.toHaveBeenCalled();
 });
 
-test('what was written since wins, and an empty value is left behind', async () => {
+test('newer values are not overwritten, and empty ones are not moved', async () => {
   set(agreed, false);
   await asyncStore.setItem(notice, '');
   await migrateStorage(HEALTH_DATA_MIGRATE_STORAGE);

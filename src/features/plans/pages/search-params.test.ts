@@ -14,7 +14,7 @@ test.each([
   expect(catalogueQuery(params, '1.2')).toBe(query);
 });
 
-test('a purchase names where it goes on only when it was told', () => {
+test('a purchase link contains the next page only if the caller gives one', () => {
   expect(purchaseQuery({}, '1')).toBe('origin=explore_app&app_version=1&flow=purchase_details_app');
   expect(purchaseQuery({ redirectUri: 'a://b?c=d' }, '1')).toMatch(
     /&success_redirect_uri=a%3A%2F%2Fb%3Fc%3Dd$/,
