@@ -48,7 +48,7 @@ test('The question and a message from the service come one after the other', asy
   await requestCheckIn(app);
   await letDeskConfirm(app);
   await app.see('check-in-steps-close').click();
-  await expect(app.seeText(TITLE)).toBeVisible();
+  await expect(page.getByRole('dialog', { name: TITLE })).toBeVisible();
   await expect.poll(async () => JSON.stringify(await backend.log('rest'))).toContain('/next');
   await expect(app.see('in-app-message')).toBeHidden();
   await app.press('Maybe later');

@@ -6,4 +6,5 @@ test('In a wide window the app stands in a phone, and links reach it there', asy
   await app.signIn('sub', 'vantora://settings');
   await expect(app.see('settings-sign-out')).toBeVisible();
   expect(app.page.url()).toContain('/phone.html');
+  await expect(app.page).toHaveTitle('Settings');
 });

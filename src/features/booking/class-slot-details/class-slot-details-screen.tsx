@@ -63,13 +63,11 @@ function Slot({ params }: { params: SlotParams }) {
   if (!details) return <ClassSlotDetailsShimmer />;
 
   function onCountdownExpire() {
-    if (hasScreenReader) {
-      accessibility.announce(
-        t(
-          'accessibility.class_slot_details.tag.pending.approval_time_expired_accessibility_feedback',
-        ),
-      );
-    }
+    accessibility.announce(
+      t(
+        'accessibility.class_slot_details.tag.pending.approval_time_expired_accessibility_feedback',
+      ),
+    );
     refetch();
     setExpired({ id: uniqueAttendanceIdentifier });
   }

@@ -80,6 +80,7 @@ function StoreReviewBottomSheet({
     <ModalBottomSheet
       isVisible={isVisible}
       size="large"
+      aria-label={t('store_review.modal.title')}
       onClose={handleDismiss}
       enableAccessibilityIndicator={false}
       withoutSafeAreaView={os === 'ios'}

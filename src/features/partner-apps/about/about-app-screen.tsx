@@ -2,12 +2,11 @@ import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { ShowHide } from '@/components/expandable-text';
 import { NavigationHeader } from '@/components/headers';
-import { accessibilityKinds, useAccessibility } from '@/components/hooks';
+import { useAnnouncement } from '@/components/hooks';
 import { TranslationText } from '@/components/texts';
 import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import { Box, Text } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
-import { accessibility } from '@/platform/accessibility';
 import { useUser } from '@/session/user-provider';
 import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
@@ -66,11 +65,7 @@ function AboutApp({ navigation, route }: ScreenProps<'AboutApp'>) {
     [id, userHasPlan],
   );
 
-  const hasScreenReader = useAccessibility(accessibilityKinds.screenReader);
-  const screenTitle = t('accessibility.about_app.screen_title', { app_name: name });
-  useEffect(() => {
-    if (hasScreenReader) accessibility.announce(screenTitle);
-  }, [hasScreenReader, screenTitle]);
+  useAnnouncement(t('accessibility.about_app.screen_title', { app_name: name }));
 
   function goBack() {
     trackEvent('partner_page_details_back_button', trackerParams);
