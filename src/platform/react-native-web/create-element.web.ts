@@ -2,8 +2,8 @@ import type { ReactElement } from 'react';
 import bareCreateElement from 'react-native-web/dist/exports/createElement';
 
 /**
- * React Native Web tells what an element holds in which direction it is written. "auto", as every
- * text has it, tells nothing, and would cost each of them two components and a new context.
+ * React Native Web passes the text direction of an element to its children by a context. All texts
+ * have "auto", which changes nothing, so this omits the context and its two components.
  */
 export default function createElement(
   component: string,

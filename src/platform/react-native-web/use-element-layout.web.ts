@@ -14,8 +14,8 @@ function tell(target: HTMLElement, layout: LayoutRectangle) {
 }
 
 /**
- * The library finds an element's place in its parent by adding up all offsets from each of them to
- * the page. That is only needed where the browser does not count from the parent.
+ * React Native Web determines a view's position in its parent by adding up the offsets of both to
+ * the page. That is only needed if the browser doesn't measure from the parent.
  */
 function measure(node: HTMLElement) {
   const parent = node.parentElement;
@@ -37,7 +37,7 @@ const observer = new ResizeObserver((entries) => {
   }
 });
 
-/** Stands in for the hook by which React Native Web calls `onLayout`. */
+/** Replaces the hook with which React Native Web calls `onLayout`. */
 export default function useElementLayout(ref: RefObject<HTMLElement | null>, onLayout?: OnLayout) {
   useLayoutEffect(() => {
     const node = ref.current;
@@ -45,7 +45,7 @@ export default function useElementLayout(ref: RefObject<HTMLElement | null>, onL
     else if (node) listeners.delete(node);
   }, [ref, onLayout]);
 
-  // Apart, because a new listener alone is no reason to tell the layout again.
+  // A separate effect, because a new listener alone must not report the layout again.
   useLayoutEffect(() => {
     const node = ref.current;
     if (!node || !listeners.has(node)) return undefined;

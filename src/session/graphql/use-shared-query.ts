@@ -44,7 +44,7 @@ function watch(client: ApolloClient, query: Document, options: Options, forget: 
     for (const listener of listeners) listener();
   }
 
-  /** Those who leave often make room for others who ask the same. */
+  /** Waits a moment, because other components with the same query often follow at once. */
   function endUnlessUsed() {
     setTimeout(() => {
       if (listeners.size > 0) return;
@@ -54,7 +54,7 @@ function watch(client: ApolloClient, query: Document, options: Options, forget: 
     });
   }
 
-  // A component that is drawn may never be shown.
+  // React may discard a component that it has rendered, without ever mounting it.
   endUnlessUsed();
 
   return {
@@ -64,7 +64,7 @@ function watch(client: ApolloClient, query: Document, options: Options, forget: 
     subscribe(listener: () => void) {
       listeners.add(listener);
       subscription ??= observable.subscribe(take);
-      // There may have been an answer since this component was drawn.
+      // An answer may have come since this component was rendered.
       listener();
       return () => {
         listeners.delete(listener);
@@ -90,8 +90,8 @@ function findWatch(client: ApolloClient, document: Document, options: Options) {
 }
 
 /**
- * For what dozens of components on a screen ask alike, such as who the member is: one watcher of
- * the cache serves them all, where `useQuery` makes one for each.
+ * For a query that dozens of components on a screen need, such as the member's. They share one
+ * watcher of the cache, while each `useQuery` has its own.
  */
 export function useSharedQuery<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,

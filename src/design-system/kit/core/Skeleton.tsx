@@ -30,8 +30,8 @@ type SkeletonProps = StyleProps &
 const GroupContext = createContext(false);
 
 /**
- * A frame whose skeletons pulse as one. Outside of it each is an animation and a layer of its own,
- * which slows a screen full of them. Everything in the frame pulses.
+ * A frame that pulses as a whole, with all that it contains. Outside of it each skeleton has its
+ * own animation and layer, which slows a screen with many of them.
  */
 export function SkeletonGroup({ children, ...frame }: ViewProps): ReactElement {
   return (

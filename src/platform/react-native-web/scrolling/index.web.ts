@@ -53,7 +53,8 @@ function followBrowser(node: HTMLElement, track: Track, signal: AbortSignal) {
     awaitRest();
   }
 
-  // Not when the list is drawn: the browser would have to lay out the page to tell it.
+  // Read at the first wheel, key or touch and not when the list is drawn, because reading it makes
+  // the browser lay out the page.
   const noteOffset = () => {
     before ??= track.offset();
   };
