@@ -1,7 +1,9 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useContext, useEffect, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useContext, useEffect, useState } from 'react';
 import { MirelNavigationContext } from '@/components/stack';
 import { FamilyMemberNotificationProvider } from '@/features/plans';
+import { Inert } from '@/platform/inert';
 import { AlwaysPressable } from '@/platform/press-guard';
 import { hiddenTabStyle } from '@/platform/screen-transition';
 import { AccessInfoService } from '@/session/tokens';
@@ -32,6 +34,11 @@ function useDefaultTab(): TabName {
   return isInactive && startsOnExplore ? 'Explore' : 'Attendance';
 }
 
+/** The tab bar is part of no screen, so it has to be disabled itself when a screen covers the tabs. */
+function TabBarFrame({ children }: { children: ReactNode }) {
+  return <Inert when={!useIsFocused()}>{children}</Inert>;
+}
+
 /** The tabs of a member with a plan. */
 export function SubscriberBottomTabNavigator() {
   const { initialRoute } = useContext(MirelNavigationContext);
@@ -50,9 +57,11 @@ export function SubscriberBottomTabNavigator() {
     <FamilyMemberNotificationProvider targetRoute={initialRoute}>
       <Tab.Navigator
         tabBar={(props) => (
-          <AlwaysPressable>
-            <SubscriberTabBar {...props} />
-          </AlwaysPressable>
+          <TabBarFrame>
+            <AlwaysPressable>
+              <SubscriberTabBar {...props} />
+            </AlwaysPressable>
+          </TabBarFrame>
         )}
         screenOptions={({ route, navigation }) => {
           const { routes, index } = navigation.getState();

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { TranslationText } from '@/components/texts';
 import { Box, Skeleton, Text, waiting } from '@/design-system/kit';
+import { useScreenStep } from '@/platform/screen-focus';
 import { NavigationService } from '@/shell/navigation-service';
 import { useConfig } from '@/store/use-config';
 import { ConfirmedButtons } from '../confirmed/confirmed-buttons';
@@ -43,6 +44,7 @@ function MainButton() {
 
 export function ContentContainer() {
   const { state } = useCheckIn().screenState;
+  useScreenStep(state);
   const { uniqueAttendanceIdentifier } = useStepsParams();
   const restrictions = useCheckInWalkInProductRestrictionsQuery();
   const peakHours = useCheckInWalkInPeakHoursQuery();

@@ -8,6 +8,7 @@ import { useActivitiesForm } from '../select-activities/use-activities-form';
 import { Header } from './header';
 import { StepLayout } from './step-layout';
 import type { RatedPartnerDetails } from './types';
+import { useStepTitle } from './use-step-title';
 
 const TagListSkeleton = () => <Skeleton width="100%" height={164} {...waiting()} />;
 
@@ -20,6 +21,7 @@ export function SelectActivities({ partnerDetails, afterSubmit }: SelectActiviti
   const { t } = useTranslation('ratings');
   const { cache } = useApolloClient();
   const error = useRef<SnackbarHandle>(null);
+  const titleRef = useStepTitle();
   const form = useActivitiesForm({
     visit: partnerDetails,
     source: 'RATINGS',
@@ -47,7 +49,7 @@ export function SelectActivities({ partnerDetails, afterSubmit }: SelectActiviti
 
   return (
     <StepLayout button={button} errorRef={error} onRetry={submit}>
-      <Header partner={partnerDetails} title={title} />
+      <Header partner={partnerDetails} title={title} titleRef={titleRef} />
       <Box gap="medium" ph="medium">
         {form.isAtLimit && (
           <Text.Caption color="verve" textAlign="center" accessibilityLiveRegion="polite">

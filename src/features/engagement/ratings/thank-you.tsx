@@ -6,6 +6,7 @@ import { getHeight } from '@/components/sheets';
 import { Box, Text } from '@/design-system/kit';
 import { useTranslation } from '@/shell/i18n';
 import { useRatingPageView } from './tracking';
+import { useStepTitle } from './use-step-title';
 
 export const LILAC = '#EAE0FF';
 const FADE_TIME = 1200;
@@ -33,6 +34,7 @@ export function Ellipse() {
 
 export function ThankYou({ userName }: { userName: string }) {
   const { t } = useTranslation('ratings');
+  const title = useStepTitle();
   useRatingPageView('PV_rate_partner_success');
 
   return (
@@ -41,7 +43,7 @@ export function ThankYou({ userName }: { userName: string }) {
         <LatePicture name="HiFive" width={220} height={220} />
       </InaccessibleContainer>
       <Box gap="xxsmall" ph="xlarge" accessibilityLiveRegion="polite">
-        <Text.H4 bold color="secondary" textAlign="center" accessibilityRole="header">
+        <Text.H4 ref={title} bold color="secondary" textAlign="center" accessibilityRole="header">
           {t('bottomsheet.feedback.title', { name: userName })}
         </Text.H4>
         <Text.Body1 color="text.secondary" textAlign="center">
