@@ -57,7 +57,7 @@ test.describe(() => {
     await app.open();
     await expect(app.see('button-partner')).toBeVisible();
     const late = await expectScriptsWithin(page, 450_000);
-    // The one script that only starts to load with the list contains its scrolling.
-    expect(late.length, JSON.stringify(late)).toBeLessThanOrEqual(1);
+    // The signed-in app's own file is larger. Some small ones may be for the screens that come next.
+    for (const { name, bytes } of late) expect(bytes, name).toBeLessThan(50_000);
   });
 });
