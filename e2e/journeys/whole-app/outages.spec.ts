@@ -89,7 +89,7 @@ async function takeWayOut(app: App, row: Row, scene: Scene, after: OutageKind) {
  * tested too.
  */
 async function goThroughOutages(app: App, row: Row, scene: Scene) {
-  const { needs = [], outages = OUTAGES } = row.asks ?? {};
+  const { needs = [], outages = OUTAGES, recovers } = row.asks ?? {};
   let ask = await approach(app, row, scene);
 
   for (const kind of outages) {
@@ -108,7 +108,8 @@ async function goThroughOutages(app: App, row: Row, scene: Scene) {
       }
       // After an offline outage the screen recovers by itself, so it has to be opened again for the
       // next one.
-      const returns = kind === 'offline' && (await app.see('error_screen_network').isVisible());
+      const returns =
+        kind === 'offline' && (recovers || (await app.see('error_screen_network').isVisible()));
       await outage.end();
       if (returns) {
         await expect(find(app, row.shows)).toBeVisible();
