@@ -7,6 +7,12 @@ import { bringScanner } from './scanner';
 export const RAW_KEY = /^(?!www\.)[a-z_]+(\.[\w-]+)*[._]\w+$/;
 /** Texts with a missing or wrong value. */
 const UNFILLED = /\{\{|%\{|\bundefined\b|\bNaN\b|\[object |Invalid Date/;
+/**
+ * A rule whose "incomplete" results count as well: what is hidden from screen readers must not get the
+ * focus. The scanner takes each screen that fills the window for a dialog, and then isn't sure. Its
+ * other incomplete results need a person, like contrast on a photo.
+ */
+const FOCUS_RULE = 'aria-hidden-focus';
 const WCAG_21_AA = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'];
 
 /** Runs inside the page. Includes names, because screen readers say them. */
@@ -34,9 +40,9 @@ export async function flawsOf(page: Page): Promise<string[]> {
     }),
   );
   // The newer mode opens a window for every scan, and is only needed for frames of other sites.
-  const { violations } = await new AxeBuilder(await bringScanner(page))
+  const { violations, incomplete } = await new AxeBuilder(await bringScanner(page))
     .setLegacyMode()
-    .options({ resultTypes: ['violations'], pingWaitTime: PATIENCE_MS })
+    .options({ resultTypes: ['violations', 'incomplete'], pingWaitTime: PATIENCE_MS })
     .withTags(WCAG_21_AA)
     .analyze();
   return [
@@ -46,11 +52,12 @@ export async function flawsOf(page: Page): Promise<string[]> {
         .map((line) => `raw: ${line}`),
       ...broken.map((address) => `broken picture: ${address}`),
     ]),
-    ...violations.flatMap(({ id, nodes }) =>
-      nodes.map(({ html, any, all, none }) => {
-        const said = html.replace(/ (class|style)="[^"]*"/g, '').slice(0, 200);
-        return `${id}: ${said} ${[...any, ...all, ...none][0]?.message}`;
-      }),
+    ...[...violations, ...incomplete.filter(({ id }) => id === FOCUS_RULE)].flatMap(
+      ({ id, nodes }) =>
+        nodes.map(({ html, any, all, none }) => {
+          const said = html.replace(/ (class|style)="[^"]*"/g, '').slice(0, 200);
+          return `${id}: ${said} ${[...any, ...all, ...none][0]?.message}`;
+        }),
     ),
   ];
 }
