@@ -7,7 +7,7 @@ import type { Arrive } from './types';
  * in frames handle their own presses.
  */
 const css = `
-html[data-arriving] :is(a, button, input, textarea, select, [tabindex="0"], [role="group"][tabindex]):not([data-always-pressable] *) {
+html[data-arriving] :is(a, button, input, textarea, select, [tabindex="0"], [role="group"][tabindex]):not([data-scrolling], [data-always-pressable] *) {
   pointer-events: none !important;
 }
 html[data-arriving] iframe { pointer-events: auto; }`;
