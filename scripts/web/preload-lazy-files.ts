@@ -38,8 +38,8 @@ function listFiles({ chunkGroups, namedChunkGroups }: Rspack.Compilation) {
   };
 }
 
-export const askAhead: RsbuildPlugin = {
-  name: 'ask-ahead',
+export const preloadLazyFiles: RsbuildPlugin = {
+  name: 'preload-lazy-files',
   setup(api) {
     api.modifyHTML((html, { compilation }) =>
       html.replace(PLACE, () => JSON.stringify(listFiles(compilation))),
