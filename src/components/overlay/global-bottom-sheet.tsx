@@ -63,6 +63,7 @@ export function GlobalBottomSheet({
     >
       <Pressable
         accessible={false}
+        focusable={false}
         style={[styles.fill, !Backdrop && styles.dim]}
         onPress={dismiss}
       >
