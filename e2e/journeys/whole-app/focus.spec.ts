@@ -147,8 +147,15 @@ for (const [type, closes] of [
     await backend.member('sub', { inAppMessages: [{ id: 'news', type, placement: 'Attendance' }] });
     await app.signIn('sub');
     const message = page.getByRole('dialog', { name: 'Message from Kestova' });
+    const closings: string[] = [];
+    page.on('request', (request) => {
+      if (request.postData()?.includes('"closed"')) closings.push(request.url());
+    });
     await expect(message).toBeFocused();
+    // The second press comes while the message fades out.
+    await page.keyboard.press('Escape');
     await page.keyboard.press('Escape');
     await expect(message).toHaveCount(closes ? 0 : 1);
+    expect(closings).toHaveLength(closes ? 1 : 0);
   });
 }
