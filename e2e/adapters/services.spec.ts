@@ -138,13 +138,21 @@ const loginPage =
   '/identity/auth/realms/master/protocol/openid-connect/auth?client_id=mobile-sso' +
   '&response_type=code&redirect_uri=vantora://keycloak_authorizer';
 
-test('The in-app browser signs in under the colours it was given', async ({ app, page }) => {
+test('The in-app browser signs in under the colours and words it was given', async ({
+  app,
+  page,
+}) => {
   await app.open();
-  const look = { toolbar: '#ffc9a8', secondaryToolbar: '#1c1443', controls: 'white' };
+  const look = {
+    toolbar: '#ffc9a8',
+    secondaryToolbar: '#1c1443',
+    controls: 'white',
+    closeLabel: 'Schließen',
+  };
   const openAuth = () =>
     page.evaluate(
-      ([address, colors]) =>
-        window.adapters.inAppBrowser.openAuth(address, 'vantora://keycloak_authorizer', colors),
+      ([address, given]) =>
+        window.adapters.inAppBrowser.openAuth(address, 'vantora://keycloak_authorizer', given),
       [loginPage, look] as const,
     );
 
@@ -158,7 +166,7 @@ test('The in-app browser signs in under the colours it was given', async ({ app,
   expect(await colorOf('header', 'background-color')).toBe('rgb(255, 201, 168)');
   expect(await colorOf('button', 'background-color')).toBe('rgb(28, 20, 67)');
   expect(await colorOf('button', 'color')).toBe('rgb(255, 255, 255)');
-  await sheet.getByRole('button', { name: 'Close' }).click();
+  await sheet.getByRole('button', { name: 'Schließen' }).click();
   expect(await givenUp).toEqual({ type: 'cancel' });
 
   const signedIn = meanwhile(openAuth());

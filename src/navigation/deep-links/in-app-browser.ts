@@ -4,6 +4,7 @@ import { links } from '@/platform/links';
 import { expectActionToken } from '@/session/identity';
 import urlConfig, { type WebPage } from '@/shell/config';
 import { messageOf } from '@/shell/helpers';
+import { t } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
 import { closeBrowser, openBrowser, store } from '@/store';
 
@@ -34,6 +35,7 @@ export async function open({ url, page = 'home', headers, inAppBrowserOptions }:
     store.dispatch(openBrowser());
     await inAppBrowser.open(address, {
       ...look,
+      closeLabel: t('accessibility.control.close'),
       ...inAppBrowserOptions,
       ...(headers && { headers }),
     });

@@ -23,7 +23,7 @@ export const inAppBrowser: InAppBrowser = {
       readerMode: false,
     });
   },
-  async openAuth(url, redirectUrl, colors) {
+  async openAuth(url, redirectUrl, look) {
     const result = await kit.openAuthSessionAsync(url, redirectUrl, {
       preferEphemeralSession: true,
       presentationStyle: kit.WebBrowserPresentationStyle.FULL_SCREEN,
@@ -33,9 +33,9 @@ export const inAppBrowser: InAppBrowser = {
       enableDefaultShareMenuItem: false,
       showInRecents: true,
       readerMode: false,
-      toolbarColor: colors?.toolbar,
-      secondaryToolbarColor: colors?.secondaryToolbar,
-      controlsColor: colors?.controls,
+      toolbarColor: look?.toolbar,
+      secondaryToolbarColor: look?.secondaryToolbar,
+      controlsColor: look?.controls,
     });
     return result.type === 'success' && 'url' in result
       ? { type: 'success', url: result.url }

@@ -76,13 +76,13 @@ async function show(
 
 export const inAppBrowser: InAppBrowser = {
   isAvailable: async () => true,
-  async open(url, { toolbar, controls, fullScreen } = {}) {
-    const appAddress = await show(url, { toolbar, controls, fullScreen }, () => true);
+  async open(url, look = {}) {
+    const appAddress = await show(url, look, () => true);
     if (appAddress !== undefined) await links.open(appAddress);
   },
-  async openAuth(url, redirectUrl, colors): Promise<BrowserSessionResult> {
-    const look = { ...colors, fullScreen: true };
-    const result = await show(url, look, (appAddress) => appAddress.startsWith(redirectUrl));
+  async openAuth(url, redirectUrl, look): Promise<BrowserSessionResult> {
+    const isEnd = (appAddress: string) => appAddress.startsWith(redirectUrl);
+    const result = await show(url, { ...look, fullScreen: true }, isEnd);
     return result === undefined ? { type: 'cancel' } : { type: 'success', url: result };
   },
   close: () => current?.close(),

@@ -1,9 +1,9 @@
 import { frameRights, listenToPage } from '../page-messages';
 import { arrive } from '../press-guard';
 import type { OpenPage } from './index.web';
-import type { BrowserColors } from './types';
+import type { SessionLook } from './types';
 
-export interface SheetLook extends Partial<BrowserColors> {
+export interface SheetLook extends Partial<SessionLook> {
   /** Covers the whole app; otherwise its top stays visible above the page. */
   fullScreen?: boolean;
 }
@@ -32,12 +32,12 @@ const css = `
 .browser-sheet iframe { flex: 1; width: 100%; border: 0; }
 `;
 
-function makeHeader(onClose: () => void) {
+function makeHeader(closeLabel: string | undefined, onClose: () => void) {
   const header = document.createElement('header');
   const close = document.createElement('button');
   close.type = 'button';
   close.textContent = '×';
-  close.setAttribute('aria-label', 'Close');
+  if (closeLabel) close.setAttribute('aria-label', closeLabel);
   close.addEventListener('click', onClose);
   const title = document.createElement('span');
   header.append(close, title);
@@ -58,7 +58,7 @@ export function openSheet(url: string, look: SheetLook): OpenPage {
   }
   const style = document.createElement('style');
   style.textContent = css;
-  const { header, title } = makeHeader(() => dialog.close());
+  const { header, title } = makeHeader(look.closeLabel, () => dialog.close());
   title.textContent = new URL(url).host;
   const frame = document.createElement('iframe');
   frame.setAttribute('sandbox', frameRights);

@@ -1,9 +1,12 @@
 export type BrowserSessionResult = { type: 'success'; url: string } | { type: 'cancel' };
 
-export interface BrowserColors {
+export interface SessionLook {
+  /** The colours of the bars and of their buttons. */
   toolbar: string;
   secondaryToolbar: string;
   controls: string;
+  /** Browsers only: what screen readers call the button that closes the page. */
+  closeLabel: string;
 }
 
 export interface PageOptions {
@@ -13,6 +16,7 @@ export interface PageOptions {
   /** Covers the whole screen on iOS, where the page is otherwise a sheet. */
   fullScreen?: boolean;
   headers?: Record<string, string>;
+  closeLabel?: SessionLook['closeLabel'];
 }
 
 export interface InAppBrowser {
@@ -23,6 +27,6 @@ export interface InAppBrowser {
    * Shows a page in a private session, which ends when it leads to an address that begins with
    * `redirectUrl`.
    */
-  openAuth(url: string, redirectUrl: string, colors?: BrowserColors): Promise<BrowserSessionResult>;
+  openAuth(url: string, redirectUrl: string, look?: SessionLook): Promise<BrowserSessionResult>;
   close(): void;
 }

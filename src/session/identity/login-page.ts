@@ -4,6 +4,7 @@ import { errorReports } from '@/platform/error-reports';
 import { inAppBrowser } from '@/platform/in-app-browser';
 import { links } from '@/platform/links';
 import urlConfig from '@/shell/config';
+import { t } from '@/shell/i18n';
 import { NavigationService } from '@/shell/navigation-service';
 import { formBody } from './requests';
 import { endSignIn, startSignIn } from './sign-in';
@@ -40,6 +41,7 @@ export async function openLoginInAppBrowser(): Promise<void> {
       toolbar: palette.upliftNew,
       secondaryToolbar: palette.staminaNew,
       controls: 'white',
+      closeLabel: t('accessibility.control.close'),
     });
     if (result.type !== 'success' || !result.url) {
       endSignIn(page);
