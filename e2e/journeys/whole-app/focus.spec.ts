@@ -1,7 +1,7 @@
 import { rows, type Visitor } from '../../screens';
 import { find, goTo, start } from '../../screens/browser';
 import { gym } from '../../screens/things';
-import { type App, expect, test } from '../../support';
+import { type App, expect, onFileWith, test } from '../../support';
 import { openScreen } from '../checkin/door';
 
 test.use({ reducedMotion: 'reduce' });
@@ -129,6 +129,28 @@ test('A tab keeps the focus, and its name is said once and goes', async ({ app, 
   await expect(page).toHaveTitle('Explore');
   await expect(page.getByRole('tab', { name: 'Explore' })).toBeFocused();
   await expect(spoken).toBeEmpty();
+});
+
+test('A tab that loads after the member has left it names neither the page nor itself', async ({
+  app,
+  page,
+}) => {
+  let load = () => {};
+  const left = new Promise<void>((resolve) => {
+    load = resolve;
+  });
+  await onFileWith(page, 'home-shimmer', async (route, body) => {
+    await left;
+    await route.fulfill({ body });
+  });
+  await app.signIn('sub');
+  await app.press('Explore');
+  await app.press('Profile');
+  await expect(page.locator('body > [aria-live]')).toHaveText('Your profile');
+  const title = await page.title();
+  load();
+  await expect(page.getByTestId('content-container')).toBeAttached();
+  await expect(page).toHaveTitle(title);
 });
 
 for (const [type, closes] of [

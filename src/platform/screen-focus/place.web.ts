@@ -48,18 +48,29 @@ export function createPlace() {
   let title: HTMLElement | undefined;
   let titleWords = '';
   let name = '';
+  let saidName = '';
   /** Pressed or focused last. Presses count too, as Safari doesn't focus a pressed button. */
   let lastControl: HTMLElement | undefined;
   /** True until the new screen, or its new step, has shown a title. */
   let isNew = true;
+  let isInFront = false;
   let hasReadTitle = false;
   let nextFrame: number | undefined;
   let restoring: ReturnType<typeof setTimeout> | undefined;
   let announcing: ReturnType<typeof setTimeout> | undefined;
 
-  const namePage = () => {
-    document.title = titleWords || name || APP_NAME;
-  };
+  function namePage() {
+    if (isInFront) document.title = titleWords || name || APP_NAME;
+  }
+
+  function sayNameSoon() {
+    clearTimeout(announcing);
+    if (!isInFront || hasReadTitle || name === saidName) return;
+    announcing = setTimeout(() => {
+      saidName = name;
+      accessibility.announce(name);
+    }, TITLE_MS);
+  }
 
   function rememberControl({ type, target }: Event) {
     const control = target instanceof Element && target.closest<HTMLElement>(CONTROLS);
@@ -121,8 +132,7 @@ export function createPlace() {
     setName(text: string) {
       name = text;
       namePage();
-      clearTimeout(announcing);
-      if (!hasReadTitle) announcing = setTimeout(() => accessibility.announce(text), TITLE_MS);
+      sayNameSoon();
     },
 
     startStep() {
@@ -139,7 +149,9 @@ export function createPlace() {
       screen = element;
       restoreInFront = restoreSoon;
       isNew = true;
+      isInFront = true;
       namePage();
+      sayNameSoon();
       restore();
       updateSoon();
       const changes = new MutationObserver(updateSoon);
@@ -153,6 +165,7 @@ export function createPlace() {
       element.addEventListener('focusin', rememberControl);
 
       return () => {
+        isInFront = false;
         if (restoreInFront === restoreSoon) restoreInFront = undefined;
         clearTimeout(restoring);
         clearTimeout(announcing);
