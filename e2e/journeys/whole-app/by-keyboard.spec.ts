@@ -46,6 +46,7 @@ test('A class is booked, visited and rated with the screen covered', async ({ ap
   await hear(partner.name);
   await press('Book class');
   await hearInPassing('You’re booked');
+  await expect(page.locator(':focus')).toHaveText('You’re booked');
 
   await press('Check in');
   await hear('Show this at the front desk');

@@ -51,6 +51,8 @@ export function createPlace() {
   let saidName = '';
   /** Pressed or focused last. Presses count too, as Safari doesn't focus a pressed button. */
   let lastControl: HTMLElement | undefined;
+  /** The message or status that has changed since then, such as "You're booked". */
+  let news: HTMLElement | null = null;
   /** True until the new screen, or its new step, has shown a title. */
   let isNew = true;
   let isInFront = false;
@@ -73,15 +75,20 @@ export function createPlace() {
   }
 
   function rememberControl({ type, target }: Event) {
+    news = null;
     const control = target instanceof Element && target.closest<HTMLElement>(CONTROLS);
     if (control) lastControl = control;
     else if (type === 'click') lastControl = undefined;
   }
 
-  function focusTitle(element: HTMLElement) {
+  function focusText(element: HTMLElement) {
     // A frame with this attribute would keep the Tab key out of its page.
     if (!element.matches('iframe')) element.tabIndex = -1;
     focus(element);
+  }
+
+  function focusTitle(element: HTMLElement) {
+    focusText(element);
     hasReadTitle = true;
     clearTimeout(announcing);
   }
@@ -105,6 +112,14 @@ export function createPlace() {
     }
   }
 
+  function follow(changes: MutationRecord[]) {
+    for (const { target } of changes) {
+      const element = target instanceof HTMLElement ? target : target.parentElement;
+      news = element?.closest<HTMLElement>('[aria-live]') ?? news;
+    }
+    updateSoon();
+  }
+
   /** Waits for the next frame, as focusing needs a layout, which the browser makes then anyway. */
   function updateSoon() {
     nextFrame ??= requestAnimationFrame(update);
@@ -117,6 +132,8 @@ export function createPlace() {
     const control = lastControl && findAgain(screen, lastControl);
     if (control && !opensKeyboard(control)) {
       focus(control);
+    } else if (news?.textContent && isReachable(news)) {
+      focusText(news);
     } else {
       isNew = true;
       updateSoon();
@@ -141,6 +158,7 @@ export function createPlace() {
         activeElement.blur();
       }
       lastControl = undefined;
+      news = null;
       restore();
     },
 
@@ -150,11 +168,12 @@ export function createPlace() {
       restoreInFront = restoreSoon;
       isNew = true;
       isInFront = true;
+      news = null;
       namePage();
       sayNameSoon();
       restore();
       updateSoon();
-      const changes = new MutationObserver(updateSoon);
+      const changes = new MutationObserver(follow);
       changes.observe(element, {
         subtree: true,
         childList: true,
