@@ -153,6 +153,16 @@ test('A tab that loads after the member has left it names neither the page nor i
   await expect(page).toHaveTitle(title);
 });
 
+test('After a search, the keyboard continues at the results', async ({ app, page }) => {
+  await open(app, 'Explore, start');
+  await app.press('Search');
+  await page.keyboard.type('yoga');
+  await page.keyboard.press('Enter');
+  await expect(page.locator(':focus')).toHaveRole('heading');
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('tablist').locator(':focus')).toHaveCount(0);
+});
+
 for (const [type, closes] of [
   ['bottom_sheet_gate', true],
   ['modal_blocking_gate', false],

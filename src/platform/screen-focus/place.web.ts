@@ -1,5 +1,5 @@
 import { accessibility } from '../accessibility';
-import { CONTROLS, findTitle, wordsOf } from './title.web';
+import { CONTROLS, findTitle, HEADINGS, wordsOf } from './title.web';
 import type { RestoreFocus } from './types';
 
 const FIELDS = 'input, textarea, select';
@@ -107,8 +107,6 @@ export function createPlace() {
     if (title && (isNew || hasWrongHeading)) {
       isNew = false;
       if (hasWrongHeading || isFocusLost()) focusTitle(title);
-    } else if (lastControl && !lastControl.isConnected && isFocusLost()) {
-      restoring ??= setTimeout(restore, REPLACED_MS);
     }
   }
 
@@ -118,6 +116,10 @@ export function createPlace() {
       news = element?.closest<HTMLElement>('[aria-live]') ?? news;
     }
     updateSoon();
+    // Only changes of the page start this, as nothing else could bring a lost control back.
+    if (lastControl && !lastControl.isConnected && isFocusLost()) {
+      restoring ??= setTimeout(goOn, REPLACED_MS);
+    }
   }
 
   /** Waits for the next frame, as focusing needs a layout, which the browser makes then anyway. */
@@ -138,6 +140,14 @@ export function createPlace() {
       isNew = true;
       updateSoon();
     }
+  }
+
+  /** Restores the focus, or begins at the first section of a screen without a title. */
+  function goOn() {
+    restore();
+    if (!screen || title || !isFocusLost()) return;
+    const section = [...screen.querySelectorAll<HTMLElement>(HEADINGS)].find(isReachable);
+    if (section) focusText(section);
   }
 
   function restoreSoon() {
