@@ -99,4 +99,7 @@ export function createPersistor(target: ObservableCache, storage: FastStore) {
   };
 }
 
-export const persistor = createPersistor(cache, openFastStore({ id: 'graphql-cache' }));
+export const persistor = createPersistor(
+  cache,
+  openFastStore({ id: 'graphql-cache', isVital: true }),
+);
