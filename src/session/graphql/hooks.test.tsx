@@ -235,3 +235,18 @@ test('components that share a query share its answers, also one that comes back 
   await expect(ended).resolves.toMatchObject({ data: { gym: 'Tongs' } });
   expect(third.result.current).toMatchObject({ data: { gym: 'Tongs' }, error: undefined });
 });
+
+test('a shared query that has failed is sent again for the next component', async () => {
+  const { wrapper, answer, waiting } = setUp();
+  const show = () =>
+    renderHook(() => useSharedQuery(Gym, { variables: { id: 'a' } }), { wrapper }).result;
+
+  const first = show();
+  await answer(refusal);
+  expect(firstErrorExtensions(first.current.error)).toEqual({ code: 'CLOSED' });
+  const later = [show(), show()];
+  expect(waiting).toHaveLength(1);
+  await answer({ data: { gym: 'Forge' } });
+  for (const { current } of [first, ...later])
+    expect(current).toMatchObject({ data: { gym: 'Forge' }, error: undefined });
+});

@@ -63,7 +63,10 @@ function watch(client: ApolloClient, query: Document, options: Options, forget: 
     refetch: () => settle(observable.refetch()),
     subscribe(listener: () => void) {
       listeners.add(listener);
-      subscription ??= observable.subscribe(take);
+      if (!subscription) subscription = observable.subscribe(take);
+      // Sends a failed query again for a new component, as `useQuery` does. Otherwise it would stay
+      // failed for as long as the screen is open.
+      else if (observable.getCurrentResult().error) void settle(observable.refetch());
       // An answer may have come since this component was rendered.
       listener();
       return () => {
