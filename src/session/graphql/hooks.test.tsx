@@ -250,3 +250,20 @@ test('a shared query that has failed is sent again for the next component', asyn
   for (const { current } of [first, ...later])
     expect(current).toMatchObject({ data: { gym: 'Forge' }, error: undefined });
 });
+
+test('a shared query is sent anew after a sign-out, even if the old answer still shows', async () => {
+  const { wrapper, answer, client } = setUp();
+  const show = () =>
+    renderHook(() => useSharedQuery(Gym, { variables: { id: 'a' } }), { wrapper }).result;
+
+  show();
+  await answer({ data: { gym: 'of the first member' } });
+  await act(async () => {
+    client.stop();
+    await client.clearStore();
+  });
+  const next = show();
+  expect(next.current).toMatchObject({ data: undefined, loading: true });
+  await answer({ data: { gym: 'of the next' } });
+  expect(next.current.data).toEqual({ gym: 'of the next' });
+});

@@ -63,7 +63,9 @@ function watch(client: ApolloClient, query: Document, options: Options, forget: 
     refetch: () => settle(observable.refetch()),
     subscribe(listener: () => void) {
       listeners.add(listener);
-      if (!subscription) subscription = observable.subscribe(take);
+      // The client completes its queries when a member signs out. The next member must not find the
+      // old answer, even if a component still shows it.
+      if (!subscription) subscription = observable.subscribe({ next: take, complete: forget });
       // Sends a failed query again for a new component, as `useQuery` does. Otherwise it would stay
       // failed for as long as the screen is open.
       else if (observable.getCurrentResult().error) void settle(observable.refetch());
