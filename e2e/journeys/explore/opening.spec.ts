@@ -132,6 +132,8 @@ test('The partner last opened is forgotten at the sign-out', async ({ app, backe
   const remembered = () =>
     page.evaluate(() => Object.keys(localStorage).some((key) => key.includes('similar_partner')));
   await app.signIn('sub', `${EXPLORE}?entity=facility`);
+  // The check-in tab, which shows first, lists the same partner.
+  await backend.screen('Explore');
   await app.press('Ironworks Gym');
   await backend.screen('PartnerPage');
   expect(await remembered()).toBe(true);
