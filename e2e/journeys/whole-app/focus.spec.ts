@@ -158,6 +158,7 @@ test('After a search, the keyboard continues at the results', async ({ app, page
   await app.press('Search');
   await page.keyboard.type('yoga');
   await page.keyboard.press('Enter');
+  await expect(app.seeText('You could also try')).toBeVisible();
   await expect(page.locator(':focus')).toHaveRole('heading');
   await page.keyboard.press('Tab');
   await expect(page.getByRole('tablist').locator(':focus')).toHaveCount(0);
