@@ -30,7 +30,7 @@ const SERVER_LAG_MS = 1000;
  * until there is a new answer. A covered screen sends nothing.
  */
 export function useAutoRefresh(
-  query: Pick<QueryState<unknown, Record<string, never>>, 'data' | 'refresh' | 'answeredAt'>,
+  query: Pick<QueryState<object, Record<string, never>>, 'data' | 'refresh' | 'answeredAt'>,
 ): void {
   const isFocused = useIsFocused();
   const triedAt = useRef(0);
@@ -41,6 +41,8 @@ export function useAutoRefresh(
     const last = query.answeredAt() ?? 0;
     const hasPassed = (moment: number) =>
       last < moment + SERVER_LAG_MS && moment + SERVER_LAG_MS <= now;
+    // A screen that has just got its answer has other work to do than to search it for moments.
+    if (now - last < LOOK_MS) return;
     const isOld = isReturn
       ? now - last >= AWHILE_MS
       : now - triedAt.current >= AWHILE_MS &&
