@@ -156,6 +156,8 @@ test('A tab that loads after the member has left it names neither the page nor i
 test('After a search, the keyboard continues at the results', async ({ app, page }) => {
   await open(app, 'Explore, start');
   await app.press('Search');
+  // Keys that are pressed before the search has opened are lost.
+  await expect(page.getByRole('searchbox')).toBeFocused();
   await page.keyboard.type('yoga');
   await page.keyboard.press('Enter');
   await expect(app.seeText('You could also try')).toBeVisible();
