@@ -4,7 +4,7 @@ import { PATIENCE_MS } from './e2e/support/control';
 import { PHONE } from './e2e/support/device';
 import type { Options } from './e2e/support/fixtures';
 import { pages } from './e2e/support/pages';
-import { installedChromium } from './scripts/chromium';
+import { launchOptions } from './scripts/chromium';
 
 // The back end lays its world around today, which must be the day of the pages.
 process.env.TZ = PHONE.timezoneId;
@@ -22,7 +22,7 @@ export default defineConfig<Options>({
   reporter: 'list',
   use: {
     ...PHONE,
-    launchOptions: { executablePath: installedChromium() },
+    launchOptions: launchOptions(),
     actionTimeout: PATIENCE_MS,
     navigationTimeout: PATIENCE_MS,
     screenshot: 'only-on-failure',

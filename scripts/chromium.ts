@@ -14,6 +14,37 @@ export function installedChromium(): string | undefined {
   return places.find((place) => place && existsSync(place));
 }
 
+/**
+ * Without these features Chromium no longer prepares the pages of its address bar for each new
+ * window, which takes it as long as a sign-in takes the app. It follows only the last list that it
+ * is given, so this one begins with all of Playwright's (`disabledFeatures` in its code).
+ */
+const UNUSED_FEATURES = [
+  'AvoidUnnecessaryBeforeUnloadCheckSync',
+  'DestroyProfileOnBrowserClose',
+  'HttpsUpgrades',
+  'HttpsFirstBalancedModeAutoEnable',
+  'LensOverlay',
+  'MediaRouter',
+  'PaintHolding',
+  'SuppressFullscreenFromUnfocusedView',
+  'ThirdPartyStoragePartitioning',
+  'AvoidCorsURLLoaderRestartOnRedirect',
+  'TcpPortRandomizationWin',
+  'OptimizationHints',
+  'NetworkTimeServiceQuerying',
+  'AimEnabled',
+  'PreconnectToSearch',
+  'WebUIOmniboxPopup',
+  'WebUIOmniboxAimPopup',
+];
+
+/** How Playwright starts the browser for journeys. */
+export const launchOptions = () => ({
+  executablePath: installedChromium(),
+  args: [`--disable-features=${UNUSED_FEATURES.join()}`],
+});
+
 /** Commands that install a browser, the quickest first. Each may fail on some machines. */
 const INSTALLERS: readonly (readonly [string, ...string[]])[] = [
   [
