@@ -31,10 +31,13 @@ function measure(node: HTMLElement) {
   });
 }
 
+/** Measures all views in one task, so that React draws once for all of their answers. */
 const observer = new ResizeObserver((entries) => {
-  for (const { target } of entries) {
-    if (target instanceof HTMLElement) setTimeout(() => target.isConnected && measure(target));
-  }
+  setTimeout(() => {
+    for (const { target } of entries) {
+      if (target instanceof HTMLElement && target.isConnected) measure(target);
+    }
+  });
 });
 
 /** Replaces the hook with which React Native Web calls `onLayout`. */

@@ -181,7 +181,8 @@ export function createPlace() {
       news = null;
       namePage();
       sayNameSoon();
-      restore();
+      // A new screen has no control to return to, and looking for the focus costs a layout.
+      if (lastControl) restore();
       updateSoon();
       const changes = new MutationObserver(follow);
       changes.observe(element, {
