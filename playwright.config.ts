@@ -26,7 +26,7 @@ export default defineConfig<Options>({
     actionTimeout: PATIENCE_MS,
     navigationTimeout: PATIENCE_MS,
     screenshot: 'only-on-failure',
-    // Every journey is recorded. The film would cost more than all else, and snapshots show as much.
+    // The film would cost more than all else, and snapshots show as much.
     trace: { mode: 'retain-on-failure', screenshots: false },
   },
   // Playwright runs a project's dependency only when some of its own tests are chosen.

@@ -84,7 +84,8 @@ export async function journeys(): Promise<Result> {
   rmSync(file, { force: true });
   const { code, output } = await execute(
     local('playwright'),
-    ['test', '--forbid-only', '--retries=1', '--reporter=dot,json'],
+    // Recording each first try takes a tenth of the time.
+    ['test', '--forbid-only', '--retries=1', '--trace=on-first-retry', '--reporter=dot,json'],
     { env: { ...process.env, PLAYWRIGHT_JSON_OUTPUT_FILE: file } },
   );
   if (!existsSync(file)) return single(false, output);
