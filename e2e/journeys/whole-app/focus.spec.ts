@@ -129,6 +129,10 @@ test('A tab keeps the focus, and its name is said once and goes', async ({ app, 
   await expect(page).toHaveTitle('Explore');
   await expect(page.getByRole('tab', { name: 'Explore' })).toBeFocused();
   await expect(spoken).toBeEmpty();
+  // The second tab is pressed while the screen of the first one still opens.
+  await app.press('Profile');
+  await app.press('Check-in');
+  await expect(page.getByRole('tab', { name: 'Check-in' })).toBeFocused();
 });
 
 test('A tab that loads after the member has left it names neither the page nor itself', async ({

@@ -42,7 +42,15 @@ const styles = StyleSheet.create({
     width: '100%',
     boxShadow: '0px -2px 16px 0px rgba(28, 20, 67, 0.1)',
   },
-  item: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 2 },
+  item: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 2,
+    // In a browser, a press would leave the text cursor in the title. When the title is covered,
+    // the browser looks for the cursor's place again in every frame.
+    userSelect: 'none',
+  },
   badge: {
     position: 'absolute',
     top: 6,

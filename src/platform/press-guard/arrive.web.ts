@@ -30,8 +30,13 @@ function keepClick(event: MouseEvent) {
 const notePointer = (event: PointerEvent) =>
   notePress({ at: event.timeStamp, free: isFree(event) });
 
-/** Stops the second click of a double click from selecting text. */
-const keepSelection = (event: MouseEvent) => isShut(event.timeStamp) && event.preventDefault();
+/**
+ * Stops the second click of a double click from selecting text. What can always be pressed is left
+ * out, because the event also moves the focus.
+ */
+const keepSelection = (event: MouseEvent) => {
+  if (isShut(event.timeStamp) && !isFree(event)) event.preventDefault();
+};
 
 function watch() {
   isWatching = true;
