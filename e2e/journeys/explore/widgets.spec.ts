@@ -87,6 +87,24 @@ test.describe('The story', () => {
     }
   });
 
+  test('moves without keeping the page busy', async ({ app, page }) => {
+    await app.signIn('sub', EXPLORE);
+    await app.seeText('Unwind').waitFor();
+    const framesInASecond = () =>
+      page.evaluate(async () => {
+        const { requestAnimationFrame } = window;
+        let frames = 0;
+        window.requestAnimationFrame = (draw) => {
+          frames += 1;
+          return requestAnimationFrame(draw);
+        };
+        await new Promise((resolve) => setTimeout(resolve, 1000));
+        window.requestAnimationFrame = requestAnimationFrame;
+        return frames;
+      });
+    await expect.poll(framesInASecond).toBeLessThan(5);
+  });
+
   test('is swiped, and shrinks behind the member without a jump', async ({
     app,
     backend,

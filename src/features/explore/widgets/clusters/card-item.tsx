@@ -1,15 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import Animated, {
-  cancelAnimation,
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { type CSSStyle, css } from 'react-native-reanimated';
+import { accessibilityKinds, useAccessibility } from '@/components/hooks';
 import { RemoteImage } from '@/components/media';
 import { PressableOpacity, WidgetImage } from '@/components/result-item';
 import { palette } from '@/design-system/assets';
@@ -29,6 +22,17 @@ const CARD_SPINNING_ANIMATION_VALUE = 360;
 const CARD_SPINNING_ANIMATION_TIMING = 12_000;
 const CARD_LINEAR_GRADIENT_LOCATIONS = [0.47, 1] as const;
 
+// Declared, so that the turning keeps no script busy.
+const spinning: CSSStyle = {
+  animationName: css.keyframes({
+    from: { transform: [{ rotate: '0deg' }] },
+    to: { transform: [{ rotate: `${CARD_SPINNING_ANIMATION_VALUE}deg` }] },
+  }),
+  animationDuration: CARD_SPINNING_ANIMATION_TIMING,
+  animationTimingFunction: 'linear',
+  animationIterationCount: 'infinite',
+};
+
 interface Props {
   card: Cluster;
   width: number;
@@ -39,26 +43,16 @@ interface Props {
 }
 
 function SpinningGradient({ card, width, active }: Props) {
-  const angle = useSharedValue(0);
-  const turn = useAnimatedStyle(() => ({ transform: [{ rotate: `${angle.get()}deg` }] }));
-  const isSpinning = useIsFocused() && active;
-
-  useEffect(() => {
-    if (!isSpinning) return;
-    const timing = { duration: CARD_SPINNING_ANIMATION_TIMING, easing: Easing.linear };
-    angle.set(withRepeat(withTiming(CARD_SPINNING_ANIMATION_VALUE, timing), -1));
-    return () => {
-      cancelAnimation(angle);
-      angle.set(0);
-    };
-  }, [isSpinning, angle]);
-
+  const isStill = useAccessibility(accessibilityKinds.reduceMotion);
+  const isSpinning = useIsFocused() && active && !isStill;
   const colours = card.layout?.backgroundColor;
   const [from = palette.clear, to = from] = isTextList(colours) ? colours : [];
   // A square as wide as the card's diagonal, so that it covers the card at every angle.
   const side = Math.hypot(width, CARD_HEIGHT);
   return (
-    <Animated.View style={[{ position: 'absolute', width: side, height: side }, turn]}>
+    <Animated.View
+      style={[{ position: 'absolute', width: side, height: side }, isSpinning && spinning]}
+    >
       <LinearGradient
         colors={[from, to]}
         locations={CARD_LINEAR_GRADIENT_LOCATIONS}

@@ -1,15 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
-import { StyleSheet } from 'react-native';
-import Animated, {
-  cancelAnimation,
-  Easing,
-  ReduceMotion,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import { useEffect, useEffectEvent, useState } from 'react';
+import Animated, { css } from 'react-native-reanimated';
 import { accessibilityKinds, useAccessibility } from '@/components/hooks';
 import { palette } from '@/design-system/assets';
 import { Box } from '@/design-system/kit';
@@ -30,34 +21,19 @@ export function ProgressBar({ index, activeIndex, cardType, handleNext }: Props)
   const duration = Number(useConfig('exploreStoryDuration'));
   const isFocused = useIsFocused();
   const isStill = useAccessibility(accessibilityKinds.reduceMotion);
-  const hasRun = useRef(false);
-  const percent = useSharedValue(WIDTH_ANIMATION_VALUES.EMPTY);
-  const filled = useAnimatedStyle(() => ({ transform: [{ scaleX: percent.get() / 100 }] }));
+  const isRunning = isFocused && !isStill && index === activeIndex;
+  const [wait, setWait] = useState(isRunning ? FIRST_WAIT_MS : 0);
   const onFull = useEffectEvent(handleNext);
 
+  // A timer, because the animation doesn't tell when it has ended.
   useEffect(() => {
-    if (!isFocused) return;
-    const { EMPTY, FULL } = WIDTH_ANIMATION_VALUES;
-    const wait = hasRun.current ? 0 : FIRST_WAIT_MS;
-    hasRun.current = true;
-    percent.set(index < activeIndex ? FULL : EMPTY);
-    if (index !== activeIndex || isStill) return;
-
-    const moveOn = () => onFull();
-    // The bar is also the clock that shows the next story, so reduced motion must not shorten it.
-    const timing = { duration, easing: Easing.linear, reduceMotion: ReduceMotion.Never };
-    const timer = setTimeout(() => {
-      percent.set(
-        withTiming(FULL, timing, (finished) => {
-          if (finished) scheduleOnRN(moveOn);
-        }),
-      );
-    }, wait);
+    if (!isRunning) return;
+    const timer = setTimeout(() => onFull(), wait + duration);
     return () => {
       clearTimeout(timer);
-      cancelAnimation(percent);
+      setWait(0);
     };
-  }, [isFocused, isStill, index, activeIndex, duration, percent]);
+  }, [isRunning, wait, duration]);
 
   return (
     <Box
@@ -67,11 +43,29 @@ export function ProgressBar({ index, activeIndex, cardType, handleNext }: Props)
       overflow="hidden"
       bg="rgba(255, 255, 255, 0.2)"
     >
-      <Animated.View style={[styles.fill, filled]} />
+      <Animated.View
+        style={[
+          styles.fill,
+          index < activeIndex ? styles.full : styles.empty,
+          isRunning && [styles.running, { animationDelay: wait, animationDuration: duration }],
+        ]}
+      />
     </Box>
   );
 }
 
-const styles = StyleSheet.create({
+const filled = (percent: number) => ({ transform: [{ scaleX: percent / 100 }] });
+const empty = filled(WIDTH_ANIMATION_VALUES.EMPTY);
+const full = filled(WIDTH_ANIMATION_VALUES.FULL);
+
+// Declared, because an animation that is set for each frame keeps the browser's main thread busy.
+const styles = css.create({
   fill: { flex: 1, backgroundColor: palette.white, transformOrigin: 'left' },
+  empty,
+  full,
+  running: {
+    animationName: css.keyframes({ from: empty, to: full }),
+    animationTimingFunction: 'linear',
+    animationFillMode: 'forwards',
+  },
 });
