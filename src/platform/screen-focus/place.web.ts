@@ -1,5 +1,5 @@
 import { accessibility } from '../accessibility';
-import { CONTROLS, findTitle, HEADINGS, wordsOf } from './title.web';
+import { CONTROLS, findTitle, HEADINGS, isReachable, wordsOf } from './title.web';
 import type { RestoreFocus } from './types';
 
 const FIELDS = 'input, textarea, select';
@@ -11,9 +11,6 @@ const REPLACED_MS = 1000;
 const TITLE_MS = 1000;
 
 const APP_NAME = document.title;
-
-const isReachable = (element: Element) =>
-  element.isConnected && element.checkVisibility() && !element.closest('[inert]');
 
 /** True if no element has the focus, or only one that is covered. */
 function isFocusLost() {

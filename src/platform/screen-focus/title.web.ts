@@ -4,6 +4,13 @@ export const CONTROLS = 'a[href], button, input, textarea, select, iframe, [tabi
 /** A title has the back button and a few icons before it. Any heading further down is a section's. */
 const MOST_CONTROLS_BEFORE_TITLE = 3;
 
+/**
+ * Whether the element is in sight and nothing covers it. Hidden tabs are asked for first, as their
+ * layout would have to be made. Safari has `checkVisibility` only since 17.4.
+ */
+export const isReachable = (element: Element) =>
+  !element.closest('[inert]') && element.getClientRects().length > 0;
+
 /** The text of a heading, or the title of a web view's page. */
 export const wordsOf = (title?: HTMLElement) => title?.textContent || title?.title || '';
 
@@ -18,7 +25,7 @@ export function findTitle(screen: HTMLElement): HTMLElement | undefined {
     const { currentNode: element } = elements;
     if (!(element instanceof HTMLElement)) continue;
     const isTitle = element.matches(`${HEADINGS}, iframe`) && wordsOf(element);
-    if (isTitle && element.checkVisibility()) return element;
+    if (isTitle && isReachable(element)) return element;
     if (element.matches(CONTROLS)) controls += 1;
   }
 }
