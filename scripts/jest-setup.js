@@ -19,6 +19,23 @@ jest.mock('react-native/Libraries/AppState/AppState', () => ({
   default: { currentState: 'active', addEventListener: () => ({ remove: () => {} }) },
 }));
 
+// Views on a phone tell what they contain and where they lie, as elements in a browser do. React
+// Native's stand-in lacks that.
+jest.mock('react-native/Libraries/Components/View/View', () => {
+  const preset = '../node_modules/@react-native/jest-preset/jest/mocks/View';
+  const { default: View } = jest.requireActual(preset);
+  const textIn = ({ text, children }) => text ?? children.map(textIn).join('');
+  Object.defineProperties(View.prototype, {
+    textContent: {
+      get() {
+        return textIn(this._reactInternals.child.stateNode);
+      },
+    },
+    getBoundingClientRect: { value: () => ({ left: 0, top: 0, right: 0, bottom: 0 }) },
+  });
+  return { __esModule: true, default: View };
+});
+
 jest.mock('react-native/Libraries/Linking/Linking', () => {
   const listeners = new Set();
   return {

@@ -1,6 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import { useRef, useState } from 'react';
-import { FlatList, Pressable, ScrollView, View } from 'react-native';
+import { FlatList, ScrollView, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   FadeIn,
@@ -19,6 +19,7 @@ import { NavigationHeader } from '@/components/headers';
 import { icons, palette } from '@/design-system/assets';
 import { Box, Button, List, Text } from '@/design-system/kit';
 import { GestureRoot } from '@/platform/gestures';
+import { Pressable } from '@/platform/press-guard';
 import { onStage } from './stage';
 
 const DAYS = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'];

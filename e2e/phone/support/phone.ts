@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { isShut } from '@/platform/press-guard/guard';
+import { isCalm } from '@/platform/press-guard/guard';
 import { controlOf, until } from '../../support/control';
 import { realNow, shiftDeviceClock } from './clock';
 import { nodeFetch } from './network';
@@ -40,10 +40,10 @@ export const phone = {
   /** Presses the element with this test id, label or text. */
   async press(name: string | RegExp) {
     const queries = [screen.queryAllByTestId, screen.queryAllByLabelText, screen.queryAllByText];
-    await find('screens and sheets to stand still', () => !isShut());
-    const target = await find(`"${name}"`, () => queries.flatMap((all) => all(name).slice(-1))[0]);
+    const target = () => queries.flatMap((all) => all(name).slice(-1))[0];
+    await find(`"${name}" to stand still`, () => target() && isCalm());
     // Awaited, because a press may load further code, which arrives only inside an awaited `act`.
-    await act(async () => fireEvent.press(target));
+    await act(async () => fireEvent.press(await find(`"${name}"`, target)));
   },
 
   /** Sets the clocks of the device and of the back end. Both continue from there. */

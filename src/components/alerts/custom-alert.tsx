@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Animated, Easing, Pressable, StyleSheet } from 'react-native';
+import { Animated, Easing, StyleSheet } from 'react-native';
 import { type EdgeInsets, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { connect } from 'react-redux';
 import { accessibilityKinds, useAccessibility } from '@/components/hooks';
@@ -8,6 +8,7 @@ import { defaultTokens, icons } from '@/design-system/assets';
 import { Box, Icon, Text } from '@/design-system/kit';
 import { accessibility } from '@/platform/accessibility';
 import { nativeDriver } from '@/platform/motion';
+import { Pressable } from '@/platform/press-guard';
 import { useTranslation } from '@/shell/i18n';
 import { LegacyI18n } from '@/shell/legacy-texts';
 import { customAlert, type RootState } from '@/store';

@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Animated, Pressable, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { connect } from 'react-redux';
 import { SafeAreaView, withNivraRebrand } from '@/components/wrappers';
 import { Box, Text } from '@/design-system/kit';
 import { accessibility } from '@/platform/accessibility';
 import { nativeDriver } from '@/platform/motion';
+import { Pressable } from '@/platform/press-guard';
 import { feedbackAlert, type RootState } from '@/store';
 
 interface BandProps {

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, View, type ViewProps } from 'react-native';
+import { View, type ViewProps } from 'react-native';
 import { Box, type Color } from '@/design-system/kit';
+import { Pressable } from '@/platform/press-guard';
 
 type Range = readonly [from: number, to: number];
 

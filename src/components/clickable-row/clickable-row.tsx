@@ -1,7 +1,7 @@
-import { Pressable } from 'react-native';
 import { icons } from '@/design-system/assets';
 import { Box, type Color, Icon, List, Text } from '@/design-system/kit';
 import { os } from '@/platform/os';
+import { Pressable } from '@/platform/press-guard';
 import { type TextOptions, useTranslation } from '@/shell/i18n';
 
 export interface ClickableRowOption {

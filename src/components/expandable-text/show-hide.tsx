@@ -1,10 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { COLORS } from '@/components/style-constants';
 import { type ServerText, TranslationText } from '@/components/texts';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import { Box, Text, type TextProps, useNivra } from '@/design-system/kit';
+import { Pressable } from '@/platform/press-guard';
 import { toNamespace } from '@/shell/i18n';
 import { LegacyI18n } from '@/shell/legacy-texts';
 

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
-import { Pressable } from 'react-native';
 import { SlideUpAnimation } from '@/components/animations';
 import { LatePicture, type PictureName } from '@/components/pictures';
 import { SafeAreaView, withNivraRebrand } from '@/components/wrappers';
 import { icons } from '@/design-system/assets';
 import { Box, Button, type Color, Icon, Text } from '@/design-system/kit';
+import { Pressable } from '@/platform/press-guard';
 import { useTranslation } from '@/shell/i18n';
 import { trackEvent as sendEvent } from '@/shell/reporting';
 

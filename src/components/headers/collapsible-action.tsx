@@ -1,5 +1,5 @@
-import { Pressable } from 'react-native';
 import { Box, type Color, Icon, Text } from '@/design-system/kit';
+import { Pressable } from '@/platform/press-guard';
 import type { HeaderIconConfig } from './types';
 
 /** An action of the header as a row of the overflow sheet. */

@@ -1,6 +1,5 @@
 import {
   type AccessibilityProps,
-  Pressable,
   type StyleProp,
   StyleSheet,
   type ViewProps,
@@ -9,6 +8,7 @@ import {
 import { Box, type Color, Icon, resolveColor, type Spacing, useNivra } from '@/design-system/kit';
 import { type LiveValue, LiveView } from '@/platform/live-values';
 import { os } from '@/platform/os';
+import { Pressable } from '@/platform/press-guard';
 import type { HeaderIconConfig } from './types';
 
 /** The touch area is larger than the circle by this on each side. */

@@ -1,6 +1,7 @@
-import { Image, Pressable, StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { UnreadOnPhones } from '@/components/accessibility';
 import { List, useNivra } from '@/design-system/kit';
+import { Pressable } from '@/platform/press-guard';
 import type { Photo } from './types';
 
 interface PictureCarouselProps {

@@ -4,10 +4,10 @@ import {
   type GestureResponderEvent,
   Image,
   type LayoutRectangle,
-  Pressable,
   StyleSheet,
   View,
 } from 'react-native';
+import { Pressable } from '@/platform/press-guard';
 import type { Photo } from './types';
 
 interface SlidesProps {

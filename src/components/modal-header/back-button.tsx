@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { Box, useNivra } from '@/design-system/kit';
+import { Pressable, type PressableProps } from '@/platform/press-guard';
 import { useTranslation } from '@/shell/i18n';
 
 type BackButtonProps = Omit<PressableProps, 'children' | 'hitSlop' | 'style'> & {

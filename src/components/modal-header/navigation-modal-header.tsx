@@ -1,8 +1,8 @@
-import { Pressable } from 'react-native';
 import { useBackPress } from '@/components/hooks';
 import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import { icons } from '@/design-system/assets';
 import { Box, type Color, Icon, Text, useNivra } from '@/design-system/kit';
+import { Pressable } from '@/platform/press-guard';
 import { useTranslation } from '@/shell/i18n';
 
 interface NavigationModalHeaderProps {

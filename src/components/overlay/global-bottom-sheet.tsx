@@ -1,8 +1,9 @@
 import { type ComponentType, type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
-import { Pressable, StyleSheet, type ViewStyle } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
 import { SlideUpAnimation } from '@/components/animations';
 import { useCover } from '@/components/prompts';
 import { Modal, type ModalProps } from '@/platform/modal';
+import { Pressable } from '@/platform/press-guard';
 
 export interface BottomSheetOptions {
   /** Draws what lies behind the sheet; it fills the window. */

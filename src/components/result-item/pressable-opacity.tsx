@@ -1,4 +1,5 @@
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Pressable, type PressableProps } from '@/platform/press-guard';
 
 type Props = Omit<PressableProps, 'style'> & {
   activeOpacity?: number;

@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { RemoteImage } from '@/components/media';
 import { icons } from '@/design-system/assets';
 import { Box, Icon } from '@/design-system/kit';
+import { Pressable } from '@/platform/press-guard';
 
 const SIZE = 96;
 

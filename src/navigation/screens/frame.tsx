@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import { withErrorBoundary } from '@/components/error-boundary';
 import { BottomSheetHost } from '@/platform/bottom-sheet';
-import { arrive, Guarded, useArrival } from '@/platform/press-guard';
+import { arrive, useArrival } from '@/platform/press-guard';
 import { ScreenFocus } from '@/platform/screen-focus';
 import type { ScreenName, ScreenProps } from '../routes';
 import { BrokenScreen } from './broken-screen';
@@ -23,11 +23,9 @@ function ScreenFrame({ navigation, children }: FrameProps) {
   useArrival();
   useEffect(() => navigation.addListener('focus', arrive), [navigation]);
   return (
-    <Guarded>
-      <ScreenFocus>
-        <BottomSheetHost>{children}</BottomSheetHost>
-      </ScreenFocus>
-    </Guarded>
+    <ScreenFocus>
+      <BottomSheetHost>{children}</BottomSheetHost>
+    </ScreenFocus>
   );
 }
 

@@ -1,7 +1,8 @@
 import type { ComponentPropsWithRef } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useNivra } from '@/design-system/theme';
+import { Pressable } from '@/platform/press-guard';
 
 const HEIGHT = 58;
 

@@ -8,9 +8,9 @@ import {
 } from '@gorhom/bottom-sheet';
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { onBackPress } from '../back-button';
-import { arrive } from '../press-guard';
+import { arrive, Pressable, Question } from '../press-guard';
 import { BACKDROP_OPACITY } from '../sliding-panel';
 import type { BottomSheets } from './types';
 
@@ -70,7 +70,15 @@ export const BottomSheet: BottomSheets['BottomSheet'] = ({
       disappearsOnIndex={-1}
       opacity={BACKDROP_OPACITY}
       style={[style, { backgroundColor: backdropColor }]}
-    />
+      // Its own press listens through the gesture library, which knows nothing of the guard.
+      pressBehavior="none"
+    >
+      <Pressable
+        accessible={false}
+        onPress={() => sheet.current?.dismiss()}
+        style={StyleSheet.absoluteFill}
+      />
+    </BottomSheetBackdrop>
   );
 
   return (
@@ -92,7 +100,7 @@ export const BottomSheet: BottomSheets['BottomSheet'] = ({
       }}
     >
       <BottomSheetScrollView bounces={false} showsVerticalScrollIndicator={false} testID={testID}>
-        {children}
+        <Question>{children}</Question>
       </BottomSheetScrollView>
     </BottomSheetModal>
   );

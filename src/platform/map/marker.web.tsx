@@ -1,6 +1,7 @@
 import { createContext, use, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
+import { Pressable } from '../press-guard';
 import type { OpenMap } from './engine.web';
 import type { MapMarkerComponent, MapMarkerProps } from './types';
 

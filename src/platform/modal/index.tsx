@@ -1,5 +1,5 @@
 import { Modal as SystemModal } from 'react-native';
-import { Guarded, useArrival } from '../press-guard';
+import { Question, useArrival } from '../press-guard';
 import type { ModalProps } from './types';
 
 export type * from './types';
@@ -9,7 +9,7 @@ export function Modal({ children, ...others }: ModalProps) {
   useArrival(others.visible);
   return (
     <SystemModal {...others}>
-      <Guarded>{children}</Guarded>
+      <Question>{children}</Question>
     </SystemModal>
   );
 }

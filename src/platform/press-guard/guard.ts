@@ -1,32 +1,61 @@
+/** What has come or changed stands still for this long before it takes a press. */
+const STILL_MS = 350;
 /**
- * After a press, further presses are ignored for this long: they belong to a double press, or were
- * meant for what was there before.
+ * Nothing new takes a press so soon after another: it belongs to a double press, or was meant for
+ * what was there before.
  */
 const AFTER_PRESS_MS = 600;
-/** The time in which screens and sheets finish their movement. */
-const MOVEMENT_MS = 350;
+/** What can't be undone takes no press before its question could be read. */
+const READING_MS = 1000;
 
-let pressedAt = -AFTER_PRESS_MS;
-let isFree = false;
-let opensAt = 0;
-
-/** Notes a press. `free` marks presses on elements that never move, such as the tabs. */
-export function notePress({ at = performance.now(), free = false } = {}): void {
-  pressedAt = at;
-  isFree = free;
+interface Wait {
+  from: number;
+  stillMs: number;
 }
 
-/** Ignores presses from now on. Returns for how long, in milliseconds. */
-export function shut(): number {
-  const now = performance.now();
-  // After a press on a tab the next press is probably for the tabs too, so nothing is ignored.
-  if (!isFree || now - pressedAt > AFTER_PRESS_MS) {
-    opensAt = Math.max(opensAt, now + MOVEMENT_MS, pressedAt + AFTER_PRESS_MS);
-  }
-  return Math.max(0, opensAt - now);
+/** Whatever the member may not have seen yet. */
+const waits = new Map<object, Wait>();
+
+/** Stands for everything on the screen. */
+const screen = {};
+
+let pressedAt = -AFTER_PRESS_MS;
+
+const endOf = ({ from, stillMs }: Wait) => Math.max(from + stillMs, pressedAt + AFTER_PRESS_MS);
+
+/** Something has come, or says something else. */
+export function startWait(thing: object = screen, isFinal = false): void {
+  waits.set(thing, { from: performance.now(), stillMs: isFinal ? READING_MS : STILL_MS });
+}
+
+export function endWait(thing: object): void {
+  waits.delete(thing);
 }
 
 /**
- * Whether presses are ignored. `at` is the time of the press, because a busy app handles it late.
+ * For how many milliseconds the thing still takes no press. `at` is the time of the press, because a
+ * busy app handles it late.
  */
-export const isShut = (at = performance.now()) => at < opensAt;
+export function waitOf(thing: object = screen, at = performance.now()): number {
+  const wait = waits.get(thing);
+  return wait ? Math.max(0, endOf(wait) - at) : 0;
+}
+
+/** Whether all that is on the screen takes presses. */
+export const isCalm = (now = performance.now()) =>
+  [...waits.values()].every((wait) => endOf(wait) <= now);
+
+export const isSoonAfter = (press: number, at: number) => at - press < AFTER_PRESS_MS;
+
+/** Whatever still waits now waits for some time after this press, too. */
+export function notePress(at = performance.now()): void {
+  for (const [thing, wait] of waits) if (endOf(wait) <= at) waits.delete(thing);
+  pressedAt = at;
+}
+
+/** A press that came too early starts the wait anew, so that hammering never gets through. */
+export function refusePress(thing: object = screen, at = performance.now()): void {
+  const wait = waits.get(thing);
+  if (wait) wait.from = at;
+  notePress(at);
+}

@@ -1,33 +1,11 @@
-import { StyleSheet, View } from 'react-native';
-import { isShut, notePress } from './guard';
+import { FreeContext } from './pressable';
 import type * as Contract from './types';
 
-export { arrive } from './arrive';
+export { arrive } from './control';
+export { Pressable, Question } from './pressable';
+export type { PressableProps } from './types';
 export { useArrival } from './use-arrival';
 
-/**
- * Takes the touch before the elements inside are asked, so that they don't get it. Scrolling is not
- * affected.
- */
-function takeWhileShut() {
-  if (isShut()) return true;
-  notePress();
-  return false;
-}
-
-export const Guarded: Contract.Guarded = ({ children }) => (
-  <View style={styles.fill} onStartShouldSetResponderCapture={takeWhileShut}>
-    {children}
-  </View>
-);
-
-function noteFreePress() {
-  notePress({ free: true });
-  return false;
-}
-
 export const AlwaysPressable: Contract.AlwaysPressable = ({ children }) => (
-  <View onStartShouldSetResponderCapture={noteFreePress}>{children}</View>
+  <FreeContext value={true}>{children}</FreeContext>
 );
-
-const styles = StyleSheet.create({ fill: { flex: 1 } });

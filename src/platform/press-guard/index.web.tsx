@@ -1,12 +1,15 @@
+import { FreeContext } from './pressable';
 import type * as Contract from './types';
 
-export { arrive } from './arrive';
+export { arrive } from './control';
+export { Pressable, Question } from './pressable';
+export type { PressableProps } from './types';
 export { useArrival } from './use-arrival';
 
-export const Guarded: Contract.Guarded = ({ children }) => children;
-
 export const AlwaysPressable: Contract.AlwaysPressable = ({ children }) => (
-  <div data-always-pressable="" style={{ display: 'contents' }}>
-    {children}
-  </div>
+  <FreeContext value={true}>
+    <div data-always-pressable="" style={{ display: 'contents' }}>
+      {children}
+    </div>
+  </FreeContext>
 );

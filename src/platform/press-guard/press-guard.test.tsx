@@ -1,46 +1,74 @@
-import { render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { arrive, Guarded } from '.';
-import { notePress } from './guard';
+import { AlwaysPressable, arrive, Pressable, Question } from '.';
 
 let now = 10_000;
+const onPress = jest.fn();
+
 beforeEach(() => {
   now += 10_000;
   jest.spyOn(performance, 'now').mockImplementation(() => now);
+  onPress.mockClear();
 });
 
-/** Whether the guard takes a touch that begins now, before what lies in it is asked. */
-function takesTouch() {
-  const guard = screen.getByText('Yes, cancel').parent?.parent;
-  return guard?.props.onStartShouldSetResponderCapture();
+const button = (words: string, isFinal = false) => (
+  <Pressable isFinal={isFinal} onPress={() => onPress(words)}>
+    <Text>{words}</Text>
+  </Pressable>
+);
+
+/** Presses after these times, counted from now. Returns for each whether it counted. */
+function press(words: string, ...times: number[]) {
+  const start = now;
+  return times.map((time) => {
+    now = start + time;
+    onPress.mockClear();
+    fireEvent.press(screen.getByText(words));
+    return onPress.mock.calls.length === 1;
+  });
 }
 
-test.each([
-  ['brought at once by a press', 20, 580, 600],
-  ['that comes long after the press', 3000, 3340, 3360],
-])('a screen %s', (_, arrivesAt, stillShutAt, openAt) => {
-  render(
-    <Guarded>
-      <Text>Yes, cancel</Text>
-    </Guarded>,
-  );
-  const start = now;
-  expect(takesTouch()).toBe(false);
-  now = start + arrivesAt;
-  arrive();
-  now = start + stillShutAt;
-  expect(takesTouch()).toBe(true);
-  now = start + openAt;
-  expect(takesTouch()).toBe(false);
+test('a control that has just appeared takes no press until it stands still', () => {
+  render(button('Book class'));
+  expect(press('Book class', 340)).toEqual([false]);
+  now += 10_000;
+  expect(press('Book class', 0, 100, 200)).toEqual([true, true, true]);
 });
 
-test('after the press on a tab, the new screen can be pressed at once', () => {
-  render(
-    <Guarded>
-      <Text>Yes, cancel</Text>
-    </Guarded>,
+test('a control that becomes another one takes no second press, nor a hammering one', () => {
+  render(button('Book class'));
+  expect(press('Book class', 1000)).toEqual([true]);
+  screen.rerender(button('Cancel booking'));
+  expect(press('Cancel booking', 400, 900, 1400, 2001)).toEqual([false, false, false, true]);
+});
+
+test('a final answer waits until its question could be read, and again when that changes', () => {
+  const ask = (question: string) => (
+    <Question>
+      <Text>{question}</Text>
+      {button('Yes', true)}
+    </Question>
   );
-  notePress({ free: true });
+  render(ask('Cancel this booking? 9 minutes left'));
+  expect(press('Yes', 990, 1980, 2990)).toEqual([false, false, true]);
+  screen.rerender(ask('Cancel this booking? 8 minutes left'));
+  expect(press('Yes', 10)).toEqual([true]);
+  screen.rerender(ask('This is a late cancellation'));
+  expect(press('Yes', 990)).toEqual([false]);
+});
+
+test('what comes above the controls or uncovers them holds all but the tabs', () => {
+  render(
+    <>
+      {button('Check in')}
+      {button('Send', true)}
+      <AlwaysPressable>{button('Explore')}</AlwaysPressable>
+    </>,
+  );
+  now += 5000;
   arrive();
-  expect(takesTouch()).toBe(false);
+  expect(press('Explore', 10, 20)).toEqual([true, true]);
+  expect(press('Check in', 340)).toEqual([false]);
+  expect(press('Check in', 610)).toEqual([true]);
+  expect(press('Send', 10)).toEqual([false]);
 });

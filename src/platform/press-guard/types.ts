@@ -1,19 +1,45 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
+import type { GestureResponderEvent, PressableProps as SystemProps, View } from 'react-native';
 
 /**
- * A press counts for what the member saw. When a screen, sheet or message opens, closes or makes way,
- * what comes takes no press until it stands still, and not before 600 ms after the press that brought
- * it. Tabs, scrolling, typing and the back key stay free.
+ * A press counts for what the member saw. A control that has just appeared, or that now says
+ * something else, takes no press until it has stood still and some time has passed since the last
+ * press. So does the whole screen when a screen, sheet or message opens, closes or makes way. Tabs,
+ * scrolling, typing and the back key stay free.
  *
- * The frame of all screens, `Modal` and the sheets say when something arrives. Nobody else needs to.
+ * Controls know it by themselves. `arrive` is for what covers or uncovers them: the frame of all
+ * screens, its steps, `Modal`, the sheets and whatever opens outside the app call it. Nobody else
+ * needs to.
  */
 export type Arrive = () => void;
 
-/**
- * On phones presses are ignored only inside this view. In a browser they are ignored on the whole
- * page.
- */
-export type Guarded = (props: { children: ReactNode }) => ReactNode;
+export interface PressableProps extends SystemProps {
+  ref?: Ref<View | null>;
+  /**
+   * For what can't be undone, such as cancelling, removing or sending. It waits longer, and again
+   * whenever the question around it changes.
+   */
+  isFinal?: boolean;
+}
+
+/** React Native's `Pressable`, which takes a press only if the member can have seen it. */
+export type Pressable = (props: PressableProps) => ReactNode;
+
+/** What is read before one of the final controls in it is pressed. Every window and sheet is one. */
+export type Question = (props: { children: ReactNode }) => ReactNode;
 
 /** Contains controls that never move, and so always take presses. */
 export type AlwaysPressable = (props: { children: ReactNode }) => ReactNode;
+
+export interface Waiting {
+  element: View | null;
+}
+
+/**
+ * In a browser, makes the controls that still wait untouchable. Call it whenever a wait begins; it
+ * ends by itself.
+ */
+export type ShowWaits = (control?: Waiting) => void;
+
+/** When the press was made, on the clock of `performance.now()`. */
+export type TimeOf = (event?: GestureResponderEvent) => number;

@@ -1,12 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import BareModalContent from 'react-native-web/dist/exports/Modal/ModalContent';
 import { onBackPress } from '../back-button';
-import { useArrival } from '../press-guard';
 import { restoreFocus } from '../screen-focus';
 
 interface Props {
-  /** True for the topmost modal, once its opening animation has ended. */
-  active?: boolean;
   onRequestClose?: () => void;
 }
 
@@ -27,7 +24,6 @@ export default function ModalContent({ onRequestClose, ...props }: Props) {
     return true;
   });
 
-  useArrival(props.active);
   useEffect(() => {
     const id = Symbol();
     const onKeyDown = (event: KeyboardEvent) => {

@@ -1,8 +1,8 @@
 import type { ElementType } from 'react';
-import { Pressable } from 'react-native';
 import { BackButton } from '@/components/modal-header';
 import { icons } from '@/design-system/assets';
 import { Box, type BoxProps, Divider, Icon, Text, type TextProps } from '@/design-system/kit';
+import { Pressable } from '@/platform/press-guard';
 import { useTranslation } from '@/shell/i18n';
 
 interface HeaderProps extends BoxProps {

@@ -1,5 +1,6 @@
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { Box, type BoxProps } from '@/design-system/kit';
+import { Pressable, type PressableProps } from '@/platform/press-guard';
 import { useTranslation } from '@/shell/i18n';
 
 export interface IndicatorProps {

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Pressable, type PressableProps, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { DIMENS } from '@/components/style-constants';
 import { Divider, useNivra } from '@/design-system/kit';
+import { Pressable, type PressableProps } from '@/platform/press-guard';
 
 interface ListItemProps extends Omit<PressableProps, 'children' | 'style'> {
   divided?: boolean;

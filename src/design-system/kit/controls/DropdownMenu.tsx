@@ -1,7 +1,8 @@
 import { type ReactElement, useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, useWindowDimensions, type View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, type View } from 'react-native';
 import { Modal } from '@/platform/modal';
 import { ArrivingView } from '@/platform/motion';
+import { Pressable } from '@/platform/press-guard';
 import { useTranslation } from '@/shell/i18n';
 import { icons } from '../../assets';
 import { useNivra } from '../../theme';

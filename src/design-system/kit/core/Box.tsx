@@ -4,13 +4,8 @@ import {
   type ElementType,
   type ReactElement,
 } from 'react';
-import {
-  Pressable,
-  type PressableProps,
-  type PressableStateCallbackType,
-  View,
-  type ViewProps,
-} from 'react-native';
+import { type PressableStateCallbackType, View, type ViewProps } from 'react-native';
+import { Pressable, type PressableProps } from '@/platform/press-guard';
 import { useNivra } from '../../theme';
 import { splitProps } from './split-props';
 import { type StyleProps, styleTable } from './style-props';

@@ -1,5 +1,6 @@
 import type { ComponentPropsWithRef, ReactElement } from 'react';
-import { Pressable, type PressableStateCallbackType, View, type ViewStyle } from 'react-native';
+import { type PressableStateCallbackType, View, type ViewStyle } from 'react-native';
+import { Pressable } from '@/platform/press-guard';
 import { useNivra } from '../../theme';
 import { splitProps } from './split-props';
 import { type StyleProps, styleTable } from './style-props';

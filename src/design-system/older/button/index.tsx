@@ -1,5 +1,6 @@
 import type { ComponentPropsWithRef, ReactElement } from 'react';
-import type { Pressable, TextStyle, ViewStyle } from 'react-native';
+import type { TextStyle, ViewStyle } from 'react-native';
+import type { Pressable } from '@/platform/press-guard';
 import { PressTarget } from '../../kit/core';
 import { Text } from '../text';
 import { type OlderTheme, useOlderTheme } from '../theme';

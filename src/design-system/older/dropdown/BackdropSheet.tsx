@@ -1,6 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Modal } from '@/platform/modal';
+import { Pressable } from '@/platform/press-guard';
 import { Text } from '../text';
 import { useOlderTheme } from '../theme';
 

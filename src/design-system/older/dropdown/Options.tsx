@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { Pressable } from 'react-native';
+import { Pressable } from '@/platform/press-guard';
 import { List } from '../../kit/controls/List';
 import { Text } from '../../kit/core';
 import { useOlderTheme } from '../theme';

@@ -1,5 +1,6 @@
 import { type ReactElement, useState } from 'react';
-import { Pressable, View, type ViewProps } from 'react-native';
+import { View, type ViewProps } from 'react-native';
+import { Pressable } from '@/platform/press-guard';
 import { icons } from '../../assets';
 import { Text } from '../text';
 import { useOlderTheme } from '../theme';

@@ -1,5 +1,5 @@
 import type { ElementType, ReactElement } from 'react';
-import { Pressable } from 'react-native';
+import { Pressable } from '@/platform/press-guard';
 import { useOlderTheme } from '../theme';
 import { cornerColor, cornerStyle } from './look';
 

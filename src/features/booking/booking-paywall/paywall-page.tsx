@@ -1,4 +1,3 @@
-import { Pressable } from 'react-native';
 import { useScreenReader } from '@/components/hooks';
 import {
   PageTitle,
@@ -9,6 +8,7 @@ import {
 import { SafeAreaView } from '@/components/wrappers';
 import { findIcon } from '@/design-system/assets';
 import { Box, type BoxProps, Button, Icon, Skeleton, Text, waiting } from '@/design-system/kit';
+import { Pressable } from '@/platform/press-guard';
 import { Planning } from '@/resources/illustrations';
 import { useTranslation } from '@/shell/i18n';
 import { NoticePage } from '../notice-page';

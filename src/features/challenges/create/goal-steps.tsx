@@ -1,7 +1,7 @@
-import { Pressable } from 'react-native';
 import { DIMENS } from '@/components/style-constants';
 import { type IconDrawing, icons } from '@/design-system/assets';
 import { Box, Divider, Icon, Input, Tag, Text } from '@/design-system/kit';
+import { Pressable } from '@/platform/press-guard';
 import { formatNumber } from '@/shell/numbers';
 import {
   getChallengeDurationValue,

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable } from 'react-native';
 import { RemoteImage } from '@/components/media';
 import { type ServerText, TranslationText } from '@/components/texts';
 import { Avatar, Box, type Color, Tag, Text } from '@/design-system/kit';
+import { Pressable } from '@/platform/press-guard';
 import { PerformanceTraces } from '@/shell/helpers';
 import { trackGiven } from '@/shell/reporting';
 import { useConfig } from '@/store';

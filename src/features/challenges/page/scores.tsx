@@ -1,10 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { PinDisc } from '@/components/pictures';
 import { DIMENS } from '@/components/style-constants';
 import { TranslationText } from '@/components/texts';
 import { findIcon } from '@/design-system/assets';
 import { Box, Button, resolveColor, Text, useNivra } from '@/design-system/kit';
+import { Pressable } from '@/platform/press-guard';
 import { useUser } from '@/session/user-provider';
 import { useTranslation } from '@/shell/i18n';
 import { openExplore } from '@/shell/navigation-service';

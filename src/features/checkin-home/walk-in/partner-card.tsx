@@ -1,5 +1,5 @@
-import { Pressable } from 'react-native';
 import { Avatar, Box, Button, Skeleton, Text } from '@/design-system/kit';
+import { Pressable } from '@/platform/press-guard';
 import { useTabTexts } from '../texts';
 import type { NearbyPartnerFragment } from './documents.generated';
 

@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { Pressable, ScrollView } from 'react-native';
+import { ScrollView } from 'react-native';
 import { A11y, type A11yHandle } from '@/components/accessibility';
 import { ModalBottomSheet } from '@/components/sheets';
 import { icons } from '@/design-system/assets';
 import { Avatar, Box, Icon, Tag, Text } from '@/design-system/kit';
 import { checkinWalkinDataTracker } from '@/features/booking';
 import { useUserTrackerData } from '@/features/checkin';
+import { Pressable } from '@/platform/press-guard';
 import { TRACES } from '@/shell/constants';
 import { PerformanceTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';

@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { Pressable, ScrollView, StatusBar, StyleSheet } from 'react-native';
+import { ScrollView, StatusBar, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TranslationText } from '@/components/texts';
 import { SafeAreaView } from '@/components/wrappers';
 import { icons } from '@/design-system/assets';
 import { Box, Icon, Text } from '@/design-system/kit';
+import { Pressable } from '@/platform/press-guard';
 import { useTranslation } from '@/shell/i18n';
 import { NavigationService } from '@/shell/navigation-service';
 import { Wordmark } from '../confirmed/wordmark';

@@ -1,7 +1,7 @@
-import { Pressable } from 'react-native';
 import { icons } from '@/design-system/assets';
 import { Box, Divider, Icon, Text } from '@/design-system/kit';
 import { accessibility } from '@/platform/accessibility';
+import { Pressable } from '@/platform/press-guard';
 import { useTranslation } from '@/shell/i18n';
 import { type CodeProps, spokenKeysOf } from './code-kinds';
 import { IntegrationCodeV2 } from './integration-code';

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard, Pressable, StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { Keyboard, StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import Animated, { FadeIn, FadeOut, useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { BackButton } from '@/components/modal-header';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
@@ -8,6 +8,7 @@ import { Box, Icon, resolveColor, useNivra } from '@/design-system/kit';
 import { typography } from '@/design-system/kit/core';
 import { accessibility } from '@/platform/accessibility';
 import { os } from '@/platform/os';
+import { Pressable } from '@/platform/press-guard';
 import { ANIMATION_DURATION } from '@/shell/constants';
 import { useTranslation } from '@/shell/i18n';
 import { TRACK_EVENT } from '../tracking/events';

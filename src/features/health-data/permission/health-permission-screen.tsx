@@ -1,11 +1,11 @@
 import { useEffect, useRef } from 'react';
-import { Pressable } from 'react-native';
 import { useScreenTrace } from '@/components/hooks';
 import { icons } from '@/design-system/assets';
 import { Box, Button, Icon, Text } from '@/design-system/kit';
 import { asChallengeScreen, PictureAndWords } from '@/features/challenges';
 import type { ScreenProps } from '@/navigation/routes';
 import { os } from '@/platform/os';
+import { Pressable } from '@/platform/press-guard';
 import { useUser } from '@/session/user-provider';
 import { PerformanceTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';

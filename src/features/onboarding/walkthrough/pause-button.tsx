@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { icons } from '@/design-system/assets';
 import { Icon, useNivra } from '@/design-system/kit';
+import { Pressable } from '@/platform/press-guard';
 
 interface PauseButtonProps {
   isRunning: boolean;

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from '@/components/wrappers';
 import { icons } from '@/design-system/assets';
 import { Button } from '@/design-system/kit';
+import { Pressable } from '@/platform/press-guard';
 import { useTranslation } from '@/shell/i18n';
 import { Page } from './page';
 import { PauseButton } from './pause-button';

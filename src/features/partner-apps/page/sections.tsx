@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { use } from 'react';
-import { FlatList, Pressable, StyleSheet } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import { ClickableRow } from '@/components/clickable-row';
 import { type Photo, PictureCarousel } from '@/components/media';
 import { TranslationText } from '@/components/texts';
 import { Box, Tag, Text } from '@/design-system/kit';
 import { os } from '@/platform/os';
+import { Pressable } from '@/platform/press-guard';
 import { fieldsOf } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';

@@ -1,9 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useCustomSafeAreaInsets, useDeviceOrientation } from '@/components/hooks';
 import { icons } from '@/design-system/assets';
 import { Avatar, Box, Icon, Text } from '@/design-system/kit';
 import { os } from '@/platform/os';
+import { Pressable } from '@/platform/press-guard';
 import { useTranslation } from '@/shell/i18n';
 import type { Album } from './album';
 

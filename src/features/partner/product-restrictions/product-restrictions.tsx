@@ -1,9 +1,9 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { Pressable } from 'react-native';
 import { SectionBand } from '@/components/wrappers';
 import { Box, type BoxProps, Skeleton, Text, waiting } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
+import { Pressable } from '@/platform/press-guard';
 import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
 import { TrackInDisplay } from '../shared/in-display';

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
-import { Pressable } from 'react-native';
 import { DynamicBottomSheetModal, type DynamicBottomSheetModalHandle } from '@/components/sheets';
 import { icons } from '@/design-system/assets';
 import { Box, Icon, Text } from '@/design-system/kit';
 import { Tag } from '@/design-system/material';
+import { Pressable } from '@/platform/press-guard';
 import { type Translate, useTranslation } from '@/shell/i18n';
 import { useBottomSheetAccessible } from '../shared/bottom-sheet-accessible';
 import { placeText } from '../shared/spoken-list';

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
-import { Pressable } from 'react-native';
 import { NavigationHeader } from '@/components/headers';
 import { useScreenReader } from '@/components/hooks';
 import { DynamicBottomSheetModal, type DynamicBottomSheetModalHandle } from '@/components/sheets';
 import { icons } from '@/design-system/assets';
 import { Box, Divider, Icon, Text } from '@/design-system/kit';
 import { Modal } from '@/platform/modal';
+import { Pressable } from '@/platform/press-guard';
 import { useTranslation } from '@/shell/i18n';
 import { CloseSheetButton } from '../shared/pieces';
 

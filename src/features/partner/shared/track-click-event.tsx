@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { AccessibleContainer } from '@/components/accessibility';
+import { Pressable, type PressableProps } from '@/platform/press-guard';
 import { type TrackingRef, trackRecord } from '../tracking';
 
 type SilentPressProps = Omit<PressableProps, 'children' | 'style'> & {

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, {
   interpolate,
   useAnimatedStyle,
@@ -13,6 +13,7 @@ import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import { icons } from '@/design-system/assets';
 import { Box, Button, Text, useNivra } from '@/design-system/kit';
 import { Modal } from '@/platform/modal';
+import { Pressable } from '@/platform/press-guard';
 import { useUser } from '@/session/user-provider';
 import { useTranslation } from '@/shell/i18n';
 import { JOURNEYS } from './journeys';

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { UnreadOnPhones } from '@/components/accessibility';
 import { GradientHeader, NavigationHeader } from '@/components/headers';
 import { TranslationText } from '@/components/texts';
@@ -8,6 +8,7 @@ import { Box, Text } from '@/design-system/kit';
 import { SettingsTraces, useUsageStatement } from '@/features/onboarding';
 import { markFamilyMemberDotSeen, useFamilyMemberDot } from '@/features/plans';
 import { errorReports } from '@/platform/error-reports';
+import { Pressable } from '@/platform/press-guard';
 import { PerformanceTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';

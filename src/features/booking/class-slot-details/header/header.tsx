@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable } from 'react-native';
 import { GradientHeader, NavigationHeader } from '@/components/headers';
 import { TranslationText } from '@/components/texts';
 import { Avatar, Box, Text } from '@/design-system/kit';
 import type { LiveValue } from '@/platform/live-values';
+import { Pressable } from '@/platform/press-guard';
 import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
 import { ownWordsOf, trackParamsOf } from '../../server-records';

@@ -1,9 +1,9 @@
 import { useId } from 'react';
-import { Pressable } from 'react-native';
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 import { Spinner } from '@/components/animations';
 import { palette } from '@/design-system/assets';
 import { Box, type BoxProps, Text } from '@/design-system/kit';
+import { Pressable } from '@/platform/press-guard';
 import { trackEvent } from '@/shell/reporting';
 import { trackParamsOf } from '../../server-records';
 import { SpokenText } from '../../spoken-text';

@@ -1,4 +1,5 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
+import { Pressable } from '@/platform/press-guard';
 import { useTranslation } from '@/shell/i18n';
 import { ownWordsOf } from '../../server-records';
 import { SpokenText } from '../../spoken-text';

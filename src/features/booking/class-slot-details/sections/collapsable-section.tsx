@@ -1,8 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { type LayoutChangeEvent, Pressable, type View } from 'react-native';
+import type { LayoutChangeEvent, View } from 'react-native';
 import { TranslationText } from '@/components/texts';
 import { Text } from '@/design-system/kit';
 import { accessibility } from '@/platform/accessibility';
+import { Pressable } from '@/platform/press-guard';
 import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
 import { trackParamsOf, wordsOf } from '../../server-records';

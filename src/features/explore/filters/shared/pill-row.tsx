@@ -1,8 +1,9 @@
 import type { ComponentProps, ReactNode, Ref } from 'react';
-import { Pressable, ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
+import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
 import { icons } from '@/design-system/assets';
 import { Box, Chips, Icon } from '@/design-system/kit';
+import { Pressable } from '@/platform/press-guard';
 
 /** The icon of filters that open a sheet. */
 export const OPENS_SHEET = [icons.ChevronDown];

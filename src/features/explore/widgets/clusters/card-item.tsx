@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, { type CSSStyle, css } from 'react-native-reanimated';
 import { accessibilityKinds, useAccessibility } from '@/components/hooks';
 import { RemoteImage } from '@/components/media';
@@ -8,6 +8,7 @@ import { PressableOpacity, WidgetImage } from '@/components/result-item';
 import { palette } from '@/design-system/assets';
 import { Box, Text } from '@/design-system/kit';
 import { os } from '@/platform/os';
+import { Pressable } from '@/platform/press-guard';
 import { useTranslation } from '@/shell/i18n';
 import { isTextList } from '../../state/filter-model/selectors';
 import type { ItemOf, PressedItem } from '../types';

@@ -1,10 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { RemoteImage } from '@/components/media';
 import { WidgetImage } from '@/components/result-item';
 import { icons } from '@/design-system/assets';
 import { Box, Button, Icon, Text } from '@/design-system/kit';
+import { Pressable } from '@/platform/press-guard';
 import { useTranslation } from '@/shell/i18n';
 import type { ItemOf, WidgetProps } from '../types';
 import { ProgressBar } from './progress-bar';

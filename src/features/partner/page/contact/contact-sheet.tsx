@@ -1,11 +1,11 @@
 import { Fragment, useRef } from 'react';
-import { Pressable } from 'react-native';
 import { useScreenReader } from '@/components/hooks';
 import { DIMENS } from '@/components/style-constants';
 import { type IconDrawing, icons } from '@/design-system/assets';
 import { Box, Divider, Icon, Snackbar, type SnackbarHandle, Text } from '@/design-system/kit';
 import { accessibility } from '@/platform/accessibility';
 import { clipboard } from '@/platform/clipboard';
+import { Pressable } from '@/platform/press-guard';
 import { useTranslation } from '@/shell/i18n';
 import { logger, trackEvent } from '@/shell/reporting';
 import { useConfig } from '@/store';

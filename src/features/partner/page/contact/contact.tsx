@@ -1,9 +1,9 @@
 import { use, useRef } from 'react';
-import { Pressable } from 'react-native';
 import { useOpenExternalUrl } from '@/components/links';
 import { DynamicBottomSheetModal, type DynamicBottomSheetModalHandle } from '@/components/sheets';
 import { DIMENS } from '@/components/style-constants';
 import { Box, Icon, Text } from '@/design-system/kit';
+import { Pressable } from '@/platform/press-guard';
 import { useTranslation } from '@/shell/i18n';
 import { useConfig } from '@/store';
 import { useBottomSheetAccessible } from '../../shared/bottom-sheet-accessible';

@@ -1,13 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useRef, useState } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { UnreadOnPhones } from '@/components/accessibility';
 import { Carousel, type CarouselHandle } from '@/components/carousel';
 import { mapRange } from '@/components/headers';
 import { type Photo, RemoteImage } from '@/components/media';
 import { Box, Skeleton, Text } from '@/design-system/kit';
 import { type LiveValue, LiveView } from '@/platform/live-values';
+import { Pressable } from '@/platform/press-guard';
 import type { Album } from '../../gallery/album';
 import { usePageTracker } from '../tracker-context';
 import { IMAGE_HEIGHT, type Range } from './use-featured-gallery';

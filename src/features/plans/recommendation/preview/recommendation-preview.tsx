@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
-import { type LayoutChangeEvent, Pressable, StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
 import { icons } from '@/design-system/assets';
 import { Avatar, Box, Button, Icon, Text } from '@/design-system/kit';
+import { Pressable } from '@/platform/press-guard';
 import { useTranslation } from '@/shell/i18n';
 import { DEFAULT_EVENT_PARAMS, PageViewTracker, selectPlan } from '../tracking';
 import { useRecommendationPreviewQuery } from '../use-recommendation';

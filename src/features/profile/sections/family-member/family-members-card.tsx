@@ -1,7 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, G, Path } from 'react-native-svg';
 import { Box, Text } from '@/design-system/kit';
+import { Pressable } from '@/platform/press-guard';
 import { DEEP_VIOLET, VIOLET } from '../../shared/drawings';
 
 const RINGS = [

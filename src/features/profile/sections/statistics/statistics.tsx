@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { PinDisc } from '@/components/pictures';
 import { Box, Text } from '@/design-system/kit';
+import { Pressable } from '@/platform/press-guard';
 import { useTranslation } from '@/shell/i18n';
 import { trackGiven } from '@/shell/reporting';
 import { DEEP_VIOLET, LIME, PINK, VIOLET } from '../../shared/drawings';

@@ -1,8 +1,8 @@
 import { Fragment, type RefObject } from 'react';
-import { Pressable } from 'react-native';
 import type { DynamicBottomSheetModalHandle } from '@/components/sheets';
 import { findIcon } from '@/design-system/assets';
 import { Box, Divider, Icon, Text } from '@/design-system/kit';
+import { Pressable } from '@/platform/press-guard';
 import { useTranslation } from '@/shell/i18n';
 import { ownWordsOf, wordsOf } from '../../../server-records';
 import { type ServerLabel, SpokenText } from '../../../spoken-text';

@@ -1,10 +1,11 @@
 import { useId, useRef } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { InaccessibleContainer } from '@/components/accessibility';
 import type { DynamicBottomSheetModalHandle } from '@/components/sheets';
 import { TranslationText } from '@/components/texts';
 import { Box, Text } from '@/design-system/kit';
 import { errorReports } from '@/platform/error-reports';
+import { Pressable } from '@/platform/press-guard';
 import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
 import { trackParamsOf, wordsOf } from '../../../server-records';

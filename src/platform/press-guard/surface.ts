@@ -1,0 +1,5 @@
+import type { ShowWaits, TimeOf } from './types';
+
+export const showWaits: ShowWaits = () => {};
+
+export const timeOf: TimeOf = () => performance.now();

@@ -1,0 +1,92 @@
+import { addPageStyle } from '../page-style';
+import { notePress, refusePress, waitOf } from './guard';
+import { forgetPress, liesAt } from './place';
+import type { ShowWaits, TimeOf, Waiting } from './types';
+
+/**
+ * Makes untouchable what takes no press yet; what it lies on can still be scrolled. Pages in frames
+ * handle their own presses.
+ */
+const css = `
+[data-new],
+html[data-arriving] :is(a, button, input, textarea, select, [tabindex="0"], [role="group"][tabindex]):not([data-scrolling], [data-always-pressable] *) {
+  pointer-events: none !important;
+}
+html[data-arriving] iframe { pointer-events: auto; }`;
+
+const waiting = new Set<Waiting>();
+let timer: ReturnType<typeof setTimeout> | undefined;
+let isWatching = false;
+let isPlanned = false;
+
+function update() {
+  isPlanned = false;
+  clearTimeout(timer);
+  const screenWait = waitOf();
+  const waits = [screenWait];
+  document.documentElement.toggleAttribute('data-arriving', screenWait > 0);
+  for (const control of waiting) {
+    const wait = waitOf(control);
+    waits.push(wait);
+    if (wait === 0) waiting.delete(control);
+    // The screen's own mark is enough while there is one.
+    if (control.element instanceof Element && screenWait === 0) {
+      control.element.toggleAttribute('data-new', wait > 0);
+    }
+  }
+  const next = Math.min(...waits.filter((wait) => wait > 0));
+  if (Number.isFinite(next)) timer = setTimeout(update, next);
+}
+
+const isFree = ({ target }: Event) =>
+  target instanceof Element && target.closest('[data-always-pressable]') !== null;
+
+/**
+ * Stops clicks on elements that are no controls of the app, such as the map, and those that fall
+ * through a control that can't be touched yet.
+ */
+function keepClick(event: MouseEvent) {
+  // Clicks of scripts are let through.
+  if (!event.isTrusted || isFree(event)) return;
+  const { timeStamp: at, pageX: x, pageY: y } = event;
+  const isByHand = event.detail > 0;
+  const early = [...waiting].find(
+    (control) => isByHand && waitOf(control, at) > 0 && liesAt(control.element, { x, y }),
+  );
+  if (!early && waitOf(undefined, at) === 0) return;
+  refusePress(early, at);
+  update();
+  event.preventDefault();
+  event.stopPropagation();
+}
+
+/** Stops the second click of a double click from selecting text, but not from moving the focus. */
+function keepSelection(event: MouseEvent) {
+  if (waitOf(undefined, event.timeStamp) > 0 && !isFree(event)) event.preventDefault();
+}
+
+const turnElsewhere = ({ key }: KeyboardEvent) => {
+  if (key !== 'Enter' && key !== ' ') forgetPress();
+};
+
+function watch() {
+  isWatching = true;
+  addPageStyle(css);
+  window.addEventListener('pointerup', ({ timeStamp }) => notePress(timeStamp), true);
+  window.addEventListener('click', keepClick, true);
+  window.addEventListener('mousedown', keepSelection, true);
+  window.addEventListener('keydown', turnElsewhere, true);
+  // Both mean that the member scrolls.
+  window.addEventListener('pointercancel', forgetPress, true);
+  window.addEventListener('wheel', forgetPress, { capture: true, passive: true });
+}
+
+export const showWaits: ShowWaits = (control) => {
+  if (!isWatching) watch();
+  if (control) waiting.add(control);
+  // Once for all controls that one rendering brings, and before it is painted.
+  if (!isPlanned) queueMicrotask(update);
+  isPlanned = true;
+};
+
+export const timeOf: TimeOf = (event) => event?.timeStamp ?? performance.now();
