@@ -255,6 +255,13 @@ jest.mock('../src/platform/cookies', () => {
   };
 });
 
+// Unit tests press at once what they have drawn, as if it had stood there for long.
+jest.mock('../src/platform/press-guard/guard', () => ({
+  ...jest.requireActual('../src/platform/press-guard/guard'),
+  waitOf: () => 0,
+  isSoonAfter: () => false,
+}));
+
 jest.mock('../src/platform/collector', () => ({
   collect: (kind, record) => {
     const { collected } = require('../src/platform/collector/testing');

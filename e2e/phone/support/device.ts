@@ -12,6 +12,7 @@ process.env.RNTL_SKIP_AUTO_CLEANUP = 'true';
 
 jest.unmock('@/platform/collector');
 jest.unmock('@/platform/cookies');
+jest.unmock('@/platform/press-guard/guard');
 jest.unmock('@/store/store');
 jest.mock('expo/src/winter/fetch/ExpoFetchModule', () => ({
   ExpoFetchModule: require('./network'),

@@ -2,6 +2,8 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { AlwaysPressable, arrive, Pressable, Question } from '.';
 
+jest.unmock('./guard');
+
 let now = 10_000;
 const onPress = jest.fn();
 
