@@ -19,9 +19,13 @@ const DEVICE_PARTS: Readonly<Record<string, string>> = {
   Modal: 'modal',
   NativeModules: 'a facility of its own',
   PermissionsAndroid: 'permissions',
+  Pressable: 'press-guard',
   Platform: 'os',
   Settings: 'fast-store',
   Share: 'share',
+  TouchableHighlight: 'press-guard',
+  TouchableOpacity: 'press-guard',
+  TouchableWithoutFeedback: 'press-guard',
 };
 
 const isTest = (file: string) => /\.test\.tsx?$|\/testing(-[\w-]+)?(\.tsx?$|\/)/.test(file);

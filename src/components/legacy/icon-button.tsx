@@ -1,12 +1,9 @@
-import { type Insets, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import type { Insets, StyleProp, ViewStyle } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 import { COLORS, DIMENS } from '@/components/style-constants';
+import { Pressable, type PressableProps } from '@/platform/press-guard';
 
-export function LegacyTouchable(props: TouchableOpacityProps) {
-  return <TouchableOpacity activeOpacity={DIMENS.activeOpacity} {...props} />;
-}
-
-type IconButtonProps = Omit<TouchableOpacityProps, 'children' | 'hitSlop'> & {
+type IconButtonProps = Omit<PressableProps, 'children' | 'hitSlop' | 'style'> & {
   onPress: () => void;
   /** The source of an SVG picture, which is drawn unchecked: only the app's own. */
   asset: string;
@@ -14,6 +11,7 @@ type IconButtonProps = Omit<TouchableOpacityProps, 'children' | 'hitSlop'> & {
   width?: number;
   height?: number;
   hitSlop?: Insets;
+  style?: StyleProp<ViewStyle>;
 };
 
 export function IconButton({
@@ -27,14 +25,17 @@ export function IconButton({
   ...others
 }: IconButtonProps) {
   return (
-    <LegacyTouchable
+    <Pressable
       accessibilityRole="button"
       {...others}
       testID={testID}
       hitSlop={hitSlop}
-      style={[{ justifyContent: 'center' }, style]}
+      style={({ pressed }) => [
+        { justifyContent: 'center', opacity: pressed ? DIMENS.activeOpacity : 1 },
+        style,
+      ]}
     >
       <SvgXml xml={asset} fill={fillColor} width={width} height={height} />
-    </LegacyTouchable>
+    </Pressable>
   );
 }

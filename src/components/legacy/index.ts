@@ -1,4 +1,4 @@
-export { IconButton, LegacyTouchable } from './icon-button';
+export { IconButton } from './icon-button';
 export { LineLoading, LineLoading as default } from './line-loading';
 export { normalizeFontFamily } from './normalize-font-family';
 export { Text } from './text';

@@ -5,6 +5,7 @@ export {
 } from './context';
 export { LikelyNext, PrepareScreenContext } from './likely-next';
 export { returnToOpenScreens } from './return-to-open-screens';
+export { ScreenFrame } from './screen-frame';
 export {
   FIXED_SCREEN_OPTIONS,
   MODAL_PRESENTATION_SCREEN_OPTIONS,

@@ -6,6 +6,7 @@ export const screens = [
     name: 'Explore',
     component: () => import('./screen/explore-navigator'),
     stacks: ['tabs', 'member'],
+    isNavigator: true,
     teamOwner: OWNERS.Explore,
     journey: JOURNEYS.Explore,
   },

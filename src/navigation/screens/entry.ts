@@ -25,6 +25,8 @@ export interface ScreenEntryOf<Name extends ScreenName> {
   /** The module whose default export is the screen; it is loaded when the screen is first shown. */
   component: () => Promise<ScreenModule<ScreenProps<Name>>>;
   stacks: readonly [StackName, ...StackName[]];
+  /** The module is a stack of screens, with a `ScreenFrame` around each. */
+  isNavigator?: boolean;
   options?: NativeStackNavigationOptions;
   initialParams?: RouteParams[Name];
   /** Who hears of a screen that breaks, and what they are told. */

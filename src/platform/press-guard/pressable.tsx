@@ -5,7 +5,6 @@ import {
   useImperativeHandle,
   useLayoutEffect,
   useRef,
-  useState,
 } from 'react';
 import { type GestureResponderEvent, Pressable as SystemPressable, View } from 'react-native';
 import { type Control, forget, notice, takesPress } from './control';
@@ -24,27 +23,30 @@ export const Pressable: Contract.Pressable = ({ ref, isFinal = false, onPress, .
   const element = useRef<View>(null);
   const question = use(QuestionContext);
   const isFree = use(FreeContext);
-  const [control] = useState<Control>(() => ({ element: null, isFinal }));
+  const control = useRef<Control>({ element: null, isFinal });
   const label = others.accessibilityLabel ?? others['aria-label'] ?? '';
 
   function look() {
-    control.element = element.current;
+    control.current.element = element.current;
     const about = isFinal ? withoutNumbers(question?.current?.textContent ?? '') : '';
-    notice(control, [label, element.current?.textContent, about].join());
+    notice(control.current, [label, element.current?.textContent, about].join());
   }
 
   // After each rendering, because what is drawn inside may say something else.
   useLayoutEffect(() => {
     if (!isFree) look();
   });
-  useLayoutEffect(() => () => forget(control), [control]);
+  useLayoutEffect(() => {
+    const known = control.current;
+    return () => forget(known);
+  }, []);
   useImperativeHandle<View | null, View | null>(ref, () => element.current, []);
 
   function press(event: GestureResponderEvent) {
     // The question may have changed without a new rendering of its answers.
     if (isFinal) look();
     if (isFree) notePress();
-    if (isFree || takesPress(control, event)) onPress?.(event);
+    if (isFree || takesPress(control.current, event)) onPress?.(event);
   }
 
   return <SystemPressable {...others} ref={element} onPress={onPress && press} />;

@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useRef } from 'react';
-import { returnToOpenScreens, SCREEN_OPTIONS } from '@/components/stack';
+import { returnToOpenScreens, SCREEN_OPTIONS, ScreenFrame } from '@/components/stack';
 import type { RouteParams, ScreenProps } from '@/navigation/routes';
 import { loadNamespaces } from '@/shell/i18n';
 import { formatRating } from '@/shell/numbers';
@@ -39,17 +39,19 @@ export default function ExploreNavigator({ route: { params } }: Props) {
     <Stack.Navigator screenOptions={SCREEN_OPTIONS} UNSTABLE_router={returnToOpenScreens}>
       <Stack.Screen name="Explore" initialParams={params}>
         {({ navigation }) => (
-          <>
+          <ScreenFrame navigation={navigation}>
             <ExploreScreen />
             <ForwardParams params={params} navigation={navigation} />
-          </>
+          </ScreenFrame>
         )}
       </Stack.Screen>
-      <Stack.Screen
-        name="ExploreSearch"
-        component={ExploreSearch}
-        options={{ animation: 'fade' }}
-      />
+      <Stack.Screen name="ExploreSearch" options={{ animation: 'fade' }}>
+        {(props) => (
+          <ScreenFrame navigation={props.navigation}>
+            <ExploreSearch {...props} />
+          </ScreenFrame>
+        )}
+      </Stack.Screen>
     </Stack.Navigator>
   );
 }
