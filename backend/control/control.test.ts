@@ -16,7 +16,10 @@ const change = (name: string, body: unknown) =>
 
 test('a change is merged into the member, and a plan needs only its id', async () => {
   const claim = { type: 'non-blocking', notification_type: ['IN_APP'], claim_token: 't' };
-  await change('mem', { claim, subscription: { planId: 'plan-flow', suspension: 'FRAUD' } });
+  await change('mem', {
+    claim,
+    subscription: { planId: 'plan-flow', suspension: { at: 0, reason: 'FRAUD' } },
+  });
   expect(await get('/control/members/mem')).toMatchObject({ claim, firstName: 'Tomás' });
   expect(await backend.ask('mem', '{ user { planInformation { title status } } }')).toMatchObject({
     data: { user: { planInformation: { title: 'Flow', status: 'SUSPENDED' } } },

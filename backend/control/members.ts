@@ -33,7 +33,7 @@ const subscription = recordOf<Subscription>({
   cancellation: orNull(recordOf({ at: instant, canBeUndone: flag })),
   pause: orNull(recordOf({ from: instant, until: instant })),
   downgrade: orNull(recordOf({ planId, at: instant })),
-  suspension: orNull(oneOf(['PAYMENT_FAIL', 'FRAUD'])),
+  suspension: orNull(recordOf({ at: instant, reason: oneOf(['PAYMENT_FAIL', 'FRAUD']) })),
   paymentDue: flag,
 });
 

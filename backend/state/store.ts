@@ -7,7 +7,7 @@ import { StoreFile } from './store-file';
  * Increase it when the stored data changes its form. A new field of `World` itself doesn't need
  * that.
  */
-const FORMAT = 1;
+const FORMAT = 2;
 
 interface Stored {
   format: number;

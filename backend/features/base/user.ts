@@ -82,7 +82,7 @@ export const user: Resolvers = {
   },
   OrderConditions: {
     status: ({ status }) => status,
-    actionType: ({ suspension }) => suspension ?? 'CREATE',
+    actionType: ({ suspension }) => suspension?.reason ?? 'CREATE',
     cancelAllowRevert: ({ cancellation }) => cancellation?.canBeUndone ?? false,
     pauseStartDate: ({ pause }, { format }, context) => dateIn(context, format, pause?.from),
     pauseEndDate: ({ pause }, { format }, context) => dateIn(context, format, pause?.until),

@@ -6,7 +6,6 @@ export const pausedPlan: Resolvers = {
   Mutation: {
     reactivationSubscription(_, { orderId }, { world, member }) {
       if (planOf(world, member)?.orderId !== orderId) throw notFound('No such order');
-      // A refusal is ignored: if the plan is active already, the first answer may have been lost.
       resumePlan(world, member);
       return { orderId };
     },

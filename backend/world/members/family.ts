@@ -3,7 +3,7 @@ import { done, type Outcome, refused } from '../outcome';
 import type { World } from '../world';
 import { findEmployer } from './employers';
 import { findByEmail, findMember, isEmailAddress, MAX_NAME_LENGTH, type Member } from './member';
-import { planOf } from './subscription';
+import { endPlan } from './subscription';
 import type { Invitation } from './types';
 
 export interface Family {
@@ -60,6 +60,9 @@ export function acceptInvitation(
   if (member.employerId) return refused('already-in');
   world.invitations = world.invitations.filter((other) => other !== invitation);
   joinFamily(member, holder);
+  // The plan ends if the member was removed from a family before. Now they may keep it.
+  const cancellation = member.subscription?.cancellation;
+  if (cancellation) cancellation.canBeUndone = true;
   return done(holder);
 }
 
@@ -83,10 +86,7 @@ export function removeFromFamily(
   }
   const member = family.members.find((relative) => relative.id === id);
   if (!member) return refused('not-found');
-  const plan = planOf(world, member);
-  if (plan && member.subscription) {
-    member.subscription.cancellation = { at: plan.renewsAt, canBeUndone: false };
-  }
+  endPlan(world, member, { canBeUndone: false });
   member.eligibility = 'NON_EMPLOYEE';
   member.employerId = null;
   member.holderId = null;

@@ -16,7 +16,7 @@ import {
 } from './subscription';
 
 describe('plans', () => {
-  test('a first plan has its free days, ends when the paid period does, and can be bought again', () => {
+  test('a first plan has its free days, can be left without paying, and be bought again', () => {
     const { world, who, wait, refusal } = stillWorld();
     const mem = who('mem');
     expect(got(choosePlan(world, mem, 'plan-flow'))).toMatchObject({
@@ -29,10 +29,13 @@ describe('plans', () => {
     });
     expect(got(undoCancellation(world, mem)).status).toBe('ACTIVE');
 
+    const paidFrom = Date.now() + 7 * DAY;
+    expect(planOf(world, mem)?.renewsAt).toBe(paidFrom);
+    expect(planOf(world, mem, paidFrom)?.renewsAt).toBe(paidFrom + 30 * DAY);
     got(cancelPlan(world, mem));
-    wait(30 * DAY);
+    wait(7 * DAY);
     expect(planOf(world, mem)).toBeNull();
-    expect(refusal(() => undoCancellation(world, mem))).toBe('not-scheduled');
+    expect(refusal(() => undoCancellation(world, mem))).toBe('no-plan');
     expect(repurchasablePlan(world, mem)?.id).toBe('plan-flow');
     expect(got(choosePlan(world, mem, 'plan-flow'))).toMatchObject({
       status: 'ACTIVE',
@@ -66,12 +69,25 @@ describe('plans', () => {
     expect(got(resumePlan(world, who('pau'))).status).toBe('ACTIVE');
   });
 
+  test('whoever cancels a paused plan has it until the paid time ends', () => {
+    const { world, who, wait } = stillWorld();
+    const pau = who('pau');
+    const { renewsAt } = must(planOf(world, pau));
+    expect(got(cancelPlan(world, pau))).toMatchObject({
+      status: 'CANCELLATION_SCHEDULED',
+      isUsable: true,
+      cancellation: { at: renewsAt },
+    });
+    wait(renewsAt - Date.now());
+    expect(planOf(world, pau)).toBeNull();
+  });
+
   test('only paying lifts a suspension, and not one for fraud', () => {
     const { world, who, refusal } = stillWorld();
     const sus = who('sus');
     expect(refusal(() => choosePlan(world, sus, 'plan-summit'))).toBe('plan-suspended');
     expect(got(payNow(world, sus)).status).toBe('ACTIVE');
-    must(sus.subscription).suspension = 'FRAUD';
+    must(sus.subscription).suspension = { at: 0, reason: 'FRAUD' };
     expect(refusal(() => payNow(world, sus))).toBe('not-allowed');
     expect(refusal(() => cancelPlan(world, sus))).toBe('not-allowed');
   });
@@ -117,6 +133,15 @@ describe('families', () => {
     wait(30 * DAY);
     expect(planOf(world, fam)).toBeNull();
     expect(refusal(() => choosePlan(world, fam, 'plan-flow'))).toBe('not-eligible');
+  });
+
+  test('a family member who is invited back may keep the plan', () => {
+    const { world, who } = stillWorld();
+    const [sub, fam] = [who('sub'), who('fam')];
+    got(removeFromFamily(world, sub, fam.id));
+    got(inviteToFamily(world, sub, { name: 'Emil', email: fam.email }));
+    got(acceptInvitation(world, fam));
+    expect(got(undoCancellation(world, fam)).status).toBe('ACTIVE');
   });
 });
 

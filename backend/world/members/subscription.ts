@@ -29,6 +29,14 @@ function settled(subscription: Subscription, at: number): Subscription {
   };
 }
 
+/** The free days come before the first paid period. */
+function renewalAfter({ startedAt, trialEndsAt }: Subscription, at: number): number {
+  const paidFrom = trialEndsAt ?? startedAt;
+  if (at < paidFrom) return paidFrom;
+  const periods = Math.floor((at - paidFrom) / BILLING_PERIOD) + 1;
+  return paidFrom + periods * BILLING_PERIOD;
+}
+
 function statusOf(
   { cancellation, suspension, pause, downgrade }: Subscription,
   at: number,
@@ -47,14 +55,13 @@ export function orderOf(world: World, member: Member, at = now(world)): CurrentP
   const plan = subscription && findPlan(subscription.planId);
   if (!subscription || !plan) return null;
   const status = statusOf(subscription, at);
-  const periods = Math.floor((at - subscription.startedAt) / BILLING_PERIOD) + 1;
   return {
     ...subscription,
     plan,
     status,
     isUsable: status !== 'CANCELED' && status !== 'SUSPENDED' && status !== 'PAUSED',
     inTrial: subscription.trialEndsAt !== null && at < subscription.trialEndsAt,
-    renewsAt: subscription.startedAt + periods * BILLING_PERIOD,
+    renewsAt: renewalAfter(subscription, at),
   };
 }
 
@@ -116,7 +123,6 @@ type PlanRefusal =
   | 'plan-paused'
   | 'plan-suspended'
   | 'plan-ending'
-  | 'not-scheduled'
   | 'not-allowed'
   | 'bad-period';
 
@@ -155,24 +161,37 @@ export function choosePlan(world: World, member: Member, planId: string): PlanOu
 }
 
 export function undoDowngrade(world: World, member: Member): PlanOutcome {
-  if (!planOf(world, member)?.downgrade) return refused('not-scheduled');
+  if (!planOf(world, member)) return refused('no-plan');
   return amend(world, member, { downgrade: null });
 }
 
-/** Cancels the plan. It lasts until its paid time ends; without a payment it ends at once. */
-export function cancelPlan(world: World, member: Member): PlanOutcome {
+/** When the plan would end if it was cancelled now: with its paid time, without a payment at once. */
+export function earliestEnd(world: World, { suspension, renewsAt }: CurrentPlan): number {
+  return suspension ? now(world) : renewsAt;
+}
+
+/** Ends a pause too, so that the member has what is left of the paid time. */
+export function endPlan(
+  world: World,
+  member: Member,
+  { canBeUndone }: { canBeUndone: boolean },
+): PlanOutcome {
   const current = planOf(world, member);
   if (!current) return refused('no-plan');
-  if (current.suspension === 'FRAUD') return refused('not-allowed');
-  if (current.cancellation) return done(current);
-  const at = current.suspension ? now(world) : current.renewsAt;
-  return amend(world, member, { cancellation: { at, canBeUndone: true }, downgrade: null });
+  const at = earliestEnd(world, current);
+  return amend(world, member, { cancellation: { at, canBeUndone }, downgrade: null, pause: null });
+}
+
+export function cancelPlan(world: World, member: Member): PlanOutcome {
+  const current = planOf(world, member);
+  if (current?.suspension?.reason === 'FRAUD') return refused('not-allowed');
+  return current?.cancellation ? done(current) : endPlan(world, member, { canBeUndone: true });
 }
 
 export function undoCancellation(world: World, member: Member): PlanOutcome {
-  const cancellation = planOf(world, member)?.cancellation;
-  if (!cancellation) return refused('not-scheduled');
-  if (!cancellation.canBeUndone) return refused('not-allowed');
+  const current = planOf(world, member);
+  if (!current) return refused('no-plan');
+  if (current.cancellation?.canBeUndone === false) return refused('not-allowed');
   return amend(world, member, { cancellation: null });
 }
 
@@ -187,7 +206,7 @@ export function pausePlan(
   const isDayCount = (n: number) => Number.isInteger(n) && n >= 0 && n <= MAX_PAUSE_DAYS;
   if (days < 1 || !isDayCount(days) || !isDayCount(startsInDays)) return refused('bad-period');
   if (current.status === 'SUSPENDED') return refused('plan-suspended');
-  if (current.status === 'PAUSED') return refused('plan-paused');
+  if (current.status === 'PAUSED') return done(current);
   if (current.cancellation) return refused('plan-ending');
   const from = now(world) + startsInDays * DAY;
   return amend(world, member, { pause: { from, until: from + days * DAY } });
@@ -195,13 +214,13 @@ export function pausePlan(
 
 /** Ends a pause, or revokes a scheduled one. */
 export function resumePlan(world: World, member: Member): PlanOutcome {
-  if (!planOf(world, member)?.pause) return refused('not-scheduled');
+  if (!planOf(world, member)) return refused('no-plan');
   return amend(world, member, { pause: null });
 }
 
 export function payNow(world: World, member: Member): PlanOutcome {
   const current = planOf(world, member);
   if (!current) return refused('no-plan');
-  if (current.suspension === 'FRAUD') return refused('not-allowed');
+  if (current.suspension?.reason === 'FRAUD') return refused('not-allowed');
   return amend(world, member, { suspension: null, paymentDue: false });
 }

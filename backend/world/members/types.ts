@@ -27,7 +27,7 @@ export interface Subscription {
   cancellation: { at: number; canBeUndone: boolean } | null;
   pause: { from: number; until: number } | null;
   downgrade: { planId: PlanId; at: number } | null;
-  suspension: 'PAYMENT_FAIL' | 'FRAUD' | null;
+  suspension: { at: number; reason: 'PAYMENT_FAIL' | 'FRAUD' } | null;
   /** Whether a payment has failed while the plan still works. */
   paymentDue: boolean;
 }

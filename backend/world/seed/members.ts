@@ -49,7 +49,7 @@ export function seedMembers(at: number): Record<SeededName, Member> {
     fam: person('fam', 'plan-flow'),
     own: person('own', 'plan-summit'),
     pau: person('pau', 'plan-flow', { pause: { from: at - 9 * DAY, until: at + 21 * DAY } }),
-    sus: person('sus', 'plan-peak', { suspension: 'PAYMENT_FAIL' }),
+    sus: person('sus', 'plan-peak', { suspension: { at: at - 4 * DAY, reason: 'PAYMENT_FAIL' } }),
   };
   members.sub.inAppMessages = [{ ...restDayIdeas }];
   members.nut.claims.client_type = 'NUTRITION_EXCLUSIVE';

@@ -118,7 +118,9 @@ test('A return to the app raises a failed renewal once, and a claim always', asy
 
 test('A family member hears of a suspension and can go on', async ({ app, backend }) => {
   await backend.flags({ enable_suspended: true });
-  await backend.member('fam', { subscription: { suspension: 'PAYMENT_FAIL' } });
+  await backend.member('fam', {
+    subscription: { suspension: { at: Date.now(), reason: 'PAYMENT_FAIL' } },
+  });
   await app.signIn('fam');
   await app.press('Got it');
   await expect(app.see('plan-alert').getByRole('button')).toHaveCount(0);
