@@ -1,8 +1,12 @@
 import { html } from 'hono/html';
+import { losesClasses } from '../../world/attendance/booking-status';
+import { now } from '../../world/clock';
+import { DAY } from '../../world/local-time';
 import type { Member } from '../../world/members/member';
 import {
   type CurrentPlan,
   cancelPlan,
+  earliestEnd,
   pausePlan,
   payNow,
   resumePlan,
@@ -15,9 +19,11 @@ import type { Markup } from '../layout';
 import { actionForm, dayText, type Visit } from '../member-page';
 import { priceLine } from './pieces';
 
+const PAUSE_DAYS = 30;
+
 export const changes = new Map(
   Object.entries({
-    pause: (world: World, member: Member) => pausePlan(world, member, 30),
+    pause: (world: World, member: Member) => pausePlan(world, member, PAUSE_DAYS),
     resume: resumePlan,
     pay: payNow,
     keep: undoCancellation,
@@ -37,6 +43,12 @@ const states: Record<PlanStatus, { change?: string; day(own: CurrentPlan): numbe
   DOWNGRADE_SCHEDULED: { change: 'stay', day: (own) => own.downgrade?.at },
 };
 
+/** Whether pausing now would take booked classes from the member. */
+function pauseTakesClasses({ world, member }: Visit): boolean {
+  const from = now(world);
+  return losesClasses(world, member, { pause: { from, until: from + PAUSE_DAYS * DAY } });
+}
+
 export function ownPlan(visit: Visit, own: CurrentPlan): Markup {
   const { t, step } = visit;
   const { change, day } = states[own.status];
@@ -45,15 +57,18 @@ export function ownPlan(visit: Visit, own: CurrentPlan): Markup {
   <h2>${own.plan.name}</h2>
   <p class="promise">${t(`status.${own.status}`, { date })}</p>
   ${priceLine(visit, own.plan)}
+  ${change === 'pause' && pauseTakesClasses(visit) && html`<p class="promise">${t('pause.classes')}</p>`}
   ${change && actionForm(visit, t(`do.${change}`), { fields: { change }, kind: 'secondary' })}
   ${!own.cancellation && html`<a class="button quiet" href="${step({ cancel: '1' })}">${t('do.cancel')}</a>`}
 </div></section>`;
 }
 
 export function cancellation(visit: Visit, own: CurrentPlan): Markup {
-  const { t, step } = visit;
+  const { world, member, t, step } = visit;
+  const end = { at: earliestEnd(world, own), canBeUndone: true };
   return html`<h1>${t('cancel.title', { plan: own.plan.name })}</h1>
 ${!own.suspension && html`<p class="lead">${t('cancel.text', { date: dayText(visit, own.renewsAt) })}</p>`}
+${losesClasses(world, member, { cancellation: end }) && html`<p class="lead">${t('cancel.classes')}</p>`}
 ${actionForm(visit, t('do.cancel'), { fields: { change: 'cancel' } })}
 <a class="button quiet" data-back href="${step()}">${t('do.keep')}</a>`;
 }

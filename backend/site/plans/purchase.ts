@@ -1,6 +1,7 @@
 import { html } from 'hono/html';
 import { distanceText } from '../../features/base';
 import { pictures } from '../../pictures/names';
+import { losesClasses } from '../../world/attendance/booking-status';
 import { now } from '../../world/clock';
 import { DAY } from '../../world/local-time';
 import { includedIn } from '../../world/members/offers';
@@ -38,15 +39,18 @@ function checkout(visit: Visit, plan: Plan): Markup {
 
   const price = priceFor(member.eligibility, plan);
   const days = trialDaysFor(member, plan);
+  const isSmaller = own !== null && plan.price < own.plan.price;
+  const downgrade = isSmaller ? { planId: plan.id, at: own.renewsAt } : null;
   const lines = {
     monthly: money(visit, price),
     today: money(visit, days || own ? 0 : price),
     ...(days > 0 && { first_payment: dayText(visit, now(world) + days * DAY) }),
-    ...(own && { starts: dayText(visit, plan.price < own.plan.price ? own.renewsAt : now(world)) }),
+    ...(own && { starts: dayText(visit, downgrade?.at ?? now(world)) }),
   };
   const label = own ? 'change' : days ? 'start_trial' : 'start';
   return html`<h2>${t('summary')}</h2>
 <dl class="card">${Object.entries(lines).map(([name, value]) => html`<div><dt>${t(name)}</dt><dd>${value}</dd></div>`)}</dl>
+${losesClasses(world, member, { downgrade }) && html`<p class="lead">${t('change.classes', { plan: plan.name })}</p>`}
 <div class="foot">
   ${actionForm(visit, t(label, { plan: plan.name, days }), { fields: { plan: plan.id } })}
   <small>${t('demo')}</small>

@@ -1,6 +1,7 @@
 import { now } from '../clock';
-import type { Member } from '../members/member';
+import { findMember, type Member } from '../members/member';
 import type { World } from '../world';
+import { isLost, type PlanTurns } from './lost-classes';
 import type { Booking, BookingStatus, CheckIn } from './types';
 import { checkInStatus, isLive } from './visits';
 
@@ -16,6 +17,8 @@ export function bookingStatus(world: World, booking: Booking): BookingStatus {
   const checkIn = checkInFor(world, booking);
   if (checkIn) return checkInStatus(world, checkIn) === 'CONFIRMED' ? 'COMPLETED' : 'RESERVED';
   const at = now(world);
+  const plan = findMember(world, booking.memberId)?.subscription;
+  if (plan && isLost(booking, plan, at)) return 'CANCELED';
   // Compared with `booking.at` too, so that setting the clock back doesn't reopen a booking that
   // was approved at once.
   const waits = booking.approvedAt > booking.at;
@@ -42,6 +45,22 @@ export function bookingsOf(world: World, member: Member): Booking[] {
   return world.bookings
     .filter(({ memberId }) => memberId === member.id)
     .sort((a, b) => a.startsAt - b.startsAt);
+}
+
+/** Whether such a turn of the plan will take booked classes from the member. */
+export function losesClasses(world: World, member: Member, turns: PlanTurns): boolean {
+  return upcomingBookings(world, member).some((booking) => isLost(booking, turns, Infinity));
+}
+
+/**
+ * Ends the bookings that the plan no longer covers. Called before the plan changes, which would
+ * otherwise bring them back.
+ */
+export function endLostBookings(world: World, member: Member): void {
+  for (const booking of bookingsOf(world, member)) {
+    const isNew = !booking.ending && bookingStatus(world, booking) === 'CANCELED';
+    if (isNew) booking.ending = { as: 'CANCELED', at: now(world) };
+  }
 }
 
 export function upcomingBookings(world: World, member: Member): Booking[] {

@@ -1,7 +1,14 @@
 import { slotsOn } from '../catalogue/slots';
 import { DAY, HOUR, MINUTE } from '../local-time';
 import { createMember } from '../members/member';
-import { choosePlan, pausePlan } from '../members/subscription';
+import {
+  cancelPlan,
+  choosePlan,
+  pausePlan,
+  payNow,
+  planOf,
+  resumePlan,
+} from '../members/subscription';
 import { afterRestart, got, must, stillWorld } from '../testing';
 import { bookingStatus, findBooking, upcomingBookings } from './booking-status';
 import { book, cancelBooking, spotsLeft } from './bookings';
@@ -121,6 +128,62 @@ test('cancelling late gives the spot back but uses up the visit; only one’s ow
       ({ startsAt }) => productUsage(world, sub, tonight.product, startsAt)[0]?.used,
     ),
   ).toEqual([1, 0]);
+});
+
+describe('classes that the plan no longer covers', () => {
+  const times = ['09:30', '10:00', '10:30'];
+
+  test('are given back when it pauses, and stay so when it goes on', () => {
+    const { world, who, slot, wait } = stillWorld();
+    const sub = who('sub');
+    const tomorrow = times.map((time) => slot('ironworks-gym', time, 1));
+    const spots = tomorrow.map((each) => spotsLeft(world, each));
+    const booked = tomorrow.map(({ id }) => got(book(world, sub, id)));
+    got(pausePlan(world, sub, 30));
+    expect(upcomingBookings(world, sub)).toEqual([]);
+    expect(tomorrow.map((each) => spotsLeft(world, each))).toEqual(spots);
+    got(resumePlan(world, sub));
+    expect(booked.map((each) => bookingStatus(world, each))).toEqual(times.map(() => 'CANCELED'));
+    wait(2 * DAY);
+    got(book(world, sub, slot('ironworks-gym', '09:30', 1).id));
+  });
+
+  test('are given back when it ends or becomes a smaller one, and not before', () => {
+    const { world, who, slot, wait } = stillWorld();
+    const [sub, own] = [who('sub'), who('own')];
+    wait(10 * DAY);
+    const daysLeft = (must(planOf(world, sub)).renewsAt - Date.now()) / DAY;
+    const after = slot('willow-house', '11:00', daysLeft + 1);
+    const yoga = slot('linden-yoga-loft', '07:00', daysLeft + 1);
+    const gym = slot('ironworks-gym', '10:00', daysLeft + 1);
+    const ofOwn = [after, gym].map(({ id }) => got(book(world, own, id)));
+    const ofSub = got(book(world, sub, yoga.id));
+    const statuses = () => [...ofOwn, ofSub].map((booking) => bookingStatus(world, booking));
+    got(choosePlan(world, own, 'plan-peak'));
+    got(cancelPlan(world, sub));
+    expect(statuses()).toEqual(['RESERVED', 'RESERVED', 'RESERVED']);
+    wait(daysLeft * DAY);
+    expect(statuses()).toEqual(['CANCELED', 'RESERVED', 'CANCELED']);
+    got(choosePlan(world, sub, 'plan-summit'));
+    got(choosePlan(world, own, 'plan-summit'));
+    expect(statuses()).toEqual(['CANCELED', 'RESERVED', 'CANCELED']);
+  });
+
+  test('are kept under a suspension until they begin, and not missed after it', () => {
+    const { world, who, slot, wait } = stillWorld();
+    const sub = who('sub');
+    const today = times.map((time) => slot('ironworks-gym', time).id);
+    const ids = [...today, slot('ironworks-gym', '20:00', 1).id];
+    const booked = ids.map((id) => got(book(world, sub, id)));
+    must(sub.subscription).suspension = { at: Date.now(), reason: 'PAYMENT_FAIL' };
+    wait(3 * HOUR);
+    got(payNow(world, sub));
+    expect(booked.map((each) => bookingStatus(world, each))).toEqual([
+      ...times.map(() => 'CANCELED'),
+      'RESERVED',
+    ]);
+    got(book(world, sub, slot('ironworks-gym', '20:00', 2).id));
+  });
 });
 
 test('three missed classes block booking, until the member pays or a month has gone by', () => {

@@ -1,3 +1,4 @@
+import { endLostBookings } from '../attendance/booking-status';
 import { now } from '../clock';
 import { DAY } from '../local-time';
 import { done, type Outcome, refused } from '../outcome';
@@ -110,6 +111,7 @@ function amend(
   changes: Partial<Subscription>,
 ): Outcome<CurrentPlan, 'no-plan'> {
   if (member.subscription) {
+    endLostBookings(world, member);
     member.subscription = { ...settled(member.subscription, now(world)), ...changes };
   }
   const order = orderOf(world, member);
@@ -143,6 +145,7 @@ export function choosePlan(world: World, member: Member, planId: string): PlanOu
   if (!current) {
     const at = now(world);
     const trialDays = trialDaysFor(member, plan);
+    endLostBookings(world, member);
     member.subscription = newSubscription(plan.id, at, newOrderId());
     return amend(world, member, { trialEndsAt: trialDays ? at + trialDays * DAY : null });
   }
