@@ -207,3 +207,23 @@ test('who signs up can sign in with the chosen password, once per address and un
   expect(await backend.getCode(account.email, account.password)).not.toBe('');
   expect(await backend.getCode(account.email, 'kestova')).toBe('');
 });
+
+test('whoever has an account accepts a family’s invitation by signing in', async () => {
+  const { bearer } = await backend.signIn('sub');
+  const asked = await backend.call('GET', `${openid}/action-token/redir?url_id=family_member`, {
+    headers: bearer,
+  });
+  const key = isRecord(asked.body) ? String(asked.body.actionToken) : '';
+  const priya = async () => (await backend.call('GET', '/control/members/ine')).body;
+  await backend.form('/site/actions', { key, name: 'Priya', email: 'ine@kestova.test' });
+
+  const account = { firstName: 'Priya', lastName: 'Raman', password: 'a-long-walk' };
+  const signUp = { ...account, email: 'ine@kestova.test', kind: 'family' };
+  expect((await backend.form('/site/sign-up/account', signUp)).body).toEqual({
+    message: expect.stringContaining('Log in instead'),
+  });
+  expect(await backend.getCode('ine@kestova.test', 'wrong')).toBe('');
+  expect(await priya()).toHaveProperty('eligibility', 'NON_EMPLOYEE');
+  await backend.getCode('ine@kestova.test');
+  expect(await priya()).toHaveProperty('eligibility', 'FAMILY_MEMBER');
+});

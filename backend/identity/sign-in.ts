@@ -7,6 +7,7 @@ import { isFromOwnPages, isFromThisMachine, readForm } from '../requests';
 import { showPage } from '../site/layout';
 import { type PageText, pageTexts } from '../site/texts';
 import type { State } from '../state/state';
+import { acceptInvitation } from '../world/members/family';
 import { findByEmail, findByHandle, fullName } from '../world/members/member';
 import { seededNames } from '../world/seed/members';
 import { issueTicket, readChallenge } from './tickets';
@@ -104,15 +105,17 @@ export function signInRoutes(state: State, password: string): Hono {
     const form = await readForm(c);
     const redirectUri = form.redirect_uri ?? '';
     const wantsJson = c.req.header('accept')?.includes('application/json') ?? false;
-    const name = findByEmail(state.world, form.email ?? '')?.handle;
-    const passed = state.passwords.isRight(name ?? '', form.password ?? '') && name !== undefined;
-    if (!passed || !redirectAddresses.includes(redirectUri)) {
+    const member = findByEmail(state.world, form.email ?? '');
+    const passed = state.passwords.isRight(member?.handle ?? '', form.password ?? '');
+    if (!passed || !member || !redirectAddresses.includes(redirectUri)) {
       const wrong = (await pageTexts(c, 'sign-in'))('wrong');
       if (wantsJson) return c.json({ message: wrong }, 401);
       return signInPage(c, { asked: form, email: form.email, message: wrong });
     }
+    // Sign-up sends whoever has an account here, also from an invitation.
+    acceptInvitation(state.world, member);
     const challenge = readChallenge(form.code_challenge, form.code_challenge_method);
-    const ticket = { memberName: name, purpose: redirectUri, challenge };
+    const ticket = { memberName: member.handle, purpose: redirectUri, challenge };
     const code = issueTicket(state.codes, ticket, codeMs);
     const answer = new URLSearchParams(form.state ? { state: form.state, code } : { code });
     const redirect = `${redirectUri}?${answer}`;

@@ -8,11 +8,17 @@ function peopleOf({ world, member, t }: Visit) {
   const { members, invitations } = familyOf(world, member);
   return [
     ...members.map((relative) => {
-      const plan = planOf(world, relative)?.plan.name;
-      const state = plan ? t('with_plan', { plan }) : t('without_plan');
-      return { id: relative.id, name: fullName(relative), state };
+      const own = planOf(world, relative);
+      const state = own ? t('with_plan', { plan: own.plan.name }) : t('without_plan');
+      const runsOn = own !== null && !own.suspension;
+      return { id: relative.id, name: fullName(relative), state, runsOn };
     }),
-    ...invitations.map(({ id, name, email }) => ({ id, name, state: t('invited', { email }) })),
+    ...invitations.map(({ id, name, email }) => ({
+      id,
+      name,
+      state: t('invited', { email }),
+      runsOn: false,
+    })),
   ];
 }
 
@@ -28,10 +34,11 @@ ${actionForm(visit, t('invite'), { inputs })}</section>`;
 
 function overview(visit: Visit) {
   const { world, member, t, step, query } = visit;
-  const { places, free } = familyOf(world, member);
+  const { invitations, places, free } = familyOf(world, member);
+  const isSent = invitations.some(({ id }) => id === query.sent);
   if (places === 0) return html`<p class="lead">${t('no_places')}</p>`;
   return html`<p class="lead">${t('lead')}</p>
-${query.sent && html`<p class="note" role="status">${t('sent')}</p>`}
+${isSent && html`<p class="note" role="status">${t('sent')}</p>`}
 <p><span class="tag">${t('places', { taken: places - free, places })}</span></p>
 <ul class="rows">${peopleOf(visit).map(
     ({ id, name, state }) => html`<li class="row">
@@ -49,7 +56,7 @@ export const familyPage: MemberPage = {
     const { t, step, query } = visit;
     const leaving = peopleOf(visit).find(({ id }) => id === query.remove);
     const body = leaving
-      ? html`<h1>${t('remove_title', leaving)}</h1><p class="lead">${t('remove_text')}</p>
+      ? html`<h1>${t('remove_title', { name: leaving.name })}</h1><p class="lead">${t(leaving.runsOn ? 'remove_text' : 'remove_free')}</p>
 ${actionForm(visit, t('remove'), { fields: { remove: leaving.id } })}
 <a class="button quiet" data-back href="${step()}">${t('keep')}</a>`
       : html`<h1>${t('title')}</h1>${overview(visit)}
@@ -61,6 +68,6 @@ ${actionForm(visit, t('remove'), { fields: { remove: leaving.id } })}
       ? removeFromFamily(world, member, remove)
       : inviteToFamily(world, member, { name, email });
     if (!outcome.ok) return { refusal: outcome.reason };
-    return { next: { ...(!remove && { sent: '1' }) } };
+    return { next: { ...(outcome.value && { sent: outcome.value.id }) } };
   },
 };
