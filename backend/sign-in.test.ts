@@ -147,6 +147,10 @@ test('a page acts for its member until the session that requested it ends', asyn
     return isRecord(body) ? String(body.actionToken) : '';
   }
   const [key, plansKey] = [await keyOf('pay_now'), await keyOf('plan_management')];
+  const show = () =>
+    backend.call('GET', `${realm}/login-actions/action-token?key=${key}`, {
+      headers: { accept: 'text/html' },
+    });
   const press = () => backend.form('/site/actions', { key });
   const buy = () => backend.form('/site/actions', { key: plansKey, plan: 'plan-summit' });
   const plan = () => backend.ask('sus', '{ user { planInformation { title status } } }');
@@ -155,6 +159,7 @@ test('a page acts for its member until the session that requested it ends', asyn
     message: expect.stringContaining('suspended'),
   });
   await press();
+  expect((await show()).body).toContain('Nothing is due');
   await buy();
   expect(await plan()).toHaveProperty('data.user.planInformation', {
     title: 'Summit',
@@ -163,9 +168,7 @@ test('a page acts for its member until the session that requested it ends', asyn
 
   await backend.form(`${openid}/logout`, { client_id: 'mobile-sso', refresh_token: refreshToken });
   expect((await press()).status).toBe(400);
-  expect((await backend.call('GET', `${realm}/login-actions/action-token?key=${key}`)).status).toBe(
-    400,
-  );
+  expect((await show()).status).toBe(400);
 });
 
 test('a member of the older platform moves once the account has been moved', async () => {

@@ -37,5 +37,5 @@ export const checkoutPage: MemberPage = {
   act: ({ world, member, asked }) =>
     payCheckout(world, member, asked.get('id') ?? '').ok
       ? { next: { paid: '1' } }
-      : { refusal: 'unknown.lead' },
+      : { refusal: 'no-payment' },
 };

@@ -4,6 +4,7 @@ import type { Member } from '../world/members/member';
 import type { World } from '../world/world';
 import type { Markup, Page } from './layout';
 import type { PageText } from './texts';
+import type { TextKeys } from './texts/keys.generated';
 
 type Fields = Record<string, string>;
 
@@ -24,12 +25,15 @@ export interface Visit {
   step(query?: Fields): string;
 }
 
+/** Each reason has a text. */
+export type Refusal = TextKeys['refusals'];
+
 export interface MemberPage {
   /** The name of its file in `texts/`. */
   texts: string;
   show(visit: Visit): Page;
-  /** Handles a form. Returns the next step, or the key of a text that explains a refusal. */
-  act(visit: Visit, form: Fields): { next: Fields } | { refusal: string };
+  /** Handles a form. Returns the next step, or why it is refused. */
+  act(visit: Visit, form: Fields): { next: Fields } | { refusal: Refusal };
 }
 
 interface FormOptions {

@@ -1,23 +1,39 @@
 import { html } from 'hono/html';
 import type { Member } from '../world/members/member';
-import { payNow, resumePlan, undoCancellation } from '../world/members/subscription';
+import {
+  type CurrentPlan,
+  payNow,
+  planOf,
+  resumePlan,
+  undoCancellation,
+} from '../world/members/subscription';
 import { done, type Outcome } from '../world/outcome';
 import type { World } from '../world/world';
-import { actionForm, type MemberPage } from './member-page';
+import { actionForm, type MemberPage, type Refusal } from './member-page';
 
 /** Changes the world when the button is pressed. The claim itself is removed in any case. */
-type Settle = (world: World, member: Member) => Outcome<unknown, string>;
+type Settle = (world: World, member: Member) => Outcome<unknown, Refusal>;
 
-function notice(name: string, settle?: Settle): MemberPage {
+/** A question about the plan is open only while the plan needs the answer. */
+type Need = (plan: CurrentPlan) => boolean;
+
+function notice(name: string, settle?: Settle, need?: Need): MemberPage {
+  function isOpen(world: World, member: Member, id: string) {
+    if (!need || member.claim?.claim_flow_type === id) return true;
+    const plan = planOf(world, member);
+    return plan !== null && need(plan);
+  }
   return {
     texts: 'notices',
     show(visit) {
-      const { t, query } = visit;
+      const { world, member, id, t, query } = visit;
       const title = t(`${name}.title`);
-      const body = query.done
-        ? html`<h1>${t('done')}</h1><p class="lead">${t(`${name}.done`)}</p>
+      const end = query.done ? 'done' : 'none';
+      const body =
+        query.done || !isOpen(world, member, id)
+          ? html`<h1>${t('done')}</h1><p class="lead">${t(`${name}.${end}`)}</p>
 <a class="button primary" href="vantora://home">${t('back_to_app')}</a>`
-        : html`<h1>${title}</h1><p class="lead">${t(`${name}.text`)}</p>
+          : html`<h1>${title}</h1><p class="lead">${t(`${name}.text`)}</p>
 ${actionForm(visit, t(`${name}.button`))}`;
       return { title, body };
     },
@@ -30,14 +46,24 @@ ${actionForm(visit, t(`${name}.button`))}`;
   };
 }
 
+const payment = notice(
+  'pay_now',
+  payNow,
+  ({ suspension, paymentDue }) => suspension !== null || paymentDue,
+);
+
 /** The identity server's pages with a single question, by their id. */
 export const notices: Record<string, MemberPage> = {
   account_billing_address: notice('account_billing_address'),
   account_settings: notice('account_settings'),
-  pay_now: notice('pay_now', payNow),
-  bpux_claim_002: notice('pay_now', payNow),
-  resume_subscription: notice('resume_subscription', resumePlan),
-  undo_cancel_subscription: notice('undo_cancel_subscription', undoCancellation),
+  pay_now: payment,
+  bpux_claim_002: payment,
+  resume_subscription: notice('resume_subscription', resumePlan, ({ pause }) => pause !== null),
+  undo_cancel_subscription: notice(
+    'undo_cancel_subscription',
+    undoCancellation,
+    ({ cancellation }) => cancellation !== null,
+  ),
   phone_number_campaign: notice('phone_number_campaign'),
   data_privacy_claim: notice('data_privacy_claim'),
   usage_statement: notice('usage_statement', (_, member) => {
