@@ -33,9 +33,14 @@ test('A member finds a challenge, after a page that is gone and one that fails',
 test.describe('with every feature on', () => {
   test.use({ showcase: true, flags: { enable_ask_health_permissions: false } });
 
-  test('A member joins at the second try, and invites others', async ({ app, backend, page }) => {
-    await backend.fault({ match: 'joinInChallenge', data: { joinInChallenge: null } });
+  test('A member joins at the third try, and invites others', async ({ app, backend, page }) => {
+    await backend.fault({ match: 'joinInChallenge', drop: true, times: 0 });
     await app.signIn('own', linkTo(ids.checkIns));
+    await app.press('Join challenge');
+    await expect(app.seeText('You’re offline')).toBeVisible();
+    await leaveFeedback(app);
+    await backend.clearFaults();
+    await backend.fault({ match: 'joinInChallenge', data: { joinInChallenge: null } });
     await app.press('Join challenge');
     await leaveFeedback(app);
     await app.press('Join challenge');

@@ -118,11 +118,11 @@ function Wizard({
       is_private: input.isPrivate,
     });
     PerformanceTraces.startTracing(CREATE_CHALLENGE);
-    const { data } = await send({ variables: { input } });
+    const { data, error } = await send({ variables: { input } });
     const created = data?.createChallenge;
     if (created?.__typename !== 'CreateChallengeSuccess') {
       // The wizard stays open, so that nothing typed is lost.
-      return showFailure({ traces: [CREATE_CHALLENGE] });
+      return showFailure({ error, traces: [CREATE_CHALLENGE] });
     }
     stopTraceOn(CREATE_CHALLENGE, 'onCompleted');
     PerformanceTraces.startTracing(CREATE_CHALLENGE_SUCCESS_SCREEN);

@@ -41,11 +41,11 @@ export function RequestItem({ item, outcome, onStatusChange }: Props) {
   async function send(wanted: Outcome) {
     const request = { variables: { input: { challengeId, userId } } };
     if (wanted === 'approved') {
-      const { data } = await accept(request);
-      return data?.acceptJoinRequest?.__typename === 'AcceptJoinRequestSuccess';
+      const { data, error } = await accept(request);
+      return { isDone: data?.acceptJoinRequest?.__typename === 'AcceptJoinRequestSuccess', error };
     }
-    const { data } = await refuse(request);
-    return data?.deleteJoinRequest?.__typename === 'DeleteJoinRequestSuccess';
+    const { data, error } = await refuse(request);
+    return { isDone: data?.deleteJoinRequest?.__typename === 'DeleteJoinRequestSuccess', error };
   }
 
   async function decide(wanted: Outcome) {
@@ -53,9 +53,10 @@ export function RequestItem({ item, outcome, onStatusChange }: Props) {
     const answer = send(wanted);
     const event = wanted === 'approved' ? 'approved_user_request' : 'denied_user_request';
     trackEvent(event, { ...requestsEventParams, challenge_id: challengeId, user_id: userId });
-    if (await answer) return onStatusChange(wanted);
+    const { isDone, error } = await answer;
+    if (isDone) return onStatusChange(wanted);
     setState('failed');
-    showFailure({ leaves: true });
+    showFailure({ leaves: true, error });
   }
 
   const buttons = (

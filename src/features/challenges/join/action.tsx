@@ -84,13 +84,13 @@ export function Action({ challengeId, details, onJoin }: Props) {
   async function send(task: Task) {
     const refetchQueries = task.refetchIfLeft('eligibleChallenges');
     if (!mustAsk) {
-      const { data } = await join({ variables: { challengeId, eligibilityId }, refetchQueries });
-      return Boolean(data?.joinInChallenge);
+      const variables = { challengeId, eligibilityId };
+      const { data, error } = await join({ variables, refetchQueries });
+      return { isDone: Boolean(data?.joinInChallenge), error };
     }
-    const { data } = await ask({ variables: { input: { challengeId } }, refetchQueries });
-    return (
-      data?.createChallengeURAEligibility?.__typename === 'CreateChallengeURAEligibilitySuccess'
-    );
+    const { data, error } = await ask({ variables: { input: { challengeId } }, refetchQueries });
+    const answer = data?.createChallengeURAEligibility;
+    return { isDone: answer?.__typename === 'CreateChallengeURAEligibilitySuccess', error };
   }
 
   async function onPress() {
@@ -102,12 +102,12 @@ export function Action({ challengeId, details, onJoin }: Props) {
     if (checkIfIsChallengeWithHealthPermission(details) && (await isGoogleFitMissing())) {
       openGoogleFitDownload(navigation, metric);
       stopLoadingTrace(JOIN_CHALLENGE_ACTION, false);
-    } else if (await send(task)) {
+    } else {
+      const { isDone, error } = await send(task);
       if (!task.isWanted()) return;
-      onJoin();
-      if (mustAsk) setIsLocked(true);
-    } else if (task.isWanted()) {
-      showFailure({});
+      if (!isDone) showFailure({ error });
+      else onJoin();
+      if (isDone && mustAsk) setIsLocked(true);
     }
     isPressed.current = false;
   }

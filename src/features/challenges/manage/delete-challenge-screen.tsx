@@ -33,11 +33,11 @@ function DeleteChallenge({ route, navigation }: ScreenProps<'DeleteChallenge'>) 
   async function confirm() {
     trackManager('delete_challenge_confirm', challengeId);
     PerformanceTraces.startTracing(DELETE_CHALLENGE);
-    const { data } = await send({ variables: { input: { challengeId } } });
+    const { data, error } = await send({ variables: { input: { challengeId } } });
     if (data?.deleteChallenge?.__typename !== 'DeleteChallengeSuccess') {
       // This screen stays open below the failure, and its buttons must work again.
       reset();
-      return showFailure({ leaves: true, traces: [DELETE_CHALLENGE] });
+      return showFailure({ leaves: true, error, traces: [DELETE_CHALLENGE] });
     }
     stopTraceOn(DELETE_CHALLENGE, 'onCompleted');
     const { routes, index } = navigation.getState();

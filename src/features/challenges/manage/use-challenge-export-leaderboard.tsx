@@ -86,6 +86,7 @@ export function useChallengeExportLeaderboard(challengeId: string) {
       if (answer.data?.exportLeaderboard?.__typename !== 'ExportLeaderboardSuccess') {
         close();
         return showFailure({
+          error: answer.error,
           traces: [EXPORT_LEADERBOARD_MUTATION, EXPORT_LEADERBOARD_SCREEN],
         });
       }

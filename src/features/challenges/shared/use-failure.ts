@@ -12,7 +12,8 @@ interface Failure {
   leaves?: boolean;
   /** The failure replaces the screen that failed. */
   replaces?: boolean;
-  error?: unknown;
+  /** What the request failed with. Undefined if it was answered by a refusal. */
+  error: unknown;
   /** Translation keys to use instead of the general texts. */
   texts?: { title: string; description: string; buttonLabel: string };
   traces?: readonly string[];
