@@ -1,6 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent } from 'react';
+import { useOnForeground } from '@/components/hooks';
 import type { AccountStatus } from '@/components/stack';
 import { AccessInfoService } from '@/session/tokens';
 import { UserProviderDocument } from '@/session/user-provider';
@@ -89,22 +90,26 @@ export async function renewMember(client: ApolloClient): Promise<void> {
 }
 
 /**
- * While the shown screens were chosen by a cached account status, polls for a new one. Calls
- * `onOutdated` when it needs other screens, as after a purchase.
+ * Calls `onOutdated` when the member needs other screens than those shown. Asks for the account
+ * status while they were chosen by a cached one, and when the member returns to the app.
  */
-export function useStatusRepair(shown: AccountStatus | undefined, onOutdated: () => void): void {
+export function useStatusWatch(shown: AccountStatus | undefined, onOutdated: () => void): void {
   const client = useApolloClient();
   const [isDue] = useStorage(NEED_MIREL_STACK_REMOUNT);
-  const repair = useEffectEvent(async () => {
+  const look = useEffectEvent(async () => {
     const user = await ask(client, true);
     if (!user || !isKnown(user)) return;
+    const isRepair = getBoolean(NEED_MIREL_STACK_REMOUNT);
     noteAnswer(user);
+    // The page on which a plan was just bought leads on by itself.
+    if (user.hasPlan && !isRepair) return;
     const { hasPlan, hasAssociation } = user;
     if (hasPlan !== shown?.hasPlan || hasAssociation !== shown?.hasAssociation) onOutdated();
   });
   const isShown = shown !== undefined;
+  useOnForeground(() => look().catch(() => {}), isShown);
   useEffect(() => {
     if (!isShown || isDue !== 'true') return;
-    return startPolling(REPAIR_MS, () => repair().catch(() => {}));
+    return startPolling(REPAIR_MS, () => look().catch(() => {}));
   }, [isShown, isDue]);
 }

@@ -5,7 +5,7 @@ import { MirelNavigationContext } from '@/components/stack';
 import { isUserLogged } from '@/session/user';
 import { loadDateLocale } from '@/shell/dates';
 import { useAppSelector } from '@/store';
-import { fetchAccountStatus, renewMember, useStatusRepair } from './account-status';
+import { fetchAccountStatus, renewMember, useStatusWatch } from './account-status';
 import { initialStackState, navigationStackReducer } from './navigation-stack-reducer';
 
 export function MirelNavigationProvider({ children }: { children: ReactNode }) {
@@ -25,7 +25,7 @@ export function MirelNavigationProvider({ children }: { children: ReactNode }) {
     );
   });
 
-  useStatusRepair(isLogged ? state.userInfo : undefined, () => dispatch({ type: 'REMOUNT' }));
+  useStatusWatch(isLogged ? state.userInfo : undefined, () => dispatch({ type: 'REMOUNT' }));
 
   if (!isLogged) return null;
   return (
