@@ -1,4 +1,6 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
+import { useFailureScreen } from '@/components/feedback';
+import { useOnForeground, useWhen } from '@/components/hooks';
 import { useQuery } from '@/session/graphql';
 import { keycloak } from '@/session/identity';
 import { PLAN_STATUS } from '@/session/user-provider';
@@ -22,7 +24,9 @@ interface Texts {
 export function useUserAccount({ origin }: { origin: string }) {
   const { t } = useTranslation('code_cross');
   const enableSuspended = useConfig('enableSuspended');
-  const { data, error } = useQuery(UserConditionsDocument);
+  const showFailure = useFailureScreen();
+  const closeNotice = useRef<() => void>(undefined);
+  const { data, error, refresh } = useQuery(UserConditionsDocument);
   const plan = data?.user?.planInformation;
   const isFamilyMember = plan?.isFamilyMember ?? false;
   const params = { origin, eligibilityType: plan?.eligibilityType };
@@ -32,8 +36,12 @@ export function useUserAccount({ origin }: { origin: string }) {
     trackEvent('use_user_account_user_conditions_error', { error: error.message, origin });
   }, [error, origin]);
 
-  const isSuspended = () =>
-    Boolean(enableSuspended) && !error && plan?.status === PLAN_STATUS.SUSPENDED;
+  const hasToPay = Boolean(enableSuspended) && !error && plan?.status === PLAN_STATUS.SUSPENDED;
+  const isSuspended = () => hasToPay;
+
+  // The member pays in the browser, and must not be asked again on the return.
+  useOnForeground(refresh, hasToPay);
+  useWhen(!hasToPay, () => closeNotice.current?.());
 
   function navigateBack() {
     trackEvent('feedback_pay_now_back', params);
@@ -47,9 +55,9 @@ export function useUserAccount({ origin }: { origin: string }) {
 
   function navigateToSuspendedFeedback({ title, description }: Texts) {
     if (!data?.user) return;
-    NavigationService.navigate({
-      name: 'Feedback',
-      params: {
+    showFailure(({ close }) => {
+      closeNotice.current = () => close();
+      return {
         type: 'attention',
         title,
         description,
@@ -59,7 +67,10 @@ export function useUserAccount({ origin }: { origin: string }) {
         trackEvent: { name: 'PV_feedback_pay_now', params },
         onClose: navigateBack,
         onButtonPress: isFamilyMember ? navigateBack : payNow,
-      },
+        onUnmount() {
+          closeNotice.current = undefined;
+        },
+      };
     });
   }
 
