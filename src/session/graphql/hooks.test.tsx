@@ -1,7 +1,7 @@
 import { ApolloClient, ApolloLink, gql, type TypedDocumentNode } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { Observable } from 'rxjs';
 import { UserProviderDocument as LegacyUserProviderDocument } from '../user-provider/documents.bff.generated';
 import { UserProviderDocument } from '../user-provider/documents.generated';
@@ -20,6 +20,7 @@ import { ageLink } from './refresh';
 const Gym: TypedDocumentNode<{ gym: string }, { id: string }> =
   gql`query Gym($id: ID!) { gym(id: $id) }`;
 const refusal = { errors: [{ message: 'No', extensions: { code: 'CLOSED' } }] };
+const outage = { errors: [{ message: 'Down' }] };
 
 /** A client whose requests wait until the test answers them. */
 function setUp() {
@@ -93,7 +94,7 @@ test('a query calls back for each request, and asks again without hiding its dat
 });
 
 test.each(['cache-first', 'no-cache'] as const)(
-  'a refresh (%s) leaves the data on show until there is news',
+  'a refresh (%s) leaves what shows until there is news',
   async (fetchPolicy) => {
     const { wrapper, answer, waiting } = setUp();
     const { result, rerender } = renderHook(
@@ -101,21 +102,28 @@ test.each(['cache-first', 'no-cache'] as const)(
         useQuery(Gym, { variables: { id }, fetchPolicy, notifyOnNetworkStatusChange: true }),
       { wrapper, initialProps: 'a' },
     );
+    await answer(outage);
+    await begin(() => result.current.refresh());
+    expect(result.current).toMatchObject({ loading: false, error: { message: 'Down' } });
     await answer({ data: { gym: 'Forge' } });
+    await waitFor(() => expect(result.current.data).toEqual({ gym: 'Forge' }));
+    expect(result.current.error).toBeUndefined();
     const askedAt = Number(result.current.answeredAt());
     const clock = jest.spyOn(Date, 'now').mockReturnValue(askedAt + 60_000);
 
-    const refused = await begin(() => result.current.refresh());
+    const failed = await begin(() => result.current.refresh());
     expect(result.current).toMatchObject({ loading: false, data: { gym: 'Forge' } });
-    await answer(refusal);
-    expect((await refused.ended).error?.message).toBe('No');
+    await answer(outage);
+    expect((await failed.ended).error?.message).toBe('Down');
     expect(result.current.data).toEqual({ gym: 'Forge' });
     expect(result.current.answeredAt()).toBe(askedAt);
+    expect(result.current.lacksNews()).toBe(true);
 
     await begin(() => result.current.refresh());
     await answer({ data: { gym: 'Smithy' } });
     await waitFor(() => expect(result.current.data).toEqual({ gym: 'Smithy' }));
     expect(result.current.answeredAt()).toBe(askedAt + 60_000);
+    expect(result.current.lacksNews()).toBe(false);
 
     await begin(() => result.current.refresh());
     rerender('b');
@@ -128,9 +136,51 @@ test.each(['cache-first', 'no-cache'] as const)(
     await answer({ data: { gym: 'Anvil' } });
     await act(async () => late?.end({ data: { gym: 'Late' } }));
     await waitFor(() => expect(result.current.data).toEqual({ gym: 'Anvil' }));
+
+    await begin(() => result.current.refresh());
+    await answer(refusal);
+    await answer(refusal);
+    await waitFor(() => expect(result.current.error).toBeDefined());
+    expect(result.current.data).toBeUndefined();
     clock.mockRestore();
   },
 );
+
+const variables = { id: 'a' };
+test.each([
+  ['a query', () => useQuery(Gym, { variables })],
+  ['a query that is not cached', () => useQuery(Gym, { variables, fetchPolicy: 'no-cache' })],
+  ['a shared query', () => useSharedQuery(Gym, { variables })],
+  [
+    'an on-demand query',
+    () => {
+      const [run, state] = useLazyQuery(Gym, { variables });
+      useEffect(() => void run(), [run]);
+      return state;
+    },
+  ],
+] as const)('%s shows its data until there is something better', async (_, useIt) => {
+  const { wrapper, answer, waiting } = setUp();
+  const { result } = renderHook(useIt, { wrapper });
+  const shows = (state: object) => waitFor(() => expect(result.current).toMatchObject(state));
+  await answer({ data: { gym: 'Forge' } });
+  await shows({ data: { gym: 'Forge' } });
+
+  const failed = await begin(() => result.current.refetch());
+  await answer(outage);
+  expect((await failed.ended).error?.message).toBe('Down');
+  const cutOff = await begin(() => result.current.refetch());
+  await act(async () => waiting.shift()?.fail(new Error('Lost')));
+  expect((await cutOff.ended).error?.message).toBe('Lost');
+  await shows({ data: { gym: 'Forge' }, error: undefined, loading: false });
+
+  await begin(() => result.current.refetch());
+  await answer(refusal);
+  await shows({ data: undefined, error: { message: 'No' } });
+  await begin(() => result.current.refetch());
+  await answer({ data: { gym: 'Smithy' } });
+  await shows({ data: { gym: 'Smithy' }, error: undefined });
+});
 
 test('an on-demand query tells that it loads, keeps its options and resolves on a failure', async () => {
   const { wrapper, answer, events, waiting } = setUp();

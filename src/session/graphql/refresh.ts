@@ -3,22 +3,30 @@ import { ApolloLink } from '@apollo/client/link';
 import { canonicalStringify } from '@apollo/client/utilities';
 import { tap } from 'rxjs';
 import { settle } from './answer';
+import { isRefusal } from './first-error';
 
-const answeredAt = new Map<string, number>();
+interface Age {
+  answeredAt?: number;
+  hasFailedSince?: boolean;
+}
+
+const ages = new Map<string, Age>();
 
 const keyOf = (name = '', variables: OperationVariables = {}) =>
   name + canonicalStringify(variables);
 
 /**
- * Notes when each query last got an answer without errors, no matter which screen sent it and how
- * long the cache keeps the answer.
+ * Notes when each query last got an answer without errors, and whether it has failed since, no matter
+ * which screen sent it and how long the cache keeps the answer.
  */
 export const ageLink = new ApolloLink((operation, forward) => {
   const key = keyOf(operation.operationName, operation.variables);
   const askedAt = Date.now();
+  const fail = () => ages.set(key, { ...ages.get(key), hasFailedSince: true });
   return forward(operation).pipe(
-    tap(({ errors }) => {
-      if (!errors?.length) answeredAt.set(key, askedAt);
+    tap({
+      next: ({ errors }) => (errors?.length ? fail() : ages.set(key, { answeredAt: askedAt })),
+      error: fail,
     }),
   );
 });
@@ -29,16 +37,22 @@ interface Shown {
 }
 
 /** Functions that tell how old a query's data are, and request them again. */
-export const refreshing = ({ client, observable }: Shown) => ({
-  answeredAt: () => answeredAt.get(keyOf(observable.queryName, observable.variables)),
-  refresh() {
-    const { query, variables, context, errorPolicy, fetchPolicy } = observable.options;
-    // Both ways leave the data on show when the request fails; `refetch` would replace it by the
-    // error.
-    return settle(
-      fetchPolicy === 'no-cache'
-        ? observable.fetchMore({ updateQuery: (_, { fetchMoreResult }) => fetchMoreResult })
-        : client.query({ query, variables, context, errorPolicy, fetchPolicy: 'network-only' }),
-    );
-  },
-});
+export const refreshing = ({ client, observable }: Shown) => {
+  const age = () => ages.get(keyOf(observable.queryName, observable.variables));
+  return {
+    answeredAt: () => age()?.answeredAt,
+    lacksNews: () => Boolean(age()?.hasFailedSince),
+    async refresh() {
+      const { query, variables, context, errorPolicy, fetchPolicy } = observable.options;
+      // Neither way changes what shows when the request fails; `refetch` would replace a failure by
+      // its `loading`.
+      const answer = await settle(
+        fetchPolicy === 'no-cache'
+          ? observable.fetchMore({ updateQuery: (_, { fetchMoreResult }) => fetchMoreResult })
+          : client.query({ query, variables, context, errorPolicy, fetchPolicy: 'network-only' }),
+      );
+      // For the same reason the hook learns of a refusal only from a request of its own.
+      return isRefusal(answer.error) ? settle(observable.refetch()) : answer;
+    },
+  };
+};

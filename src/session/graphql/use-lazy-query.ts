@@ -1,7 +1,8 @@
 import type { DefaultContext, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useLazyQuery as useClientLazyQuery } from '@apollo/client/react';
 import { useLayoutEffect, useMemo, useRef } from 'react';
-import { type Answer, announce, type QueryEvents, settle } from './answer';
+import { type Answer, announce, type QueryEvents, settle, shownOf } from './answer';
+import { isRefusal } from './first-error';
 import { refreshing } from './refresh';
 import type { QueryState, SharedOptions } from './use-query';
 
@@ -37,14 +38,15 @@ export function useLazyQuery(
     errorPolicy,
     notifyOnNetworkStatusChange: true,
   });
-  const { data, previousData, error, loading, called, networkStatus, refetch, fetchMore } = result;
+  const { previousData, loading, called, refetch, fetchMore } = result;
+  const { data, error } = shownOf(result);
 
-  const latest = useRef({ options, isMounted: true });
+  const latest = useRef({ options, data, isMounted: true });
   const lastRequest = useRef<object>(undefined);
   useLayoutEffect(() => {
-    latest.current = { options, isMounted: true };
+    latest.current = { options, data, isMounted: true };
     return () => {
-      latest.current = { options, isMounted: false };
+      latest.current = { options, data, isMounted: false };
     };
   });
 
@@ -52,8 +54,10 @@ export function useLazyQuery(
     async function follow(request: PromiseLike<Answer<unknown>>, own: QueryEvents<unknown> = {}) {
       lastRequest.current = request;
       const answer = await settle(request);
-      const { options, isMounted } = latest.current;
-      if (isMounted && lastRequest.current === request) announce(answer, { ...options, ...own });
+      const { options, data, isMounted } = latest.current;
+      const isKept = Boolean(answer.error && data) && !isRefusal(answer.error);
+      if (isMounted && lastRequest.current === request && !isKept)
+        announce(answer, { ...options, ...own });
       return answer;
     }
     const run: RunQuery<unknown, OperationVariables> = (own = {}) => {
@@ -75,8 +79,5 @@ export function useLazyQuery(
     };
   }, [execute, refetch, fetchMore]);
 
-  return [
-    run,
-    { data, previousData, error, loading, called, networkStatus, ...again, ...refreshing(result) },
-  ];
+  return [run, { data, previousData, error, loading, called, ...again, ...refreshing(result) }];
 }

@@ -11,7 +11,7 @@ import {
 import { useQuery as useClientQuery } from '@apollo/client/react';
 import { canonicalStringify } from '@apollo/client/utilities';
 import { useEffect, useEffectEvent, useMemo } from 'react';
-import { type Answer, announce, type QueryEvents, settle } from './answer';
+import { type Answer, announce, type QueryEvents, settle, shownOf } from './answer';
 import { refreshing } from './refresh';
 
 export interface SharedOptions<Data> extends QueryEvents<Data> {
@@ -38,18 +38,16 @@ export interface QueryState<Data, Variables extends OperationVariables> {
   error: ErrorLike | undefined;
   loading: boolean;
   called: boolean;
-  networkStatus: NetworkStatus;
   refetch(variables?: Partial<Variables>): Promise<Answer<Data>>;
   fetchMore(options: ObservableQuery.FetchMoreOptions<Data, Variables>): Promise<Answer<Data>>;
-  /**
-   * Sends the query again without `loading`. The shown data stay until there is an answer, and
-   * after a failure.
-   */
+  /** Sends the query again without `loading`. What shows, a failure too, stays until the answer. */
   refresh(): Promise<Answer<Data>>;
   /**
    * When the shown data were requested. Undefined if they were stored by an earlier run of the app.
    */
   answeredAt(): number | undefined;
+  /** Whether the data were requested again since, and this has failed. */
+  lacksNews(): boolean;
 }
 
 interface QueryResult<Data, Variables extends OperationVariables>
@@ -61,8 +59,9 @@ interface QueryResult<Data, Variables extends OperationVariables>
 const REPEATS = [NetworkStatus.refetch, NetworkStatus.poll];
 
 /**
- * Apollo's hook, with a `refetch` and a `fetchMore` that never reject. It calls `onCompleted` or
- * `onError` once for each request, even if the data are the same.
+ * Apollo's hook, with a `refetch` and a `fetchMore` that never reject. Data stay on show when
+ * requesting them again fails: there is no `error` then, only the one in the answer to `refetch`. It
+ * calls `onCompleted` or `onError` once for each other request, even if the data are the same.
  */
 export function useQuery<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
@@ -76,16 +75,20 @@ export function useQuery(
 ): QueryResult<unknown, OperationVariables> {
   const { onCompleted, onError, notifyOnNetworkStatusChange, ...clientOptions } = options;
   const result = useClientQuery(document, { ...clientOptions, notifyOnNetworkStatusChange: true });
-  const { data, previousData, error, loading, networkStatus, refetch, fetchMore } = result;
+  const { previousData, loading, networkStatus, refetch, fetchMore } = result;
+  const { data, error, isKept } = shownOf(result);
   const called = !options.skip;
 
-  const end = useEffectEvent(() => announce({ data, error }, { onCompleted, onError }));
-  // New variables may be answered from the cache without `loading` changing, so the effect depends
-  // on them.
+  const end = useEffectEvent(() => {
+    if (!isKept) announce({ data, error }, { onCompleted, onError });
+  });
+  // `loading` doesn't change when new variables are answered from the cache, nor when a refresh ends
+  // a failure.
   const asked = canonicalStringify(result.variables);
+  const hasFailed = Boolean(error);
   useEffect(() => {
     if (called && !loading) end();
-  }, [called, loading, asked]);
+  }, [called, loading, asked, hasFailed]);
 
   // `refresh` uses `fetchMore` for queries that are not cached.
   const isQuiet =
@@ -96,8 +99,7 @@ export function useQuery(
     previousData,
     error,
     called,
-    networkStatus,
-    loading: loading && !(data && isQuiet),
+    loading: loading && !((data || error) && isQuiet),
     ...useSettled(refetch, fetchMore),
     ...refreshing(result),
     startPolling: result.startPolling,

@@ -2,6 +2,7 @@ import type {
   ApolloClient,
   DefaultContext,
   ErrorLike,
+  ObservableQuery,
   OperationVariables,
   TypedDocumentNode,
   WatchQueryFetchPolicy,
@@ -9,7 +10,7 @@ import type {
 import { useApolloClient } from '@apollo/client/react';
 import { canonicalStringify } from '@apollo/client/utilities';
 import { useSyncExternalStore } from 'react';
-import { type Answer, settle } from './answer';
+import { type Answer, settle, shownOf } from './answer';
 
 interface SharedOptions<Variables> {
   variables?: Variables;
@@ -31,13 +32,19 @@ interface SharedState<Data> extends SharedResult<Data> {
 type Document = TypedDocumentNode<unknown, OperationVariables>;
 type Options = SharedOptions<OperationVariables>;
 
+const resultOf = (raw: ObservableQuery.Result<unknown>): SharedResult<unknown> => {
+  const { data, error } = shownOf(raw);
+  return { data, error, loading: raw.loading };
+};
+
 function watch(client: ApolloClient, query: Document, options: Options, forget: () => void) {
   const observable = client.watchQuery({ ...options, query });
   const listeners = new Set<() => void>();
   let subscription: { unsubscribe(): void } | undefined;
-  let result: SharedResult<unknown> = observable.getCurrentResult();
+  let result = resultOf(observable.getCurrentResult());
 
-  function take(next: SharedResult<unknown>) {
+  function take(raw: ObservableQuery.Result<unknown>) {
+    const next = resultOf(raw);
     const { data, error, loading } = result;
     if (next.data === data && next.error === error && next.loading === loading) return;
     result = next;

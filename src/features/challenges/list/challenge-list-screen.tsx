@@ -72,7 +72,7 @@ function ChallengeListComplete({ route, navigation }: ScreenProps<'ChallengeList
     answer?.__typename === 'ListEligibleChallengesSuccess'
       ? (answer.eligibleChallenges ?? [])
       : undefined;
-  const hasFailed = !loading && Boolean(error || !rows);
+  const hasFailed = !loading && !rows;
 
   useEffect(() => {
     trackEvent(EventNames.CHALLENGE_LIST_COMPLETE_VIEW, defaultEventParams);

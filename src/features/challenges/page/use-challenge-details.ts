@@ -60,7 +60,7 @@ export function useChallengeDetails(
 
   const record = recordOf(data);
   const details: ChallengeDetails | undefined =
-    record?.__typename === 'ChallengeDetails' && !error ? record : undefined;
+    record?.__typename === 'ChallengeDetails' ? record : undefined;
 
   useWhenInFront(!details && !loading, () => {
     const { status } = fieldsOf(firstErrorExtensions(error)?.response);
