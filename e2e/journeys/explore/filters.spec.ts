@@ -76,16 +76,20 @@ for (const enable_explore_filters_v2 of [false, true]) {
   test.describe(`With the ${enable_explore_filters_v2 ? 'newer' : 'older'} filters`, () => {
     test.use({ flags: { enable_explore_filters_v2 } });
 
-    test('a day that passed in the background becomes today', async ({ app }) => {
+    test('a day that passes, in the background or on the open screen, becomes today', async ({
+      app,
+    }) => {
       await openClasses(app);
       await chooseEvening(app);
-      await app.setTime('2031-03-11T07:30:00+01:00');
-      await app.comeBack();
-      await expectSearch(app, { entityType: 'slot', filters: [{}, {}, time('11', '17:00')] });
-      await expectEveryResult(app, /· (6|7|8|9|10|11):\d\d\sPM/);
-      const days = app.see('calendar-days').getByRole('button');
-      await expect(days.first()).toHaveAccessibleName(/March 11/);
-      await expect(days.first()).toHaveAttribute('aria-pressed', 'true');
+      for (const day of ['11', '12']) {
+        await app.setTime(`2031-03-${day}T07:30:00+01:00`);
+        if (day === '11') await app.comeBack();
+        await expectSearch(app, { entityType: 'slot', filters: [{}, {}, time(day, '17:00')] });
+        await expectEveryResult(app, /· (6|7|8|9|10|11):\d\d\sPM/);
+        const days = app.see('calendar-days').getByRole('button');
+        await expect(days.first()).toHaveAccessibleName(new RegExp(`March ${day}`));
+        await expect(days.first()).toHaveAttribute('aria-pressed', 'true');
+      }
     });
   });
 }

@@ -13,4 +13,5 @@ export { useOnReconnect } from './use-on-reconnect';
 export { usePermission } from './use-permission';
 export { stopTraceOn, useScreenTrace } from './use-screen-trace';
 export { type Task, useTask } from './use-task';
+export { useToday } from './use-today';
 export { useOnMount, useWhen, useWhenInFront } from './use-when';

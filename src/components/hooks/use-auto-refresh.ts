@@ -4,17 +4,15 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { appState } from '@/platform/app-state';
 import type { QueryState } from '@/session/graphql';
 import { momentsIn } from '@/shell/dates';
-import { useOnRefocus } from './use-on-focus';
+import { useLook } from './use-look';
 import { useOnForeground } from './use-on-foreground';
+import { useOnReconnect } from './use-on-reconnect';
 
-/** After a shorter absence the data are not requested again. */
+/** An answer is shown for this long before its age counts. */
 const AWHILE_MS = 60_000;
 
-/**
- * How often the clock is compared with the moments of the answer. A timer set for the moment itself
- * would stand still while the phone sleeps.
- */
-const LOOK_MS = 10_000;
+/** A screen that has just got its answer has other work to do than to search it for moments. */
+const FRESH_MS = 10_000;
 
 /** Added to a moment before asking, since the server's clock may be slightly behind. */
 const SERVER_LAG_MS = 1000;
@@ -25,40 +23,42 @@ const SERVER_LAG_MS = 1000;
  *     const schedule = useQuery(ClassScheduleDocument, { variables });
  *     useAutoRefresh(schedule);
  *
- * Sends the query again when the member returns to the app or to the screen after a minute or more,
- * when another day begins, and when a moment that the answer contains has passed. The old data stay
- * until there is a new answer. A covered screen sends nothing.
+ * Sends the query again when data come on show that are a minute old or more: on the return to the
+ * app or to the screen, and from the cache. While they show, sends it when another day begins, when
+ * a moment that the answer contains has passed, and after requesting them again has failed. The old
+ * data stay until there is a new answer. A covered screen sends nothing.
  */
 export function useAutoRefresh(
-  query: Pick<QueryState<object, Record<string, never>>, 'data' | 'refresh' | 'answeredAt'>,
+  query: Pick<
+    QueryState<object, Record<string, never>>,
+    'data' | 'refresh' | 'answeredAt' | 'lacksNews'
+  >,
 ): void {
   const isFocused = useIsFocused();
   const triedAt = useRef(0);
 
-  const look = useEffectEvent((isReturn: boolean) => {
+  const look = useEffectEvent((isArrival: boolean) => {
     if (!query.data || !isFocused || appState.current() !== 'active') return;
     const now = Date.now();
     const last = query.answeredAt() ?? 0;
     const hasPassed = (moment: number) =>
       last < moment + SERVER_LAG_MS && moment + SERVER_LAG_MS <= now;
-    // A screen that has just got its answer has other work to do than to search it for moments.
-    if (now - last < LOOK_MS) return;
-    const isOld = isReturn
-      ? now - last >= AWHILE_MS
-      : now - triedAt.current >= AWHILE_MS &&
-        (!isSameDay(now, last) || momentsIn(query.data).some(hasPassed));
+    const isOver = (data: object) =>
+      !isSameDay(now, last) || (now - last >= FRESH_MS && momentsIn(data).some(hasPassed));
+    const isOld = isArrival
+      ? query.lacksNews() || now - last >= AWHILE_MS
+      : now - triedAt.current >= AWHILE_MS && (query.lacksNews() || isOver(query.data));
     if (!isOld) return;
     triedAt.current = now;
     query.refresh();
   });
 
-  useOnForeground(() => look(true));
-  useOnRefocus(() => look(true));
   const isShown = isFocused && Boolean(query.data);
+  const answeredAt = query.answeredAt();
   useEffect(() => {
-    if (!isShown) return;
-    look(false);
-    const timer = setInterval(() => look(false), LOOK_MS);
-    return () => clearInterval(timer);
-  }, [isShown]);
+    if (isShown) look(true);
+  }, [isShown, answeredAt]);
+  useLook(() => look(false), isShown);
+  useOnForeground(() => look(true));
+  useOnReconnect(() => look(true));
 }

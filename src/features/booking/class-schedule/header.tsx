@@ -1,4 +1,4 @@
-import { useOnForeground } from '@/components/hooks';
+import { useToday, useWhen } from '@/components/hooks';
 import { CalendarDays, classScheduleFilters, FilterBar, useCalendarDays } from '@/features/explore';
 import { CLASS_SCHEDULE_TRACES } from '@/features/partner';
 import { PerformanceTraces } from '@/shell/helpers';
@@ -13,7 +13,7 @@ export function ClassScheduleHeader() {
   const selectedDate =
     useAppSelector(classScheduleFilters.getTimeFilterSelectedDate) ?? days[0]?.date;
 
-  useOnForeground(() => dispatch(classScheduleFilters.leavePassedDays()));
+  useWhen(useToday(), () => dispatch(classScheduleFilters.leavePassedDays()));
 
   function changeDay(date: string) {
     PerformanceTraces.startTracing(CLASS_SCHEDULE_TRACES.CLASS_SCHEDULE_CLICK_IN_CALENDAR);

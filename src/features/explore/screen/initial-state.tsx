@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useOnForeground, useWhen } from '@/components/hooks';
+import { useToday, useWhen } from '@/components/hooks';
 import { useQuery } from '@/session/graphql';
 import { store, useAppDispatch, useConfig } from '@/store';
 import { ExploreActivitiesDocument } from '../filters/loading/documents.generated';
@@ -124,7 +124,7 @@ function useSetInitialState() {
     applyFilter({ newFilters: getRouteFilters(), originType, query });
   });
 
-  useOnForeground(() => {
+  useWhen(useToday(), () => {
     leavePassedDays();
     dispatch(exploreFilters.leavePassedDays());
   });

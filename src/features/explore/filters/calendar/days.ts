@@ -1,7 +1,7 @@
 import { addDays } from 'date-fns/addDays';
 import { startOfDay } from 'date-fns/startOfDay';
-import { useMemo, useState } from 'react';
-import { useOnForeground } from '@/components/hooks';
+import { useMemo } from 'react';
+import { useToday } from '@/components/hooks';
 import { formatDate, formatDay, toDate } from '@/shell/dates';
 
 const getEventCardDate = (date: Date) => ({
@@ -16,10 +16,9 @@ export interface CalendarDay {
   eventCardDate: ReturnType<typeof getEventCardDate>;
 }
 
-/** The next days from today on. They move on when the member returns on another day. */
+/** The next days from today on. */
 export function useCalendarDays(count: number): CalendarDay[] {
-  const [today, setToday] = useState(() => formatDay(new Date()));
-  useOnForeground(() => setToday(formatDay(new Date())));
+  const today = useToday();
   return useMemo(
     () =>
       Array.from({ length: count }, (_, index) => {

@@ -150,7 +150,7 @@ function createFilterSlice<Name extends string>(name: Name, clear: (filter: Filt
         filter.active = true;
       },
 
-      /** For a member who returns on another day. */
+      /** For another day. */
       leavePassedDays(state) {
         const filter = state.filters?.time;
         if (!filter || !isDateRange(filter.value)) return;

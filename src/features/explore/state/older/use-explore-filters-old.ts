@@ -111,7 +111,7 @@ export function useExploreFiltersOld() {
     updateAction(createDateFilter({ data, ...dates }), reorder, animated);
   }
 
-  /** For a member who returns on another day. */
+  /** For another day. */
   function leavePassedDays() {
     const time = state.time && renewDateFilter(state.time);
     if (time !== state.time) write({ ...state, ...(time && { time }) });
