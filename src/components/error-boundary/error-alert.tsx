@@ -1,6 +1,6 @@
 import { StatusBar } from 'react-native';
 import { Button, ButtonContent, ButtonText, FeedbackAlert } from '@/components/feedback';
-import { useOnReconnect } from '@/components/hooks';
+import { useWhileOffline } from '@/components/hooks';
 import { PicturePanel } from '@/components/pictures';
 import { SafeAreaView } from '@/components/wrappers';
 import { ThemeProvider, v3theme } from '@/design-system/kit';
@@ -9,6 +9,8 @@ import { ERROR_CAUSES, type ErrorCause, useErrorCopy } from './error-copies';
 interface AlertProps {
   errorCause: ErrorCause;
   onRefresh: () => void;
+  /** Asks again while the alert stays, as a query's `refresh` does. */
+  refresh?: () => unknown;
   /** Adds a button that goes back. */
   onBack?: () => void;
 }
@@ -39,12 +41,13 @@ function Alert({ errorCause, onRefresh, onBack }: AlertProps) {
 }
 
 /**
- * Fills the screen when its content could not be loaded, and offers to try again. After a lost
- * connection it tries again by itself once the connection is back.
+ * Fills the screen when its content could not be loaded, and offers to try again. While the
+ * connection is to blame, it also tries again by itself.
  */
 export function NetworkOrUnknownErrorAlert(props: AlertProps) {
-  const { errorCause, onRefresh } = props;
-  useOnReconnect(() => errorCause !== ERROR_CAUSES.UNKNOWN_ERROR && onRefresh());
+  const { errorCause, onRefresh, refresh } = props;
+  const isOffline = errorCause !== ERROR_CAUSES.UNKNOWN_ERROR;
+  useWhileOffline(isOffline, { refresh, reload: onRefresh });
   return (
     <ThemeProvider theme={v3theme}>
       <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />

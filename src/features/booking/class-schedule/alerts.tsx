@@ -1,4 +1,5 @@
 import { FeedbackAlert } from '@/components/feedback';
+import { useWhileOffline } from '@/components/hooks';
 import { NavigationModalHeader } from '@/components/modal-header';
 import { PicturePanel } from '@/components/pictures';
 import { SafeAreaView } from '@/components/wrappers';
@@ -15,6 +16,8 @@ import { partnerAndPlan, track, usePageView } from './tracking';
 interface Failure {
   error: unknown;
   refetch: () => unknown;
+  /** Asks again while the alert stays. */
+  refresh?: () => unknown;
 }
 
 const typeOf = (error: unknown) => ({ type: isNetworkError(error) ? 'network' : 'generic' });
@@ -22,10 +25,11 @@ const typeOf = (error: unknown) => ({ type: isNetworkError(error) ? 'network' : 
 const inList = { size: 'small', align: 'center', transparentBg: true } as const;
 
 /** Shown in place of the list, or with `full` as a whole page. */
-export function GenericErrorAlert({ error, refetch, full }: Failure & { full?: boolean }) {
+export function GenericErrorAlert({ error, refetch, refresh, full }: Failure & { full?: boolean }) {
   const { t } = useTranslation('class_schedule');
   const texts = isNetworkErrorOrTimeout(error) ? 'internet_error' : 'generic_error';
   usePageView('PV_CLASS_SCHEDULE_GENERIC_ERROR', typeOf(error));
+  useWhileOffline(isNetworkErrorOrTimeout(error), { refresh, reload: refetch });
 
   function retry() {
     track('PV_CLASS_SCHEDULE_TRY_AGAIN', typeOf(error));

@@ -42,6 +42,5 @@ export function useClassSchedule(params: ScheduleParams) {
     notifyOnNetworkStatusChange: true,
   });
   useAutoRefresh(schedule);
-  const { data, error, loading, refetch } = schedule;
-  return { data: data?.exploreClassSchedule?.schedule.items, error, loading, refetch };
+  return { ...schedule, data: schedule.data?.exploreClassSchedule?.schedule.items };
 }

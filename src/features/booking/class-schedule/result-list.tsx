@@ -98,7 +98,7 @@ interface ResultListProps {
 }
 
 export function ResultList({ params, isHeldBack }: ResultListProps) {
-  const { data, error, loading, refetch } = useClassSchedule(params);
+  const { data, error, loading, refetch, refresh } = useClassSchedule(params);
 
   useEffect(() => {
     if (!loading)
@@ -106,7 +106,7 @@ export function ResultList({ params, isHeldBack }: ResultListProps) {
   }, [loading, data]);
 
   if (isHeldBack || loading) return <ShimmerResultList />;
-  if (error) return <GenericErrorAlert error={error} refetch={refetch} />;
+  if (error) return <GenericErrorAlert {...{ error, refetch, refresh }} />;
   if (!data?.length) return <NotFoundAlert params={params} />;
   return <Classes items={data} partnerId={params.partnerId} />;
 }

@@ -22,6 +22,7 @@ interface CheckInTicketProps {
   error: unknown;
   loading: boolean;
   refetch: () => unknown;
+  refresh: () => unknown;
 }
 
 function endTrace(hasBooking: boolean) {
@@ -30,7 +31,7 @@ function endTrace(hasBooking: boolean) {
 }
 
 /** Today's tickets, side by side. */
-export function CheckInTicket({ data, error, loading, refetch }: CheckInTicketProps) {
+export function CheckInTicket({ data, error, loading, refetch, refresh }: CheckInTicketProps) {
   const { t } = useTranslation('attendance');
   const { width } = useWindowDimensions();
   const { spacing } = useNivra();
@@ -76,7 +77,8 @@ export function CheckInTicket({ data, error, loading, refetch }: CheckInTicketPr
   }
 
   const failure = error ?? retried;
-  if (failure) return <ErrorFeedback error={failure} refetch={retry} isLoading={loading} />;
+  if (failure)
+    return <ErrorFeedback error={failure} refetch={retry} refresh={refresh} isLoading={loading} />;
   if (count === 0) return null;
   return (
     <Box testID="CheckInTicket" onLayout={() => endTrace(true)} pb="small">

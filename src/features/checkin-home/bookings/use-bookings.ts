@@ -34,7 +34,7 @@ export function useBookingData() {
     fetchPolicy: 'network-only',
   });
   useAutoRefresh(bookings);
-  const { data, error, loading } = bookings;
+  const { data, error, loading, refresh } = bookings;
   const hasBooking = Boolean(data?.attendanceCheckinBooking?.length);
-  return [run, { data, error, hasBooking, loading: loading || !(data || error) }] as const;
+  return [run, { data, error, refresh, hasBooking, loading: loading || !(data || error) }] as const;
 }

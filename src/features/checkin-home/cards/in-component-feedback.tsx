@@ -1,3 +1,4 @@
+import { useWhileOffline } from '@/components/hooks';
 import { type ServerText, TranslationText } from '@/components/texts';
 import { type IconDrawing, icons } from '@/design-system/assets';
 import { Box, Button, Icon, Text } from '@/design-system/kit';
@@ -71,11 +72,14 @@ export function failureTexts(error: unknown, section: 'spotlight' | 'walkin') {
 interface ErrorFeedbackProps {
   error: unknown;
   refetch: () => void;
+  /** Asks again while the card stays. */
+  refresh: () => unknown;
   isLoading: boolean;
 }
 
-export function ErrorFeedback({ error, refetch, isLoading }: ErrorFeedbackProps) {
+export function ErrorFeedback({ error, refetch, refresh, isLoading }: ErrorFeedbackProps) {
   const { t } = useTranslation('attendance');
+  useWhileOffline(isNetworkErrorOrTimeout(error), { refresh });
   const buttonText = ownText('spotlight.feedback.general_error.primary_action.label');
   const spoken = isNetworkErrorOrTimeout(error)
     ? undefined

@@ -9,13 +9,13 @@ import { WalkIn } from './walk-in';
 
 function TitleAndTickets() {
   const bookings = useAttendanceCheckinBooking();
-  const { data, error, loading, refetch } = bookings;
+  const { data, error, loading, refetch, refresh } = bookings;
   useOnRefocus(refetch);
   useAutoRefresh(bookings);
   return (
     <>
       <TitleContainer haveBookingsFailed={Boolean(error)} />
-      <CheckInTicket data={data} error={error} loading={loading} refetch={refetch} />
+      <CheckInTicket {...{ data, error, loading, refetch, refresh }} />
     </>
   );
 }

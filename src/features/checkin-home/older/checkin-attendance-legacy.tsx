@@ -47,7 +47,7 @@ function useRatingPushSteps(hasWalkinPartners: boolean, childrenQueriesFinished:
 export function CheckinAttendanceLegacy() {
   const isFocused = useIsFocused();
   const hasBookingCard = useConfig('enableNewAttendanceBookingCard');
-  const [getBookingHandler, { data, error, loading, hasBooking }] = useBookingData();
+  const [getBookingHandler, { data, error, loading, refresh, hasBooking }] = useBookingData();
   const nearby = useAttendanceCheckinWalkin();
   const hasWalkinPartners = Boolean(nearby.answer?.partners.length);
   const shouldRecordFullDisplay = !loading && nearby.isSettled;
@@ -66,7 +66,7 @@ export function CheckinAttendanceLegacy() {
       {(!hasWalkinPartners || shouldRecordFullDisplay) && <NotificationCenter />}
       <TabLayout>
         <TitleContainer haveBookingsFailed={Boolean(error)} />
-        <CheckInTicket data={data} error={error} loading={loading} refetch={getBookingHandler} />
+        <CheckInTicket {...{ data, error, loading, refresh }} refetch={getBookingHandler} />
         <WalkIn nearby={nearby} hasBooking={hasBooking} />
         <FastCheckin />
         {hasBookingCard ? (

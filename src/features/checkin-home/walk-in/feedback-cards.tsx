@@ -1,9 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { useOnForeground, useWhen } from '@/components/hooks';
+import { useOnForeground, useWhen, useWhileOffline } from '@/components/hooks';
 import { icons } from '@/design-system/assets';
 import { isLocationRefused } from '@/features/checkin';
 import { errorReports } from '@/platform/error-reports';
+import { isNetworkErrorOrTimeout } from '@/session/network';
 import type { PositionError } from '@/session/permissions';
 import { getExploreRoute } from '@/shell/constants';
 import { useTranslation } from '@/shell/i18n';
@@ -14,7 +15,8 @@ import { ownText } from '../texts';
 import { type LocationPermission, send, useTrackings } from '../tracking';
 import type { NearbyFeedbackFragment } from './documents.generated';
 
-export function ErrorComponent({ error }: { error: unknown }) {
+export function ErrorComponent({ error, refresh }: { error: unknown; refresh: () => unknown }) {
+  useWhileOffline(isNetworkErrorOrTimeout(error), { refresh });
   return <InComponentFeedback icon={icons.AlertTriangle} {...failureTexts(error, 'walkin')} />;
 }
 

@@ -12,7 +12,7 @@ export type NearbyPartners = ReturnType<typeof useAttendanceCheckinWalkin>;
 export function useAttendanceCheckinWalkin() {
   const profile = useQuery(UserCountryDocument);
   const country = profile.data?.user?.country;
-  const [run, { data, previousData, error, loading }] = useLazyQuery(
+  const [run, { data, previousData, error, loading, refresh }] = useLazyQuery(
     AttendanceCheckinWalkinDocument,
     {
       fetchPolicy: 'network-only',
@@ -40,5 +40,7 @@ export function useAttendanceCheckinWalkin() {
     isSettled: Boolean(data || failure),
     load,
     retryCountry: () => profile.error && profile.refetch(),
+    /** Requests what has failed again, while its message stays. */
+    refresh: () => (profile.data ? refresh() : profile.refresh()),
   };
 }

@@ -45,7 +45,9 @@ export function WalkinContainer(props: WalkinContainerProps) {
 
   function notice() {
     if (noLocation) return <NoGPSCard {...noLocation} onRetry={getWalkInPartners} />;
-    return error && !loading ? <ErrorComponent error={error} /> : undefined;
+    return error && !loading ? (
+      <ErrorComponent error={error} refresh={nearby.refresh} />
+    ) : undefined;
   }
 
   const frame = (content: ReactNode) =>

@@ -2,7 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useOnForeground, useOnReconnect } from '@/components/hooks';
+import { useOnForeground, useWhileOffline } from '@/components/hooks';
 import { isNetworkErrorOrTimeout } from '@/session/network';
 import { startPolling } from '@/shell/helpers';
 import { trackEvent } from '@/shell/reporting';
@@ -86,7 +86,7 @@ export function useCheckInWalkInTransactionQuery({ handleError }: Options) {
   }, [cancellationModalState]);
 
   useOnForeground(refetch);
-  useOnReconnect(refetch);
+  useWhileOffline(isOffline, { refresh: load });
 
   // When the member returns from the failure screen without a ticket, it is loaded again.
   const lacksTicket = hasFailed && !screenState.checkInWalkIn;

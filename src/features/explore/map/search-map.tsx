@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
-import { useOnReconnect } from '@/components/hooks';
+import { useWhileOffline } from '@/components/hooks';
 import { Box } from '@/design-system/kit';
 import type { MapFailure, MapHandle, Region } from '@/platform/map';
 import { EXPLORE_TRACE_KEYS } from '@/shell/constants';
@@ -19,7 +19,7 @@ import type { Widget } from '../query/types';
 import { useExploreWidgets } from '../query/use-explore-widgets';
 import { OriginType } from '../state/constants';
 import { useExploreSearchByArea } from '../state/hooks';
-import { refreshVariables, setVariables } from '../state/variables';
+import { setVariables } from '../state/variables';
 import { TRACK_EVENT } from '../tracking/events';
 import { useTrackEvent } from '../tracking/use-track-event';
 import { FooterMap } from './footer-map';
@@ -53,10 +53,7 @@ export function SearchMap({ widget, centerInResults }: SearchMapProps) {
   const [isActive, setActive] = useState(false);
   const [failure, setFailure] = useState<MapFailure>();
 
-  useOnReconnect(() => {
-    if (failure === 'not-loaded') setFailure(undefined);
-    if (error) dispatch(refreshVariables());
-  });
+  useWhileOffline(failure === 'not-loaded', { reload: () => setFailure(undefined) });
 
   // An id and not an index, because after another search the index belongs to another partner.
   const [selectedId, setSelectedId] = useState<string>();

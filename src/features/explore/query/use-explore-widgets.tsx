@@ -1,5 +1,7 @@
 import { createContext, type ReactNode, use, useMemo } from 'react';
+import { useWhileOffline } from '@/components/hooks';
 import { inOnePiece, useQuery } from '@/session/graphql';
+import { isNetworkErrorOrTimeout } from '@/session/network';
 import { EXPLORE_TRACE_KEYS } from '@/shell/constants';
 import { useAppSelector } from '@/store';
 import { EntityType } from '../state/constants';
@@ -37,8 +39,9 @@ function useSearch() {
       saveCacheReOrderStory({ exploreVariablesState: record, data, query: search }),
   });
 
-  const { data, error, loading } = query;
-  const answer = skip || error ? undefined : data?.exploreWidgetsV2;
+  const { data, error, loading, refresh } = query;
+  useWhileOffline(!skip && isNetworkErrorOrTimeout(error), { refresh });
+  const answer = skip ? undefined : data?.exploreWidgetsV2;
   const metadata = useMemo((): ExploreMetadata => {
     const leading =
       answer?.widgets.find(({ entityType }) => entityType === EntityType.FACILITY) ??

@@ -1,12 +1,13 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { type ComponentProps, type ReactNode, useEffect, useEffectEvent } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
-import { useAnnouncement, useAutoRefresh } from '@/components/hooks';
+import { useAnnouncement, useAutoRefresh, useWhileOffline } from '@/components/hooks';
 import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import { Box } from '@/design-system/kit';
 import { GestureRoot } from '@/platform/gestures';
 import { os } from '@/platform/os';
 import { useQuery } from '@/session/graphql';
+import { isNetworkErrorOrTimeout } from '@/session/network';
 import { EXPLORE_TRACE_KEYS } from '@/shell/constants';
 import { OpenAppTraces, PerformanceTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
@@ -75,8 +76,13 @@ function ExploreProvider({ children }: { children: ReactNode }) {
   return useExploreUser().user ? <LocationBarProvider>{children}</LocationBarProvider> : null;
 }
 
-function FailedToOpen(failure: ComponentProps<typeof ModalErrorAlert>) {
+interface FailedToOpenProps extends ComponentProps<typeof ModalErrorAlert> {
+  refresh?: () => unknown;
+}
+
+function FailedToOpen({ refresh, ...failure }: FailedToOpenProps) {
   const needsLeaveButton = useNeedsLeaveButton();
+  useWhileOffline(isNetworkErrorOrTimeout(failure.error), { refresh, reload: failure.refetch });
   return (
     <SafeAreaView insets={{ top: true }}>
       {needsLeaveButton && (
@@ -110,9 +116,8 @@ function Explore() {
 
   if (preload.loading || filters.loading) return <Shimmer />;
   if (preload.error) {
-    return (
-      <FailedToOpen error={preload.error} refetch={preload.refetch} request="combineQueries" />
-    );
+    const { error, refetch, refresh } = preload;
+    return <FailedToOpen {...{ error, refetch, refresh }} request="combineQueries" />;
   }
   if (filters.error) {
     return (

@@ -1,8 +1,10 @@
 import { useEffect } from 'react';
 import { copyFor } from '@/components/feedback';
+import { useWhileOffline } from '@/components/hooks';
 import { TranslationText } from '@/components/texts';
 import { Box, Button, Skeleton, Text } from '@/design-system/kit';
 import { useQuery } from '@/session/graphql';
+import { isNetworkErrorOrTimeout } from '@/session/network';
 import { PerformanceTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { SettingsDocument } from './documents.generated';
@@ -25,8 +27,15 @@ function Placeholder() {
   ));
 }
 
-function Failure({ error, onRetry }: { error: unknown; onRetry: () => void }) {
+interface FailureProps {
+  error: unknown;
+  onRetry: () => void;
+  refresh: () => unknown;
+}
+
+function Failure({ error, onRetry, refresh }: FailureProps) {
   const { t } = useTranslation('code_cross');
+  useWhileOffline(isNetworkErrorOrTimeout(error), { refresh });
   const copy = copyFor(error);
   return (
     <Box {...card} pv="medium" gap="xsmall" alignItems="flex-start" accessibilityRole="alert">
@@ -43,7 +52,7 @@ function Failure({ error, onRetry }: { error: unknown; onRetry: () => void }) {
 
 /** The settings that the server chooses for this member. */
 export function Sections() {
-  const { data, loading, error, refetch } = useQuery(SettingsDocument, {
+  const { data, loading, error, refetch, refresh } = useQuery(SettingsDocument, {
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
   });
@@ -55,7 +64,7 @@ export function Sections() {
   }, [isDone]);
 
   if (!sections && loading) return <Placeholder />;
-  if (!sections) return <Failure error={error} onRetry={() => refetch()} />;
+  if (!sections) return <Failure error={error} onRetry={() => refetch()} refresh={refresh} />;
   return sections.map(({ id, title, options }) => (
     <Box key={id}>
       <TranslationText

@@ -18,7 +18,7 @@ function PartnerProductRestrictions({
   const { partnerId } = route.params;
   const { t } = useTranslation(['partner_product_restrictions', 'explore_ux']);
   const partner = usePartnerName(partnerId);
-  const { error, refetch } = usePartnerProductRestrictions(partnerId);
+  const { error, refetch, refresh } = usePartnerProductRestrictions(partnerId);
   const recordRef = useTrackingRef(useScreenRecord(partnerId));
 
   useTrackView('PV_partner_product_restrictions_page', recordRef);
@@ -41,6 +41,7 @@ function PartnerProductRestrictions({
           <NetworkOrUnknownErrorAlert
             errorCause={getErrorCause(error)}
             onRefresh={() => refetch()}
+            refresh={refresh}
           />
         ) : (
           <ScrollView>

@@ -8,8 +8,8 @@ export function usePartnerProductRestrictions(id: string) {
     fetchPolicy: 'cache-first',
   });
   useAutoRefresh(restrictions);
-  const { data, error, loading, refetch } = restrictions;
-  return { error, loading, refetch, products: data?.partner?.products };
+  const { data, error, loading, refetch, refresh } = restrictions;
+  return { error, loading, refetch, refresh, products: data?.partner?.products };
 }
 
 export function usePartnerName(id: string) {

@@ -21,9 +21,10 @@ interface ItemProps {
   trackEventDataRef: TrackingRef;
   reviewsFailure: unknown;
   retryReviews: () => void;
+  refreshReviews: () => unknown;
 }
 
-function Item({ item, partner, trackEventDataRef, reviewsFailure, retryReviews }: ItemProps) {
+function Item({ item, partner, trackEventDataRef, ...reviews }: ItemProps) {
   switch (item.kind) {
     case 'details':
       if (item.loading) return <PartnerRatingsDetailsSkeleton />;
@@ -47,7 +48,13 @@ function Item({ item, partner, trackEventDataRef, reviewsFailure, retryReviews }
     case 'placeholder':
       return <ReviewSkeleton />;
     case 'failure':
-      return <FailedToLoad error={reviewsFailure} onRetry={retryReviews} />;
+      return (
+        <FailedToLoad
+          error={reviews.reviewsFailure}
+          onRetry={reviews.retryReviews}
+          refresh={reviews.refreshReviews}
+        />
+      );
   }
 }
 
@@ -59,9 +66,8 @@ function PartnerRatings({ route: { params } }: ScreenProps<'PartnerRatings'>) {
   useTranslation(['partner_reviews', 'partner_page', 'ratings', 'explore_ux']);
   const { spacing } = useNivra();
   const scrollY = useLiveValue(0);
-  const { partner, data, failure, retry, onEndReached, ...reviews } = useScrollContentItems(
-    params.partnerId,
-  );
+  const { partner, data, failure, retry, refresh, onEndReached, ...reviews } =
+    useScrollContentItems(params.partnerId);
 
   const trackEventDataRef = useTrackingRef({
     screen: 'partner_ratings',
@@ -80,7 +86,11 @@ function PartnerRatings({ route: { params } }: ScreenProps<'PartnerRatings'>) {
             }
           />
           {failure ? (
-            <NetworkOrUnknownErrorAlert errorCause={getErrorCause(failure)} onRefresh={retry} />
+            <NetworkOrUnknownErrorAlert
+              errorCause={getErrorCause(failure)}
+              onRefresh={retry}
+              refresh={refresh}
+            />
           ) : (
             <FlashList
               data={data}

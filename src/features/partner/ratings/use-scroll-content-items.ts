@@ -6,7 +6,7 @@ import { contentItemsOf, PER_PAGE, type RatedPartner } from './content-items';
 import { PartnerRatingDocument, PartnerReviewsDocument } from './documents.generated';
 
 function useGetPartnerRating(id: string) {
-  const { data, previousData, loading, error, refetch } = useQuery(PartnerRatingDocument, {
+  const { data, previousData, loading, error, refetch, refresh } = useQuery(PartnerRatingDocument, {
     variables: { filters: { id } },
     fetchPolicy: 'cache-and-network',
     returnPartialData: true,
@@ -16,11 +16,11 @@ function useGetPartnerRating(id: string) {
   // The average alone, which the partner page leaves in the cache, is not enough to show the
   // screen.
   const failure = loading || partner?.rating?.histogram ? undefined : error;
-  return { partner, loading, failure, refetch };
+  return { partner, loading, failure, refetch, refresh };
 }
 
 function useGetPartnerReviews(partnerId: string, isEnabled: boolean) {
-  const { data, loading, error, refetch, fetchMore } = useQuery(PartnerReviewsDocument, {
+  const { data, loading, error, refetch, refresh, fetchMore } = useQuery(PartnerReviewsDocument, {
     variables: { filters: { partnerId }, page: 1, perPage: PER_PAGE },
     fetchPolicy: 'cache-and-network',
     nextFetchPolicy: 'cache-first',
@@ -45,8 +45,8 @@ function useGetPartnerReviews(partnerId: string, isEnabled: boolean) {
     if (!answer.error && !answer.data?.partnerReviews?.length) setHasMore(false);
   }
 
-  const failure = loading || reviews ? undefined : error;
-  return { reviews, loading, failure, refetch, hasMore, loadMore };
+  const failure = loading ? undefined : error;
+  return { reviews, loading, failure, refetch, refresh, hasMore, loadMore };
 }
 
 export function useScrollContentItems(partnerId: string) {
@@ -73,13 +73,19 @@ export function useScrollContentItems(partnerId: string) {
     if (hasReviewsList) list.refetch();
   }
 
+  function refresh() {
+    return Promise.all([rating.refresh(), hasReviewsList && list.refresh()]);
+  }
+
   return {
     partner,
     data,
     failure: rating.failure,
     reviewsFailure: list.failure,
     retry,
+    refresh,
     retryReviews: () => void list.refetch(),
+    refreshReviews: list.refresh,
     onEndReached: loadMore,
   };
 }

@@ -27,10 +27,14 @@ const NAMESPACES = [
 export const prepare = () => loadNamespaces(NAMESPACES);
 
 /** Loads the profile again when the member returns to it after a failure. */
-function Failure({ error, refetch }: { error: unknown; refetch: () => unknown }) {
+function Failure({ error, refetch, refresh }: ReturnType<typeof useProfileQuery>) {
   useOnRefocus(refetch);
   return (
-    <NetworkOrUnknownErrorAlert errorCause={getErrorCause(error)} onRefresh={() => refetch()} />
+    <NetworkOrUnknownErrorAlert
+      errorCause={getErrorCause(error)}
+      onRefresh={() => refetch()}
+      refresh={refresh}
+    />
   );
 }
 
@@ -76,7 +80,7 @@ function PerformanceProfile({ route }: ScreenProps<'Profile'>) {
     return (
       <Box flex={1} bg="white">
         <ProfileBar showsLogo={showsLogo} />
-        <Failure error={error} refetch={refetch} />
+        <Failure {...query} />
       </Box>
     );
   }
