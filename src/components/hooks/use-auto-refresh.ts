@@ -11,7 +11,10 @@ import { useOnReconnect } from './use-on-reconnect';
 /** An answer is shown for this long before its age counts. */
 const AWHILE_MS = 60_000;
 
-/** A screen that has just got its answer has other work to do than to search it for moments. */
+/**
+ * A screen that has just got its answer has other work to do than to search it for moments. Also the
+ * pause after a request that has failed.
+ */
 const FRESH_MS = 10_000;
 
 /** Added to a moment before asking, since the server's clock may be slightly behind. */
@@ -38,17 +41,21 @@ export function useAutoRefresh(
   const triedAt = useRef(0);
 
   const look = useEffectEvent((isArrival: boolean) => {
-    if (!query.data || !isFocused || appState.current() !== 'active') return;
+    const { data } = query;
+    if (!data || !isFocused || appState.current() !== 'active') return;
     const now = Date.now();
     const last = query.answeredAt() ?? 0;
     const hasPassed = (moment: number) =>
       last < moment + SERVER_LAG_MS && moment + SERVER_LAG_MS <= now;
-    const isOver = (data: object) =>
-      !isSameDay(now, last) || (now - last >= FRESH_MS && momentsIn(data).some(hasPassed));
-    const isOld = isArrival
-      ? query.lacksNews() || now - last >= AWHILE_MS
-      : now - triedAt.current >= AWHILE_MS && (query.lacksNews() || isOver(query.data));
-    if (!isOld) return;
+    const rested = (pause: number) => now - triedAt.current >= pause;
+
+    function isDue(shown: object) {
+      if (query.lacksNews()) return isArrival || rested(FRESH_MS);
+      if (isArrival) return now - last >= AWHILE_MS;
+      if (!rested(AWHILE_MS)) return false;
+      return !isSameDay(now, last) || (now - last >= FRESH_MS && momentsIn(shown).some(hasPassed));
+    }
+    if (!isDue(data)) return;
     triedAt.current = now;
     query.refresh();
   });
