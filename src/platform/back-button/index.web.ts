@@ -5,8 +5,10 @@ export type * from './types';
 /**
  * A history entry that the app adds and stays on, so that the browser's Back doesn't leave the
  * page. Back leads to the entry before it, which counts as a press of the back key; then the app
- * goes forward to the guard again. It reuses the guard, because browsers skip entries that a page
- * has added without a press in between.
+ * goes forward to the guard again.
+ *
+ * Guards are only added while the browser knows of a fresh press: it skips all others when the
+ * member presses its Back, though not when a script goes back.
  */
 interface Guard {
   /** The length of the history with the first guard, and with this one. */
@@ -21,6 +23,7 @@ const FULL_HISTORY = 50;
 const listeners: (() => boolean)[] = [];
 let pop = () => false;
 let guard: Guard | undefined;
+let isListening = false;
 let isReturning = false;
 let isLeaving = false;
 
@@ -32,18 +35,25 @@ const isOnGuard = () => window.history.state?.guard?.id === guard?.id;
  * guard goes on top of them.
  */
 function keepGuard() {
-  const { history } = window;
-  if (!guard) {
-    guard = history.state?.guard;
-    window.addEventListener('popstate', stepped);
-    document.addEventListener('close', keepGuardSoon, true);
-  }
+  const { history, navigator } = window;
+  if (!navigator.userActivation.isActive) return;
   const isOnTop = isOnGuard() && history.length === guard?.length && history.length < FULL_HISTORY;
   if (isReturning || isOnTop || (guard && isOnGuard() && window.frames.length > 0)) return;
   history.pushState(null, '');
   const { length } = history;
   guard = { first: guard?.first ?? length, length, id: Math.random() };
   history.replaceState({ guard }, '');
+}
+
+function listen() {
+  if (isListening) return;
+  isListening = true;
+  guard = window.history.state?.guard;
+  window.addEventListener('popstate', stepped);
+  document.addEventListener('close', keepGuardSoon, true);
+  // Before the press opens anything. Presses in a frame are only noticed by what they lead to.
+  window.addEventListener('click', keepGuard, true);
+  window.addEventListener('keydown', keepGuard, true);
 }
 
 /** Waits a moment, because a closing dialog removes its frame only then. */
@@ -77,7 +87,7 @@ function stepped() {
 
 export const onBackPress: OnBackPress = (listener) => {
   listeners.push(listener);
-  keepGuard();
+  listen();
   return () => {
     if (listeners.includes(listener)) listeners.splice(listeners.indexOf(listener), 1);
     keepGuardSoon();
@@ -91,7 +101,7 @@ export const popOnBackPress: PopOnBackPress = (navigator) => {
     return canGoBack;
   };
   navigator.addListener('state', keepGuardSoon);
-  keepGuard();
+  listen();
 };
 
 export const exitApp: ExitApp = () => {
