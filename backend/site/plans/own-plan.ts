@@ -6,7 +6,6 @@ import type { Member } from '../../world/members/member';
 import {
   type CurrentPlan,
   cancelPlan,
-  earliestEnd,
   pausePlan,
   payNow,
   resumePlan,
@@ -65,10 +64,15 @@ export function ownPlan(visit: Visit, own: CurrentPlan): Markup {
 
 export function cancellation(visit: Visit, own: CurrentPlan): Markup {
   const { world, member, t, step } = visit;
-  const end = { at: earliestEnd(world, own), canBeUndone: true };
+  const end = { at: own.renewsAt, canBeUndone: true };
+  const consequences = own.suspension
+    ? [t('cancel.at_once')]
+    : [
+        t('cancel.text', { date: dayText(visit, end.at) }),
+        ...(losesClasses(world, member, { cancellation: end }) ? [t('cancel.classes')] : []),
+      ];
   return html`<h1>${t('cancel.title', { plan: own.plan.name })}</h1>
-${!own.suspension && html`<p class="lead">${t('cancel.text', { date: dayText(visit, own.renewsAt) })}</p>`}
-${losesClasses(world, member, { cancellation: end }) && html`<p class="lead">${t('cancel.classes')}</p>`}
+${consequences.map((text) => html`<p class="lead">${text}</p>`)}
 ${actionForm(visit, t('do.cancel'), { fields: { change: 'cancel' } })}
 <a class="button quiet" data-back href="${step()}">${t('do.keep')}</a>`;
 }

@@ -168,12 +168,10 @@ export function undoDowngrade(world: World, member: Member): PlanOutcome {
   return amend(world, member, { downgrade: null });
 }
 
-/** When the plan would end if it was cancelled now: with its paid time, without a payment at once. */
-export function earliestEnd(world: World, { suspension, renewsAt }: CurrentPlan): number {
-  return suspension ? now(world) : renewsAt;
-}
-
-/** Ends a pause too, so that the member has what is left of the paid time. */
+/**
+ * Ends the plan with its paid time; without a payment at once. A pause ends too, so that the member
+ * has what is left of that time.
+ */
 export function endPlan(
   world: World,
   member: Member,
@@ -181,7 +179,7 @@ export function endPlan(
 ): PlanOutcome {
   const current = planOf(world, member);
   if (!current) return refused('no-plan');
-  const at = earliestEnd(world, current);
+  const at = current.suspension ? now(world) : current.renewsAt;
   return amend(world, member, { cancellation: { at, canBeUndone }, downgrade: null, pause: null });
 }
 
