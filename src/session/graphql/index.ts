@@ -8,6 +8,7 @@ export { firstErrorExtensions } from './first-error';
 export { inOnePiece } from './in-one-piece';
 export { pagePagination } from './page-pagination';
 export { mapper, persistenceFilter, persistor } from './persistence';
+export { outdateAnswers } from './refresh';
 export { useLazyQuery } from './use-lazy-query';
 export { useMutation } from './use-mutation';
 export { type QueryState, useQuery } from './use-query';

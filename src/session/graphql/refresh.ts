@@ -31,6 +31,12 @@ export const ageLink = new ApolloLink((operation, forward) => {
   );
 });
 
+/**
+ * Makes every answer count as old, so that screens ask again on the member's return. For whoever
+ * sends the member to a place where what the app shows can be changed.
+ */
+export const outdateAnswers = () => ages.clear();
+
 interface Shown {
   client: ApolloClient;
   observable: ObservableQuery<unknown, OperationVariables>;

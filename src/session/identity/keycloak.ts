@@ -1,6 +1,7 @@
 import { errorReports } from '@/platform/error-reports';
 import { links } from '@/platform/links';
 import { arrive } from '@/platform/press-guard';
+import { outdateAnswers } from '@/session/graphql';
 import { exchangeWithin } from '@/session/network';
 import { AccessInfoService, execute, tokenStore } from '@/session/tokens';
 import urlConfig, { currentConfig } from '@/shell/config';
@@ -106,6 +107,7 @@ async function getUrl(params: ActionTokenParams) {
 async function openPage(url: string) {
   expectActionToken();
   await links.open(url);
+  outdateAnswers();
 }
 
 async function openUrl(params: ActionTokenParams) {
