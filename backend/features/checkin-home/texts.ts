@@ -1,21 +1,28 @@
 import type { GatewayContext } from '../../gateways/context';
 import { CHECK_IN_OPENS_BEFORE } from '../../world/attendance/check-ins';
 import type { Slot } from '../../world/catalogue/types';
-import { hourText, isoTime, textsOf } from '../base';
+import { dayAt, today as todayOf } from '../../world/clock';
+import { dateText, hourText, isoTime, type TextParams, textsOf } from '../base';
 
 export const t = textsOf('attendance');
 
-export const fromTo = (context: GatewayContext, key: string, from: number, until: number) =>
-  t(key, { startTime: hourText(context, from), endTime: hourText(context, until) });
+/** The ticket's text about its time. `today` is the text for one that begins today. */
+export const timeOf = (
+  context: GatewayContext,
+  today: string,
+  { startsAt, endsAt }: Pick<Slot, 'startsAt' | 'endsAt'>,
+  moments?: TextParams,
+) =>
+  t(dayAt(context.world, startsAt) === todayOf(context.world) ? today : 'fast_checkin.on_day', {
+    day: dateText(context, startsAt, { weekday: 'long' }),
+    startTime: hourText(context, startsAt),
+    endTime: hourText(context, endsAt),
+    ...moments,
+  });
 
-/**
- * The ticket's text about today's class. It changes when the check-in opens, and when the class
- * begins and ends.
- */
-export const classToday = (context: GatewayContext, slot: Slot) =>
-  t('fast_checkin.today', {
-    startTime: hourText(context, slot.startsAt),
-    endTime: hourText(context, slot.endsAt),
+/** It changes when the check-in opens, and when the class begins and ends. */
+export const classTime = (context: GatewayContext, slot: Slot) =>
+  timeOf(context, 'fast_checkin.today', slot, {
     check_in_opens_at: isoTime(slot.startsAt - CHECK_IN_OPENS_BEFORE),
     starts_at: isoTime(slot.startsAt),
     ends_at: isoTime(slot.endsAt),

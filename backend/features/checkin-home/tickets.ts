@@ -12,7 +12,7 @@ import type { Product } from '../../world/catalogue/types';
 import { now } from '../../world/clock';
 import { action, addressOf } from '../base';
 import { liveClassPath } from '../checkin';
-import { classToday, fromTo, kindOf, t } from './texts';
+import { classTime, kindOf, t, timeOf } from './texts';
 
 const tag = (variant: string, key: string) => ({ variant, label: t(`spotlight.${key}`) });
 
@@ -54,7 +54,7 @@ function classTicket(context: GatewayContext, booking: Booking) {
     uniqueAttendanceIdentifier: booking.id,
     status,
     locationNeeded: needsPosition(booking),
-    occurDate: classToday(context, slot),
+    occurDate: classTime(context, slot),
     partner: slot.partner,
     class: slot,
     type: kindOf(slot),
@@ -83,7 +83,10 @@ function walkInTicket(context: GatewayContext, checkIn: CheckIn) {
     uniqueAttendanceIdentifier: checkIn.id,
     status: isAhead ? 'WALKIN_PENDING' : 'WALKIN_SUCCESS',
     locationNeeded: false,
-    occurDate: fromTo(context, 'spotlight.class_start_time', checkIn.at, checkIn.expiresAt),
+    occurDate: timeOf(context, 'spotlight.class_start_time', {
+      startsAt: checkIn.at,
+      endsAt: checkIn.expiresAt,
+    }),
     partner: partnerOf(product.partnerId),
     tag: isAhead ? atTheDesk : tag('success', 'walkin_status_completed'),
     button: details('AttendanceCompleted'),
@@ -120,7 +123,7 @@ export const tickets: Resolvers = {
         subtitle: t('fast_checkin.subtitle'),
         class: slot,
         type: kindOf(slot),
-        today: classToday(context, slot),
+        today: classTime(context, slot),
         liveTag: hasBegun ? t('fast_checkin.class_in_progress') : null,
         confirmButton: action(t('fast_checkin.checkin_button')),
       };
