@@ -167,12 +167,18 @@ test('A pending ticket keeps its code without a connection, and hears of the des
   await expect(app.seeText('You’re offline')).toHaveCount(0);
 });
 
-test('A check-in that nobody confirms runs out, and says what to do', async ({ app, backend }) => {
+test('A check-in that nobody confirms runs out, also if the service is behind, and its ticket is gone', async ({
+  app,
+  backend,
+  page,
+}) => {
   await standAtDoor(app, 'ironworks-gym', { deskMinutes: 60 });
   await requestCheckIn(app);
-  await app.passMinutes(21);
+  await app.passMinutes(20 - 5 / 60);
+  await page.clock.setSystemTime(await page.evaluate(() => Date.now() + 2500));
+  await expect(app.see('check-in-countdown')).toHaveCount(0);
   await expect(app.seeText('Your check-in has expired')).toBeVisible();
-  await app.press('Back to check-in');
+  await page.goBack();
   await backend.screen('Attendance');
 });
 

@@ -3,6 +3,7 @@ import { asyncStore } from '@/platform/async-store';
 import { AsyncStorageKeysDictionary } from '@/shell/constants';
 import { useAsyncStorage } from './use-async-storage';
 import { learnInsets } from './use-custom-safe-area-insets';
+import { useSecondsLeft } from './use-seconds-left';
 
 const { nativeKey } = AsyncStorageKeysDictionary.SHOW_CLAIM_FES;
 const settle = () => act(async () => {});
@@ -46,4 +47,17 @@ it('learns the insets of each landscape side once', () => {
   expect(learned).toEqual({ ...first, 'LANDSCAPE-LEFT': turned });
   expect(learnInsets(learned, 'LANDSCAPE-LEFT', { ...turned, top: 5 })).toBe(learned);
   expect(learnInsets(learned, 'PORTRAIT', turned)).toBe(learned);
+});
+
+it('counts down no faster than the clock, however late its ticks come', () => {
+  jest.useFakeTimers();
+  const countdown = renderHook(() => useSecondsLeft(2)).result;
+  const counted = [countdown.current];
+  for (const late of [600, 0, 0]) {
+    jest.setSystemTime(Date.now() + late);
+    act(() => jest.advanceTimersByTime(1000));
+    counted.push(countdown.current);
+  }
+  jest.useRealTimers();
+  expect(counted).toEqual([2, 1, 0, 0]);
 });

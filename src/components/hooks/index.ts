@@ -11,6 +11,7 @@ export { useOnFocus, useOnRefocus } from './use-on-focus';
 export { useOnForeground } from './use-on-foreground';
 export { usePermission } from './use-permission';
 export { stopTraceOn, useScreenTrace } from './use-screen-trace';
+export { useSecondsLeft } from './use-seconds-left';
 export { type Task, useTask } from './use-task';
 export { useToday } from './use-today';
 export { useOnMount, useWhen, useWhenInFront } from './use-when';

@@ -16,6 +16,10 @@ export type CheckInError = CheckInErrorFragment;
 export const isCheckInError = (error: unknown): error is CheckInError =>
   fieldsOf(error).__typename === 'CheckInError';
 
+/** Whether the check-in has ended unconfirmed, so that its ticket is dead. */
+export const isTicketDead = (error: unknown) =>
+  isCheckInError(error) && error.type === CHECK_IN_ERROR_TYPE.EXPIRED;
+
 /** Translates a record with a key and parameters; "" for anything else. */
 export function wordsOf(t: Translate, text: unknown, keyEnding = ''): string {
   return keyedWordsOf(t, text, { keyEnding }) ?? '';

@@ -1,17 +1,21 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useFailureScreen } from '@/components/feedback';
 import { errorReports } from '@/platform/error-reports';
 import { isNetworkError } from '@/session/network';
 import { useUser } from '@/session/user-provider';
-import { messageOf } from '@/shell/helpers';
+import { messageOf, startPolling } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { useConfig } from '@/store/use-config';
 import { goToAttendance, handleFeedback } from '../core/handle-feedback';
+import { isTicketDead } from '../core/server-records';
 import { GENERIC_ERROR_VIEW, useValidationParams } from '../tracking';
 import { codeOf, useCheckIn, useStepsParams } from './context';
 import { useCheckInSSE, useDynamicCodesSSE } from './streams';
 import { useCheckInWalkInTransactionQuery } from './use-transaction-query';
+
+/** The first wait for the next try when the countdown is over and the check-in still pending. */
+const ASK_AGAIN_MS = 1000;
 
 /** Keeps the ticket up to date while it is open, by streams and polling. */
 export function useLiveTicket() {
@@ -24,6 +28,7 @@ export function useLiveTicket() {
   const validationParams = useValidationParams();
   const followsCodes = useConfig('enableNewSseCheckinCustomCode');
   const { state, checkInWalkIn } = screenState;
+  const [hasRunOut, setRunOut] = useState(false);
 
   function handleError(error: unknown, trackingParams?: Record<string, unknown>) {
     const feedback = handleFeedback({ navigation, t }).getFeedback(error);
@@ -35,12 +40,15 @@ export function useLiveTicket() {
       errorMessage: messageOf(error),
       ...trackingParams,
     };
-    showFailure(() => ({
-      ...feedback,
-      // Without a ticket on the screen, closing the failure leads to the check-in tab.
-      onClose: checkInWalkIn ? feedback.onClose : feedback.onClose && goToAttendance,
-      trackEvent: { name: GENERIC_ERROR_VIEW, params },
-    }));
+    showFailure(
+      () => ({
+        ...feedback,
+        // Without a ticket on the screen, closing the failure leads to the check-in tab.
+        onClose: checkInWalkIn ? feedback.onClose : feedback.onClose && goToAttendance,
+        trackEvent: { name: GENERIC_ERROR_VIEW, params },
+      }),
+      { replaces: isTicketDead(error) },
+    );
   }
 
   const { refetch, isOffline } = useCheckInWalkInTransactionQuery({ handleError });
@@ -66,7 +74,17 @@ export function useLiveTicket() {
     codes.closeDynamicCodesSSEConnections();
     status.closeAllConnections();
     refetch();
+    setRunOut(true);
   }
+
+  // The service may still call it pending, because its clock is not ours. Nothing else would ask.
+  const isOver = hasRunOut || checkInWalkIn?.transaction.timeUntilExpires === 0;
+  const isUnsettled = isOver && state === 'PENDING';
+  const askAgain = useEffectEvent(async () => refetch());
+  useEffect(
+    () => (isUnsettled ? startPolling(ASK_AGAIN_MS, () => askAgain()) : undefined),
+    [isUnsettled],
+  );
 
   return { lastCustomCode: codes.lastCustomCode, isOffline, onCountdownExpire };
 }

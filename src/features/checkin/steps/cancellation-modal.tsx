@@ -9,7 +9,7 @@ import { PerformanceTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
 import { goToAttendance, handleFeedback } from '../core/handle-feedback';
-import { wordsOf } from '../core/server-records';
+import { isTicketDead, wordsOf } from '../core/server-records';
 import { useCheckIn, useTicketNames } from '../state/context';
 import { CheckInCancellationDocument } from '../state/documents.generated';
 import { GENERIC_ERROR_VIEW, useTrackOnScreen, useValidationParams } from '../tracking';
@@ -30,7 +30,9 @@ function useCancellation() {
 
   function fail(error: unknown) {
     const feedback = handleFeedback({ navigation, t }).getFeedback(error);
-    showFailure(() => ({ ...feedback, trackEvent: { name: GENERIC_ERROR_VIEW, params } }));
+    showFailure(() => ({ ...feedback, trackEvent: { name: GENERIC_ERROR_VIEW, params } }), {
+      replaces: isTicketDead(error),
+    });
   }
 
   async function cancel(transactionId: string) {

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useSecondsLeft, useWhen } from '@/components/hooks';
 import { Text } from '@/design-system/kit';
 
 const clockText = (seconds: number) =>
@@ -19,20 +20,10 @@ export function CountDown({
   accessibilityLabel,
   onCountdownExpire,
 }: CountDownProps) {
-  // A fixed time, because timers stop while the phone sleeps.
-  const [endsAt] = useState(() => Date.now() + timeUntilExpires * 1000);
-  const [left, setLeft] = useState(timeUntilExpires);
-  const isOver = left <= 0;
-  const expire = useEffectEvent(onCountdownExpire);
-
-  useEffect(() => {
-    if (isOver) {
-      expire();
-      return;
-    }
-    const timer = setInterval(() => setLeft(Math.round((endsAt - Date.now()) / 1000)), 1000);
-    return () => clearInterval(timer);
-  }, [isOver, endsAt]);
+  const [seconds] = useState(timeUntilExpires);
+  const left = useSecondsLeft(seconds);
+  const isOver = left === 0;
+  useWhen(isOver, onCountdownExpire);
 
   if (isOver) return null;
   const time = clockText(left);

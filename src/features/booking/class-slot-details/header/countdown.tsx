@@ -1,5 +1,4 @@
-import { useEffect, useState } from 'react';
-import { useWhen } from '@/components/hooks';
+import { useSecondsLeft, useWhen } from '@/components/hooks';
 import { Text } from '@/design-system/kit';
 import { type ServerLabel, SpokenText } from '../../spoken-text';
 
@@ -17,22 +16,7 @@ interface CountdownProps {
 }
 
 export function Countdown({ title, countdownInSeconds, onCountdownExpire }: CountdownProps) {
-  const total = Math.max(0, countdownInSeconds ?? 0);
-  const [tick, setTick] = useState({ total, left: total });
-  const left = tick.total === total ? tick.left : total;
-
-  useEffect(() => {
-    if (total === 0) return;
-    // Counts to a fixed time, because timers stop while the app is in the background.
-    const deadline = Date.now() + total * 1000;
-    const timer = setInterval(() => {
-      const seconds = Math.max(0, Math.round((deadline - Date.now()) / 1000));
-      setTick({ total, left: seconds });
-      if (seconds === 0) clearInterval(timer);
-    }, 1000);
-    return () => clearInterval(timer);
-  }, [total]);
-
+  const left = useSecondsLeft(countdownInSeconds ?? 0);
   const hasExpired = typeof countdownInSeconds === 'number' && left === 0;
   useWhen(hasExpired, onCountdownExpire);
 
