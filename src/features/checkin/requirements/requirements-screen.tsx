@@ -28,7 +28,7 @@ function CheckInRequirements({
     'CheckInRequirements',
     params,
   );
-  const { getPartnerRegistrationForm } = useCheckInRequirementsValidation();
+  const { askServiceForForm } = useCheckInRequirementsValidation();
   const begin = useTask();
   const isFocused = useIsFocused();
   const [isChecking, setChecking] = useState(false);
@@ -36,7 +36,7 @@ function CheckInRequirements({
 
   async function leaveIfDone() {
     note('CheckInRequirements screen focused');
-    const { hasCheckinRequirement } = await getPartnerRegistrationForm(partner.id);
+    const { hasCheckinRequirement } = await askServiceForForm(partner.id);
     if (!hasCheckinRequirement && navigation.isFocused()) goToAttendance();
   }
 
@@ -48,7 +48,7 @@ function CheckInRequirements({
   async function checkAgain() {
     const task = begin();
     setChecking(true);
-    const { hasCheckinRequirement, url: formUrl } = await getPartnerRegistrationForm(partner.id);
+    const { hasCheckinRequirement, url: formUrl } = await askServiceForForm(partner.id);
     setChecking(false);
     if (!task.isInFront()) return;
     if (!hasCheckinRequirement) {

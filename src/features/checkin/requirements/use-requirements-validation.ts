@@ -40,10 +40,14 @@ const FULFILLED = StorageKeysDictionary.CHECK_IN_REQUIREMENTS_PARTNERS_FULFILLED
 const fulfilledPartners = () => getArray(FULFILLED) ?? [];
 const note = breadcrumbsOf('useCheckInRequirementsValidation');
 
+const otherFulfilled = (partnerId: string) => fulfilledPartners().filter((id) => id !== partnerId);
+
 function rememberFulfilled(partnerId: string) {
-  const fulfilled = fulfilledPartners();
-  note('Storing partner ID for check-in requirements', { partnerId, fulfilled });
-  set(FULFILLED, [...fulfilled.filter((id) => id !== partnerId), partnerId]);
+  note('Storing partner ID for check-in requirements', {
+    partnerId,
+    fulfilled: fulfilledPartners(),
+  });
+  set(FULFILLED, [...otherFulfilled(partnerId), partnerId]);
 }
 
 /**
@@ -66,6 +70,8 @@ async function askService(client: ApolloClient, partnerId: string): Promise<Requ
     const facts = { partnerId, kestovaId, formUrl, partnerLegacyId };
     if (status === 'REQUIREMENTS_NEEDED') {
       note('Check-in requirements needed for partner', facts);
+      // It was fulfilled by somebody else on this phone.
+      if (fulfilledPartners().includes(partnerId)) set(FULFILLED, otherFulfilled(partnerId));
       return { hasCheckinRequirement: true, url: formAddressOf(form) };
     }
     if (status === 'REQUIREMENTS_COMPLETED') {
@@ -125,6 +131,8 @@ export function useCheckInRequirementsValidation() {
   return {
     shouldValidateCheckInRequirements,
     getPartnerRegistrationForm,
+    /** For members whom the service has refused: what this phone remembers counts no more. */
+    askServiceForForm: (partnerId: string) => askService(client, partnerId),
     validateRequirements: (...validation: Validation) =>
       validate(getPartnerRegistrationForm, begin(), ...validation),
   };
