@@ -1,5 +1,5 @@
 import { partnerOf } from '../../../backend/world/catalogue/partners';
-import { type App, expect, test } from '../../support';
+import { type App, expect, meanwhile, test } from '../../support';
 import { openScreen, partnerAt } from '../checkin/door';
 import { BEFORE_CLASS, generations } from './tab';
 
@@ -39,6 +39,35 @@ for (const [generation, flags] of generations) {
       await backend.operation('registerNotification');
       expect(await backend.operations('partnerCheckIn')).toHaveLength(1);
     });
+
+    for (const [moment, isAnswered] of [
+      ['before', false],
+      ['after', true],
+    ] as const) {
+      test(`a push waits for the member, who is back on the tab ${moment} its answer`, async ({
+        app,
+        backend,
+        page,
+      }) => {
+        await backend.fault({ match: 'pushPartnerDetails', delay: 2000 });
+        await app.signIn('sub');
+        await expect(app.see('button-partner')).toBeVisible();
+        const answer = meanwhile(
+          page.waitForResponse((response) =>
+            Boolean(response.request().postData()?.includes('query pushPartnerDetails')),
+          ),
+        );
+        await app.tapPush({
+          uri: `vantora://ratings?partnerId=${partnerOf('ironworks-gym').id}&transactionalId=t1`,
+        });
+        await backend.operation('partnerCheckIn');
+        await app.press('Explore');
+        await backend.screen('Explore');
+        if (isAnswered) await answer;
+        await app.press('Check-in');
+        await backend.screen('Ratings');
+      });
+    }
   });
 }
 
@@ -103,8 +132,12 @@ test('A return to the app raises a failed renewal once, and a claim always', asy
   backend,
 }) => {
   await backend.member('sub', { subscription: { paymentDue: true }, claims: { has_claim: true } });
+  await backend.flags({ cib_enable_new_checkin_attendance: true });
   await app.signIn('sub');
   await expect(app.see('button-partner')).toBeVisible();
+  // Asked for when the tab's checks begin. These end, and begin anew, while the partners load.
+  await backend.operation('exploreFilters');
+  await backend.fault({ match: 'attendanceCheckinWalkin', delay: 1500 });
   await app.comeBack();
   await app.press('I’ve already updated it');
   await expect(app.see('button-partner')).toBeVisible();

@@ -1,4 +1,9 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import {
+  type NavigationProp,
+  type RouteProp,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
 import { usePermission } from '@/components/hooks';
 import type { RouteParams } from '@/navigation/routes';
 import { PERMISSION_TYPE_LOCATION } from '@/session/permissions';
@@ -17,6 +22,7 @@ export const send = ({ action, params }: TabEvent, more?: object) =>
   trackEvent(action, { ...params, ...more });
 
 export const useTabParams = () => useRoute<RouteProp<RouteParams, 'Attendance'>>().params;
+export const useTabNavigation = () => useNavigation<NavigationProp<RouteParams, 'Attendance'>>();
 export const useLocationPermission = () => usePermission(PERMISSION_TYPE_LOCATION, 'Attendance');
 export type LocationPermission = ReturnType<typeof useLocationPermission>;
 

@@ -7,8 +7,8 @@ import { NavigationService } from '@/shell/navigation-service';
 import { trackEvent } from '@/shell/reporting';
 import { useConfig } from '@/store';
 import { PaymentStatusDocument } from './documents.generated';
+import { useTabPrompts } from './tab-prompts';
 import { useAsk } from './use-ask';
-import { useTabPrompt } from './use-tab-prompt';
 
 const about = {
   journey: 'engagement',
@@ -21,7 +21,7 @@ const about = {
 /** Asks for a new payment method after a failed renewal, and again only after some hours. */
 export function usePendingPaymentMethodClaim() {
   const ask = useAsk();
-  const open = useTabPrompt();
+  const { open, withdraw } = useTabPrompts();
   const { t } = useTranslation('subscription_management');
   const minutes = useConfig('paymentFailureFeedbackDelay');
   const hours = useConfig('paymentFailureFeedbackDismiss');
@@ -33,6 +33,7 @@ export function usePendingPaymentMethodClaim() {
     if (shownAt && now <= addMinutes(shownAt, minutes)) return;
     if (updatedAt && now <= addHours(updatedAt, hours)) return;
     const { data } = await ask({ query: PaymentStatusDocument, fetchPolicy: 'no-cache' });
+    if (data && !data.paymentStatus?.isPending) withdraw('Feedback');
     if (!data?.paymentStatus?.isPending) return;
     const { redirectUrlId } = data.paymentStatus;
 
@@ -61,6 +62,8 @@ export function usePendingPaymentMethodClaim() {
         },
       },
       onOpen: () => setShownAt(new Date().toISOString()),
+      // Only a return to the app looks for it again, which then also takes it back.
+      isStillWanted: () => true,
     });
   }
 

@@ -1,10 +1,10 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { hasPendingPushRating } from '@/features/engagement';
 import type { RouteParams } from '@/navigation/routes';
 import { errorReports } from '@/platform/error-reports';
 import { useMutation } from '@/session/graphql';
 import { fieldsOf } from '@/shell/helpers';
 import { store, useConfig } from '@/store';
+import { useTabNavigation } from '../tracking';
 import {
   PartnerCheckInDocument,
   PushPartnerDetailsDocument,
@@ -13,8 +13,6 @@ import {
 } from './documents.generated';
 import { useRatingsObservabilityTracking } from './ratings-observability';
 import { useAsk } from './use-ask';
-
-export const useTabNavigation = () => useNavigation<NavigationProp<RouteParams, 'Attendance'>>();
 
 /** Tells the server that the member was asked for a rating, so that it doesn't suggest it again. */
 export function useRegisterNotification() {

@@ -9,23 +9,22 @@ import {
 import { whatsNextType } from '@/shell/constants';
 import { fieldsOf } from '@/shell/helpers';
 import { loadNamespaces } from '@/shell/i18n';
-import { isSplashAnimationEnded, useAppSelector, useConfig } from '@/store';
-import { useTabParams } from '../tracking';
+import { isSplashAnimationEnded, type RootState, store, useAppSelector, useConfig } from '@/store';
+import { useTabNavigation, useTabParams } from '../tracking';
 import { useDecliningUsage } from './declining-usage';
 import { useClaimFES, useEmailClaimFES } from './former-employee';
 import { RatePartnerType } from './rate-partner-type';
-import {
-  usePushRating,
-  useRatingStimulus,
-  useRegisterNotification,
-  useTabNavigation,
-} from './ratings';
+import { usePushRating, useRatingStimulus, useRegisterNotification } from './ratings';
 import { useRatingsObservabilityTracking } from './ratings-observability';
-import { useTabPrompt } from './use-tab-prompt';
+import { useTabPrompts } from './tab-prompts';
 import { useWhatsNext } from './use-whats-next';
 import { useWhatsNextV2 } from './use-whats-next-v2';
 
 const { PUSH, STIMULUS } = whatsNextType;
+
+/** Whether a notification's request, which `isPending` reads, has not been met meanwhile. */
+const whilePending = (isPending: (state: RootState) => boolean | undefined) => () =>
+  Boolean(isPending(store.getState()));
 
 /**
  * Opens the prompt that is due: first one that a push notification asked for, then one of the app's
@@ -51,7 +50,7 @@ export function useClaimsOnAttendanceOpen(): void {
   const followRatingPush = usePushRating();
   const register = useRegisterNotification();
   const findNudge = useDecliningUsage();
-  const open = useTabPrompt();
+  const { open, refuse } = useTabPrompts();
 
   // Removes a finished prompt from the route, or the next push notification would open it again.
   const hadNudge = useRef(wantsNudge);
@@ -70,6 +69,8 @@ export function useClaimsOnAttendanceOpen(): void {
         name: 'Ratings',
         params: { partnerDetails, eventParams: { entryType, isFromBackground } },
       },
+      isStillWanted:
+        entryType === RatePartnerType.PUSH ? whilePending(hasPendingPushRating) : undefined,
       onOpen() {
         register(partnerDetails.partnerId);
         steps.trackNavigatedToRatings();
@@ -83,7 +84,10 @@ export function useClaimsOnAttendanceOpen(): void {
     const onOpen = () => {
       if (entryType === PUSH) navigation.setParams({ pushWhatsNext: undefined });
     };
-    if (!isV2) return open({ prompt: { name: 'WhatsNext', params: { entryType } }, onOpen });
+    const isStillWanted = entryType === PUSH ? whilePending(hasPendingPushWhatsNext) : undefined;
+    if (!isV2) {
+      return open({ prompt: { name: 'WhatsNext', params: { entryType } }, onOpen, isStillWanted });
+    }
     open({
       prompt: {
         name: 'WhatsNextV2',
@@ -97,6 +101,7 @@ export function useClaimsOnAttendanceOpen(): void {
         },
       },
       onOpen,
+      isStillWanted,
     });
   }
 
@@ -127,10 +132,11 @@ export function useClaimsOnAttendanceOpen(): void {
     } else if (wantsNudge && pushDecliningUsage?.partnerId) {
       const { partnerId, variant } = pushDecliningUsage;
       const partnerDetails = await findNudge(partnerId, variant ?? '');
-      if (!partnerDetails) return;
+      if (!partnerDetails) return refuse(pushDecliningUsage);
       open({
         prompt: { name: 'DecliningUsage', params: { partnerDetails, partnerId } },
         message: 'Declining Usage',
+        isStillWanted: whilePending(hasPendingPushDecliningUsage),
       });
     } else if (wantsWhatsNext && pushWhatsNext?.entryType === PUSH) {
       if (

@@ -3,6 +3,7 @@ import { loadNamespaces, useTranslation } from '@/shell/i18n';
 import { useConfig } from '@/store';
 import { CheckinAttendance } from '../newer/checkin-attendance';
 import { CheckinAttendanceLegacy } from '../older/checkin-attendance-legacy';
+import { TabPromptsProvider } from '../prompts/tab-prompts';
 
 /**
  * The namespaces of all sections, loaded at once, so that none sends the tab back to its loading
@@ -22,10 +23,11 @@ export const prepare = () => loadNamespaces([...namespaces, 'partner_activities'
 
 function Attendance() {
   useTranslation(namespaces);
-  return useConfig('enableNewCheckinAttendance') ? (
-    <CheckinAttendance />
-  ) : (
-    <CheckinAttendanceLegacy />
+  const isNew = useConfig('enableNewCheckinAttendance');
+  return (
+    <TabPromptsProvider>
+      {isNew ? <CheckinAttendance /> : <CheckinAttendanceLegacy />}
+    </TabPromptsProvider>
   );
 }
 
