@@ -1,5 +1,9 @@
+import * as kit from 'expo-location';
+import { Linking } from 'react-native';
 import { device } from '@/platform/device';
 import { localNotifications } from '@/platform/local-notifications';
+import { StorageKeysDictionary } from '@/shell/constants';
+import { set } from '@/shell/storage';
 import { findPartner } from '../../backend/world/catalogue/partners';
 import { instantOf } from '../../backend/world/local-time';
 import { until } from '../support/control';
@@ -57,6 +61,38 @@ test('a device that cannot tell of itself is reported, and the button returns', 
   expect(await backend.operations('checkInWalkIn')).toEqual([]);
 });
 
+test('a check-in asks for the precise position, and says why it needs it', async () => {
+  const permission = await kit.getForegroundPermissionsAsync();
+  const given = (accuracy: 'coarse' | 'fine'): kit.LocationPermissionResponse => ({
+    ...permission,
+    android: { accuracy },
+    ios: { scope: 'whenInUse', accuracy: accuracy === 'fine' ? 'full' : 'reduced' },
+  });
+  const check = jest.spyOn(kit, 'getForegroundPermissionsAsync').mockResolvedValue(given('coarse'));
+  const ask = jest
+    .spyOn(kit, 'requestForegroundPermissionsAsync')
+    .mockResolvedValue(given('coarse'));
+  const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
+
+  await openDoor('ironworks-gym');
+  await phone.press('check-in-button');
+  const pressedAt = performance.now();
+  await phone.seeText('We need your precise location');
+  await phone.press('Open settings');
+  await phone.see('check-in-button');
+  expect(openSettings).toHaveBeenCalled();
+  expect(await backend.operations('checkInWalkIn')).toEqual([]);
+
+  ask.mockImplementation(async () => {
+    check.mockResolvedValue(given('fine'));
+    return given('fine');
+  });
+  await until('the end of the double press', async () => performance.now() - pressedAt > 1000);
+  await phone.press('check-in-button');
+  await backend.operation('checkInWalkIn');
+  jest.restoreAllMocks();
+});
+
 test('the peak hours open in their sheet', async () => {
   await backend.member('sub', { subscription: { planId: 'plan-stride' } });
   await openDoor('negative-split');
@@ -69,8 +105,9 @@ test('the usage opens', async () => {
   await phone.see('usage-premium');
 });
 
-test('a partner’s form is asked for', async () => {
+test('a partner’s form is asked for, also where somebody else on this phone has filled it in', async () => {
   const partner = { ...door('harbour-baths'), formUrl: 'https://baths.test/form' };
+  set(StorageKeysDictionary.CHECK_IN_REQUIREMENTS_PARTNERS_FULFILLED_IDS, [partner.id]);
   await renderScreen('CheckInRequirements', { partner }, { showcase: true });
   await phone.press('I’ve done this already');
   await phone.see('check-in-requirements-feedback');

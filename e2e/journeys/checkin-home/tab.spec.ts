@@ -90,8 +90,10 @@ for (const [generation, flags] of generations) {
         await app.signIn('sub');
         await expect(app.seeText('What’s near you?')).toBeVisible();
         expect(await backend.operations('attendanceCheckinWalkin')).toEqual([]);
-        await app.standAt({ metresNorth: 0 });
         await app.press('Share location');
+        await expect(app.seeText('We can’t find your location')).toBeVisible();
+        await app.standAt({ metresNorth: 0 });
+        await app.press('Try again');
         await expect(app.see('button-partner')).toBeVisible();
       });
     });
@@ -119,18 +121,17 @@ test.describe('With everything switched on', () => {
     await expect.poll(() => backend.events('confirm_fast_checkin')).toHaveLength(2);
   });
 
-  test('a refused position leaves the fast sheet’s button usable', async ({
+  test('a refused position is explained, and leaves the fast sheet’s button usable', async ({
     app,
     backend,
-    page,
   }) => {
-    page.on('dialog', (dialog) => dialog.dismiss());
     await bookClass(app, 10.5);
     await app.signIn('sub');
     await expect(app.see('fast-checkin-button')).toBeVisible();
     await app.refusePosition();
     await app.see('fast-checkin-button').click();
     await backend.event('confirm_fast_checkin');
+    await app.press('Try again');
     await expect(app.see('fast-checkin-button')).toBeEnabled();
     expect(await backend.operations('checkInBooking')).toEqual([]);
   });

@@ -40,6 +40,15 @@ test('A class is checked in from its page, also after the position could not be 
   await backend.trace('booking_class_slot_details_checkin_booking');
 });
 
+test('Where the browser blocks the position, a class says so, as a walk-in does', async ({
+  app,
+}) => {
+  await comeTo(app, nextClass('ironworks-gym'));
+  await app.refusePosition();
+  await app.press('Check in');
+  await expect(app.seeText('We can’t find your location')).toBeVisible();
+});
+
 test('A class gets a ticket of its own while that of an earlier visit is still open', async ({
   app,
 }) => {

@@ -5,6 +5,7 @@ export { composeAttendanceFingerprint } from './core/fingerprint';
 export { type ErrorAction, handleFeedback } from './core/handle-feedback';
 export { storeLastValidPosition } from './core/last-valid-position';
 export {
+  isApproximate,
   isLocationRefused,
   LocationPermissionService,
   trackPosition,

@@ -23,7 +23,7 @@ const askForLocation = fromKit({
 
 /**
  * Asks for the precise and the approximate position together, as Android demands. Members may allow
- * only the approximate one, which is enough: they are not asked again.
+ * only the approximate one, which is enough for most: only `platform/position` asks them again.
  */
 const location: PermissionAnswers = {
   // A dialog that was closed without an answer is reported like "never ask again", so `check` never
@@ -46,3 +46,6 @@ function find(type: string): PermissionAnswers | undefined {
 }
 
 export const permissions: Permissions = answerByType(find, notifications);
+
+/** A refused request always shows something: the system's question, or the way to its settings. */
+export const refusesInSilence: boolean = false;

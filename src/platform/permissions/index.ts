@@ -30,3 +30,6 @@ const known: Record<string, PermissionAnswers> = {
 };
 
 export const permissions: Permissions = answerByType((type) => known[type], notifications);
+
+/** A refused request always shows something: the system's question, or the way to its settings. */
+export const refusesInSilence: boolean = false;

@@ -59,3 +59,6 @@ const known: Record<string, PermissionAnswers> = {
 };
 
 export const permissions: Permissions = answerByType((type) => known[type], notifications);
+
+/** A browser that has been told to block a request refuses all further ones without a word. */
+export const refusesInSilence: boolean = true;

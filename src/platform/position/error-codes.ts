@@ -4,5 +4,7 @@ export const errorCodes = {
   TIMEOUT: 3,
   PLAY_SERVICE_NOT_AVAILABLE: 4,
   SETTINGS_NOT_SATISFIED: 5,
+  /** Only an approximate position is allowed, where the precise one is needed. */
+  APPROXIMATE_ONLY: 6,
   INTERNAL_ERROR: -1,
 } as const;

@@ -15,6 +15,9 @@ const toPosition = ({ coords, mocked, timestamp }: kit.LocationObject): DevicePo
   timestamp,
 });
 
+const isApproximate = ({ granted, android, ios }: kit.LocationPermissionResponse) =>
+  granted && (android?.accuracy === 'coarse' || ios?.accuracy === 'reduced');
+
 const timeoutMessage = 'Position request timed out';
 
 /** Codes for the errors of both systems. Any other error means that the position is unavailable. */
@@ -104,4 +107,10 @@ export const positionKit: PositionKit = {
     void watches.get(watchId)?.then((subscription) => subscription?.remove());
     watches.delete(watchId);
   },
+
+  isApproximate: () => kit.getForegroundPermissionsAsync().then(isApproximate),
+
+  // Android asks again whoever allows only the approximate position. An iPhone doesn't, and leaves
+  // it to its settings.
+  askForPrecise: async () => !isApproximate(await kit.requestForegroundPermissionsAsync()),
 };

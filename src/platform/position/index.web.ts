@@ -53,4 +53,8 @@ export const positionKit: PositionKit = {
   },
 
   clearWatch: (watchId) => navigator.geolocation.clearWatch(watchId),
+
+  // Browsers give what the device has, and don't tell.
+  isApproximate: async () => false,
+  askForPrecise: async () => true,
 };

@@ -35,6 +35,10 @@ export interface PositionKit {
     options?: WatchPositionOptions,
   ): number;
   clearWatch(watchId: number): void;
+  /** Whether the member allows only an approximate position, which may be kilometres off. */
+  isApproximate(): Promise<boolean>;
+  /** Asks for the precise position too, where the system has a question for that. */
+  askForPrecise(): Promise<boolean>;
   /** Name to code. */
   errorCodes: Readonly<Record<string, number>>;
 }

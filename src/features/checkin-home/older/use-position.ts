@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useReducer, useRef } from 'react';
+import { useCheckInLocation } from '@/features/checkin';
 import {
   geolocation,
   IDLE,
@@ -13,13 +14,13 @@ import { useConfig } from '@/store';
 interface PositionState {
   status: typeof IDLE | typeof PENDING | typeof RESOLVED | typeof REJECT;
   coords: { lat: number; lng: number; accuracy: number; mocked: boolean; provider?: string } | null;
-  error: PositionError | null;
+  error: Partial<PositionError> | null;
 }
 
 type Action =
   | { type: 'SET_POSITION/request' }
   | { type: 'SET_POSITION/success'; payload: PositionState['coords'] }
-  | { type: 'SET_POSITION/error'; payload: PositionError };
+  | { type: 'SET_POSITION/error'; payload: Partial<PositionError> };
 
 function positionReducer(state: PositionState, action: Action): PositionState {
   switch (action.type) {
@@ -42,16 +43,20 @@ export function usePosition(options?: { watch?: boolean }) {
     error: null,
   });
   const watchId = useRef<number>(undefined);
+  const { getLocation } = useCheckInLocation();
 
   function succeed({ position: { coords, mocked, provider } }: { position: PositionRecord }) {
     const { latitude: lat, longitude: lng, accuracy } = coords;
     dispatch({ type: 'SET_POSITION/success', payload: { lat, lng, accuracy, mocked, provider } });
   }
-  const fail = (payload: PositionError) => dispatch({ type: 'SET_POSITION/error', payload });
+  const fail = (payload: Partial<PositionError>) =>
+    dispatch({ type: 'SET_POSITION/error', payload });
 
-  function getCurrentPosition() {
+  async function getCurrentPosition() {
     dispatch({ type: 'SET_POSITION/request' });
-    geolocation.get(succeed, fail);
+    const { position, error } = await getLocation();
+    if (position) succeed({ position });
+    else fail(error);
   }
 
   function watchPosition() {

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useOnForeground } from '@/components/hooks';
-import { storeLastValidPosition } from '@/features/checkin';
+import { isApproximate, storeLastValidPosition } from '@/features/checkin';
 import { RESOLVED } from '@/session/permissions';
 import { useLocationPermission } from '../tracking';
 import type { NearbyPartners } from '../walk-in/use-nearby-partners';
@@ -13,7 +13,7 @@ export function WalkIn({ nearby, hasBooking }: { nearby: NearbyPartners; hasBook
   const locationPermission = useLocationPermission();
   const { position, getCurrentPosition } = usePosition();
   const { allowed, previouslyAllowed } = locationPermission;
-  const { status, coords } = position;
+  const { status, coords, error } = position;
   const { country } = nearby;
 
   // The list waits for the first check of the permission; otherwise each start would load it twice.
@@ -36,7 +36,9 @@ export function WalkIn({ nearby, hasBooking }: { nearby: NearbyPartners; hasBook
     <WalkinContainer
       nearby={nearby}
       hasBooking={hasBooking}
-      noLocation={position.error ? { locationPermission } : undefined}
+      noLocation={
+        error ? { locationPermission, error: isApproximate(error) ? error : undefined } : undefined
+      }
       getWalkInPartners={getCurrentPosition}
     />
   );

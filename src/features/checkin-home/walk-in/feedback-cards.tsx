@@ -2,8 +2,14 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useOnForeground, useWhen, useWhileOffline } from '@/components/hooks';
 import { icons } from '@/design-system/assets';
-import { isLocationRefused } from '@/features/checkin';
+import {
+  isApproximate,
+  isLocationRefused,
+  useCheckInLocation,
+  useFeedback,
+} from '@/features/checkin';
 import { errorReports } from '@/platform/error-reports';
+import { refusesInSilence } from '@/platform/permissions';
 import { isNetworkErrorOrTimeout } from '@/session/network';
 import type { PositionError } from '@/session/permissions';
 import { getExploreRoute } from '@/shell/constants';
@@ -34,7 +40,10 @@ export function NoGPSCard({
   const { t } = useTranslation('attendance');
   const isFocused = useIsFocused();
   const { checkinShareLocationSelected } = useTrackings().getWalkInTrackings({});
-  const canAsk = !allowed || (error !== undefined && isLocationRefused(error));
+  const { locateAtDoor } = useCheckInLocation();
+  const { handleErrorGetLocation } = useFeedback({ routeName: 'Attendance' });
+  const canAsk =
+    !allowed || (error !== undefined && (isLocationRefused(error) || isApproximate(error)));
 
   const look = () => check().catch((failure) => logger.warning('NoGPSCard: check failed', failure));
   useOnForeground(look);
@@ -53,9 +62,15 @@ export function NoGPSCard({
 
   async function share() {
     send(checkinShareLocationSelected);
+    if (isApproximate(error)) {
+      const { error: stillMissing } = await locateAtDoor();
+      return stillMissing ? handleErrorGetLocation({ error: stillMissing }) : onRetry();
+    }
+    const isGranted = await request();
+    if (!isGranted && refusesInSilence) return handleErrorGetLocation();
     // If only location was switched off, the permission was granted already. Granting it changes
     // nothing then, so the retry is started here.
-    if ((await request()) && allowed) onRetry();
+    if (isGranted && allowed) onRetry();
   }
 
   const about = canAsk

@@ -41,7 +41,7 @@ export function useCheckInBooking(options: CheckInBookingOptions) {
   const showFailure = useFailureScreen();
   const { t } = useTranslation(['booking', 'walkin', 'code_cross'], { nsMode: 'fallback' });
   const { getDefaultTrackings } = useDefaultTrackings();
-  const { getLocation } = useCheckInLocation();
+  const { locateAtDoor } = useCheckInLocation();
   const { isLocationValidated } = useCheckInBookingLocationValidation({
     feedbackParams: {
       routeName: ROUTE_NAME_BY_ORIGIN[origin] ?? 'Attendance',
@@ -132,7 +132,7 @@ export function useCheckInBooking(options: CheckInBookingOptions) {
   async function handleCheckInBooking({ locationNeeded }: { locationNeeded?: boolean | null }) {
     const task = begin();
     if (locationNeeded) {
-      const { position, error } = await getLocation();
+      const { position, error } = await locateAtDoor();
       if (!task.isInFront()) return;
       track('checkin_booking_clicked', { position });
       const shouldCheckIn = await isLocationValidated({ error });

@@ -1,4 +1,5 @@
 import { errorReports } from '@/platform/error-reports';
+import { refusesInSilence } from '@/platform/permissions';
 import { trackEvent } from '@/shell/reporting';
 import {
   CHECK_IN_VALIDATION,
@@ -22,7 +23,8 @@ export function useCheckInBookingLocationValidation({ feedbackParams, trackData 
     if (!error) return true;
     if (isLocationRefused(error)) {
       errorReports.addBreadcrumb({ category, message, data: { error, origin } });
-      await LocationPermissionService.requestAuthorization(CHECK_IN_VALIDATION);
+      const isAllowed = await LocationPermissionService.requestAuthorization(CHECK_IN_VALIDATION);
+      if (!isAllowed && refusesInSilence) handleErrorGetLocation();
       return false;
     }
     errorReports.addBreadcrumb({
@@ -36,7 +38,7 @@ export function useCheckInBookingLocationValidation({ feedbackParams, trackData 
       message: error.message,
       origin,
     });
-    handleErrorGetLocation();
+    handleErrorGetLocation({ error });
     return false;
   }
 

@@ -1,10 +1,13 @@
 import { copyFor, useFailureScreen } from '@/components/feedback';
 import type { RouteName } from '@/navigation/routes';
 import { errorReports } from '@/platform/error-reports';
+import { links } from '@/platform/links';
 import { firstErrorExtensions } from '@/session/graphql';
+import type { PositionError } from '@/session/permissions';
 import { fieldsOf, filledTextOf } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { NavigationService, toDestination } from '@/shell/navigation-service';
+import { isApproximate } from './location';
 
 type Handler = () => void;
 
@@ -29,18 +32,29 @@ export function useFeedback({
   }
 
   function handleErrorGetLocation(
-    handlers: { handleCtaButtonPressLocation?: Handler; handleCloseButtonXPress?: Handler } = {},
+    handlers: {
+      error?: Partial<PositionError>;
+      handleCtaButtonPressLocation?: Handler;
+      handleCloseButtonXPress?: Handler;
+    } = {},
   ) {
     errorReports.addBreadcrumb({
       category: 'handle-error-get-location',
       message: 'Feedback Error Get Location',
     });
+    const needsPrecise = isApproximate(handlers.error);
+    const about = needsPrecise ? 'checkin.approximate_location' : 'checkin.get_geolocation_error';
+    const leave = handlers.handleCtaButtonPressLocation ?? handleCloseButtonPress;
+    function openSettings() {
+      leave();
+      links.openSettings().catch((error) => errorReports.captureException(error));
+    }
     showFailure(() => ({
       type: 'attention',
-      title: t('checkin.get_geolocation_error.title'),
-      description: t('checkin.get_geolocation_error.description'),
-      buttonLabel: t('checkin.get_geolocation_error.button_label'),
-      onButtonPress: handlers.handleCtaButtonPressLocation ?? handleCloseButtonPress,
+      title: t(`${about}.title`),
+      description: t(`${about}.description`),
+      buttonLabel: t(`${about}.button_label`),
+      onButtonPress: needsPrecise ? openSettings : leave,
       onClose: handlers.handleCloseButtonXPress ?? handleCloseButtonPress,
     }));
   }

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { type Task, useTask } from '@/components/hooks';
 import { errorReports } from '@/platform/error-reports';
 import { useMutation } from '@/session/graphql';
-import type { PositionRecord } from '@/session/permissions';
+import type { PositionError, PositionRecord } from '@/session/permissions';
 import { NavigationService } from '@/shell/navigation-service';
 import { trackEvent } from '@/shell/reporting';
 import { useConfig } from '@/store/use-config';
@@ -43,7 +43,7 @@ export function useCheckInValidation({
 }: Options) {
   const navigation = useNavigation();
   const { setScreenState } = useCheckIn();
-  const { getLocation } = useCheckInLocation();
+  const { locateAtDoor } = useCheckInLocation();
   const { handleErrorGetLocation } = useFeedback({ routeName: 'Attendance' });
   const { handleNotification } = useNotification();
   const validationParams = useValidationParams();
@@ -52,15 +52,18 @@ export function useCheckInValidation({
   const begin = useTask();
   const place = { partnerId, productId };
 
-  function showLocationError(task: Task, params: Record<string, unknown>) {
-    trackEvent('checkin_booking_position_error', { origin, ...params });
+  function showLocationError(task: Task, error: Partial<PositionError> & Record<string, unknown>) {
+    trackEvent('checkin_booking_position_error', { origin, ...error });
     // Shows the button again when the member returns, also with the back key.
     const stopListening = navigation.addListener('focus', () => {
       stopListening();
       setScreenState({ state: 'REQUEST' });
     });
     if (!task.isInFront()) return;
-    handleErrorGetLocation({ handleCtaButtonPressLocation: () => NavigationService.goBack() });
+    handleErrorGetLocation({
+      error,
+      handleCtaButtonPressLocation: () => NavigationService.goBack(),
+    });
   }
 
   async function send(position: PositionRecord, task: Task) {
@@ -85,7 +88,7 @@ export function useCheckInValidation({
 
   async function requestCheckIn() {
     const task = begin();
-    const { position, error } = await getLocation(ttl);
+    const { position, error } = await locateAtDoor(ttl);
     if (!task.isWanted()) return;
     trackEvent('request_checkin', {
       ...validationParams,
