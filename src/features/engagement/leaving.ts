@@ -1,5 +1,7 @@
 import { CommonActions, useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useAppDispatch } from '@/store';
 
 /**
  * Closes exactly this screen. Another prompt may have opened after it, and an ordinary `goBack`
@@ -25,4 +27,20 @@ export function useLeaveWhenEmpty(isEmpty: boolean, patience = 0) {
     const timer = setTimeout(() => leave(), patience);
     return () => clearTimeout(timer);
   }, [isEmpty, isFocused, patience]);
+}
+
+/**
+ * Removes the mark of the notification that asked for this prompt, however the member leaves it: a
+ * mark that stays keeps the tab's other prompts from opening.
+ */
+export function useUnmarkOnLeaving(
+  setPending: (isPending: boolean) => UnknownAction,
+  isAskedFor = true,
+) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  useLayoutEffect(() => {
+    if (isAskedFor)
+      return navigation.addListener('beforeRemove', () => dispatch(setPending(false)));
+  }, [navigation, dispatch, setPending, isAskedFor]);
 }

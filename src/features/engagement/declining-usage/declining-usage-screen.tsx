@@ -9,9 +9,8 @@ import { useExperimentTracker } from '@/shell/experiments';
 import { fieldsOf } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
-import { useAppDispatch } from '@/store';
 import { CardImage } from '../card-image';
-import { useLeave, useLeaveWhenEmpty } from '../leaving';
+import { useLeave, useLeaveWhenEmpty, useUnmarkOnLeaving } from '../leaving';
 import { setPendingPushDecliningUsage } from '../pending-pushes';
 import { sheetTitleStyles } from '../sheet-title';
 
@@ -25,7 +24,6 @@ function DecliningUsage({ route, navigation }: ScreenProps<'DecliningUsage'>) {
   const { details, translations, events } = partnerDetails ?? {};
   const { t } = useTranslation('user_engagement');
   const { user } = useUser();
-  const dispatch = useAppDispatch();
   const leave = useLeave();
   const trackExperiment = useExperimentTracker();
   const [isVisible, setIsVisible] = useState(true);
@@ -42,12 +40,7 @@ function DecliningUsage({ route, navigation }: ScreenProps<'DecliningUsage'>) {
   });
   useEffect(() => trackShown(partnerDetails, partnerId), [partnerDetails, partnerId]);
 
-  // The mark is stored, so it is removed however the member leaves the screen.
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', () => dispatch(setPendingPushDecliningUsage(false))),
-    [navigation, dispatch],
-  );
+  useUnmarkOnLeaving(setPendingPushDecliningUsage);
   useLeaveWhenEmpty(!translations);
   if (!translations) return null;
 

@@ -7,8 +7,8 @@ import { Box, Icon } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
 import { errorReports } from '@/platform/error-reports';
 import { loadNamespaces, useTranslation } from '@/shell/i18n';
-import { useAppDispatch, useConfig } from '@/store';
-import { useLeave, useLeaveWhenEmpty } from '../leaving';
+import { useConfig } from '@/store';
+import { useLeave, useLeaveWhenEmpty, useUnmarkOnLeaving } from '../leaving';
 import { setPendingPushRating } from '../pending-pushes';
 import { useActivitySuggestions } from '../select-activities/queries';
 import { SelectActivities } from './activities-step';
@@ -26,7 +26,6 @@ type Step = 'rating' | 'activities' | 'thanks';
 function RatingSheet({ route }: ScreenProps<'Ratings'>) {
   const { partnerDetails, eventParams } = route.params ?? {};
   const { t } = useTranslation(['partner_page', 'ratings']);
-  const dispatch = useAppDispatch();
   const leave = useLeave();
   const asksActivities = Boolean(useConfig('enableSelectActivities'));
   const [isVisible, setIsVisible] = useState(true);
@@ -44,12 +43,12 @@ function RatingSheet({ route }: ScreenProps<'Ratings'>) {
     loadNamespaces('partner_activities').catch((error) => errorReports.captureException(error));
   }, [asksActivities]);
 
+  useUnmarkOnLeaving(setPendingPushRating, eventParams?.entryType === 'PUSH');
   useLeaveWhenEmpty(!partnerDetails);
   if (!partnerDetails) return null;
 
   function close() {
     setIsVisible(false);
-    if (eventParams?.entryType === 'PUSH') dispatch(setPendingPushRating(false));
     leave();
     trackRating('close_button', {
       partner_id: partnerDetails?.partnerId,

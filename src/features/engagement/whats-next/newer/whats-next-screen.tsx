@@ -1,12 +1,12 @@
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { FailedToLoad } from '@/components/feedback';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import { useWhatsNextV2 } from '@/features/checkin-home';
 import type { RouteParams, ScreenProps } from '@/navigation/routes';
 import { useLazyQuery } from '@/session/graphql';
 import { fieldsOf } from '@/shell/helpers';
-import { useAppDispatch, useConfig } from '@/store';
-import { useLeaveWhenEmpty } from '../../leaving';
+import { useConfig } from '@/store';
+import { useLeaveWhenEmpty, useUnmarkOnLeaving } from '../../leaving';
 import { setPendingPushWhatsNext } from '../../pending-pushes';
 import { Celebration } from '../celebration';
 import { WhatsNextRecommendationV2Document } from '../documents.generated';
@@ -77,19 +77,13 @@ function Recommendation({
 function WhatsNextContainer({ route, navigation }: ScreenProps<'WhatsNextV2'>) {
   const { entryType, checkIns } = route.params ?? {};
   const { index, entity, hasCelebration, hasRecommendation } = entryOf(route.params ?? {});
-  const dispatch = useAppDispatch();
   const { storeLastCheckInsDates } = useWhatsNextV2();
   const [view, setView] = useState(
     hasCelebration ? 'celebration' : hasRecommendation && 'recommendation',
   );
   const isCelebrating = view === 'celebration' && Boolean(checkIns);
 
-  // Removed however the member leaves the screen, because the mark keeps the tab's other prompts
-  // from opening.
-  useLayoutEffect(
-    () => navigation.addListener('beforeRemove', () => dispatch(setPendingPushWhatsNext(false))),
-    [navigation, dispatch],
-  );
+  useUnmarkOnLeaving(setPendingPushWhatsNext);
   useLeaveWhenEmpty(!isCelebrating && view !== 'recommendation');
 
   const storeCorrectViewDate = () =>

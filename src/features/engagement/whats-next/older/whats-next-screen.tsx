@@ -3,8 +3,8 @@ import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import { useWhatsNext } from '@/features/checkin-home';
 import type { ScreenProps } from '@/navigation/routes';
 import { useLazyQuery } from '@/session/graphql';
-import { useAppDispatch, useConfig } from '@/store';
-import { useLeaveWhenEmpty } from '../../leaving';
+import { useConfig } from '@/store';
+import { useLeaveWhenEmpty, useUnmarkOnLeaving } from '../../leaving';
 import { setPendingPushWhatsNext } from '../../pending-pushes';
 import { Celebration } from '../celebration';
 import {
@@ -33,7 +33,6 @@ function whatsNextRecommendationHandler(
 function CelebrationWithRecommendation({ route, navigation }: ScreenProps<'WhatsNext'>) {
   const entryType = route.params?.entryType;
   const isPush = entryType === 'PUSH';
-  const dispatch = useAppDispatch();
   const {
     checkInType,
     setCheckInType,
@@ -64,6 +63,7 @@ function CelebrationWithRecommendation({ route, navigation }: ScreenProps<'Whats
   useDeviceLocation('Celebration With Recommendation', (deviceLocation) =>
     fetchRecommendation({ variables: { settings: { ...settings, deviceLocation } } }),
   );
+  useUnmarkOnLeaving(setPendingPushWhatsNext);
   useLeaveWhenEmpty(!checkInType && !isPush, isValidating ? PATIENCE : 0);
 
   const storeCorrectViewDate = () => tryStoring(() => storeLastCheckInsDates(isPush));
@@ -71,7 +71,6 @@ function CelebrationWithRecommendation({ route, navigation }: ScreenProps<'Whats
   function onClose() {
     if (recommendation) return setIsRecommending(true);
     storeCorrectViewDate();
-    dispatch(setPendingPushWhatsNext(false));
     navigation.goBack();
   }
 
