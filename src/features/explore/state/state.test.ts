@@ -48,6 +48,21 @@ test('clearing returns explore to today, and leaves a class schedule on its day'
   });
 });
 
+test.each([
+  ['explore', exploreFilters],
+  ['a class schedule', classScheduleFilters],
+])('lifting the hours leaves %s on its day', (_, slice) => {
+  const state = after(
+    slice.setFilters(loaded),
+    slice.setTimeFilterDate('2031-02-03'),
+    slice.toggleFilter({ key: 'time', value: { start: at(2, 3, 18), end: at(2, 3, 20) } }),
+    slice.toggleFilter({ key: 'time' }),
+  );
+  expect(slice.getFilterMap(state)).toMatchObject({
+    time: { value: { start: at(2, 3, 5), end: at(2, 3, 23, 59) }, selected: false },
+  });
+});
+
 test('a second entity filter does not replace the first, and is sent although it is hidden', () => {
   const state = after(
     exploreFilters.setFilters(loaded),

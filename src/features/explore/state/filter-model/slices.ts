@@ -80,6 +80,12 @@ function pickedSince(before: FilterMap | null | undefined, now: FilterMap | null
   );
 }
 
+/** A filter's value while nothing is picked. Hours that are lifted leave the day as it is. */
+const unpicked = ({ value, defaultValue }: FilterRecord) =>
+  isDateRange(value) && isDateRange(defaultValue)
+    ? getResetDate(value, defaultValue)
+    : (defaultValue ?? null);
+
 /** `clear` puts one filter back to where the screen's clear button leaves it. */
 function createFilterSlice<Name extends string>(name: Name, clear: (filter: FilterRecord) => void) {
   return createSlice({
@@ -122,7 +128,7 @@ function createFilterSlice<Name extends string>(name: Name, clear: (filter: Filt
       toggleFilter(state, { payload }: PayloadAction<{ key: string; value?: unknown }>) {
         const filter = state.filters?.[payload.key];
         if (!filter) return;
-        filter.value = payload.value ?? filter.defaultValue ?? null;
+        filter.value = payload.value ?? unpicked(filter);
         filter.selected = Boolean(payload.value);
         state.selectedEntityFilter = getSelectedEntityFilterValue(
           filter,
@@ -172,8 +178,6 @@ export const exploreFiltersSlice = createFilterSlice('exploreFilters', (filter) 
 
 /** Clearing keeps the day. */
 export const classScheduleFiltersSlice = createFilterSlice('classScheduleFilters', (filter) => {
-  const { key, value, defaultValue } = filter;
-  const keepsDay = key === 'time' && isDateRange(value) && isDateRange(defaultValue);
-  filter.selected = key === 'plans';
-  filter.value = keepsDay ? getResetDate(value, defaultValue) : (defaultValue ?? null);
+  filter.selected = filter.key === 'plans';
+  filter.value = unpicked(filter);
 });
