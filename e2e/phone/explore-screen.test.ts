@@ -33,3 +33,15 @@ test('a member without a plan types into the older bar', async () => {
   await phone.seeText('days for free');
   expect(await backend.errors()).toEqual([]);
 });
+
+test('a chosen place whose answer breaks off leaves the search as it was', async () => {
+  await renderScreen('Explore', undefined, { as: 'sub', showcase: true });
+  await phone.see('widgets-list');
+  await phone.press('explore.locationBar');
+  await act(async () => fireEvent.changeText(await phone.see('location-search'), 'old town'));
+  await phone.seeText('Old Town');
+  await backend.fault({ match: '/places', status: 200, drop: true });
+  await phone.press('Old Town');
+  await phone.gone('widgets-list');
+  await phone.see('widgets-list');
+});

@@ -1,3 +1,4 @@
+import { exchangeWithinBy } from './exchange-within';
 import { namingNetworkErrors } from './network-error';
 import { propagateTraces, traceHeaderFor } from './trace-header';
 import type { Request as SendRequest } from './types';
@@ -15,3 +16,5 @@ export const request: SendRequest = async (input, init) => {
   if (traceHeader) prepared.headers.set(...traceHeader);
   return namingNetworkErrors(() => fetch(prepared), prepared.signal);
 };
+
+export const exchangeWithin = exchangeWithinBy(request);

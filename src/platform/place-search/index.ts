@@ -1,5 +1,5 @@
 import { buildConstants } from '../build-constants';
-import { request } from '../http';
+import { exchangeWithin } from '../http';
 import { randomUuid } from '../random';
 import type { PlacePrediction, PlaceSearch } from './types';
 
@@ -21,22 +21,20 @@ function textAt(value: unknown, ...path: string[]): string {
   return typeof found === 'string' ? found : '';
 }
 
-async function ask(path: string, headers: Record<string, string>, body?: object): Promise<unknown> {
-  const limit = new AbortController();
-  const timer = setTimeout(() => limit.abort(), timeLimitMs);
-  try {
-    const response = await request(`${buildConstants.PLACES_URL}/v1/${path}`, {
+const ask = (path: string, headers: Record<string, string>, body?: object): Promise<unknown> =>
+  exchangeWithin(
+    `${buildConstants.PLACES_URL}/v1/${path}`,
+    {
       method: body ? 'POST' : 'GET',
       headers: { 'X-Goog-Api-Key': buildConstants.PLACES_API_KEY ?? '', ...headers },
       body: body && JSON.stringify(body),
-      signal: limit.signal,
-    });
-    if (!response.ok) throw new Error(`The place search answered ${response.status}`);
-    return await response.json();
-  } finally {
-    clearTimeout(timer);
-  }
-}
+    },
+    (response) => {
+      if (!response.ok) throw new Error(`The place search answered ${response.status}`);
+      return response.json();
+    },
+    timeLimitMs,
+  );
 
 /** The places among the service's suggestions, which also contain search texts. */
 function toPredictions(suggestion: unknown): PlacePrediction[] {

@@ -1,28 +1,10 @@
-import { request } from '@/platform/http';
+import { exchangeWithin as exchange } from '@/platform/http';
 import constants from './constants';
 
-/**
- * Sends a request and reads its answer; the exchange as a whole ends at the time limit. Read the body
- * in `read`: on iOS one that breaks off never comes to an end, not even when the request is given up.
- */
-export async function exchangeWithin<Result>(
+/** Sends a request and reads its answer, within the app's usual time limit. */
+export const exchangeWithin = <Result>(
   url: string,
   init: RequestInit,
   read: (response: Response) => Result | Promise<Result>,
   timeoutMs = constants.DEFAULT_REQUESTS_TIMEOUT,
-): Promise<Result> {
-  const controller = new AbortController();
-  const exchange = async () => read(await request(url, { ...init, signal: controller.signal }));
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const limit = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => {
-      reject(new Error('Timeout exceeded'));
-      controller.abort();
-    }, timeoutMs);
-  });
-  try {
-    return await Promise.race([exchange(), limit]);
-  } finally {
-    clearTimeout(timer);
-  }
-}
+): Promise<Result> => exchange(url, init, read, timeoutMs);
