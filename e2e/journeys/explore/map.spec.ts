@@ -50,6 +50,24 @@ test.describe('On a tall screen', () => {
   });
 });
 
+test('The card belongs to the chosen pin, also after a filter is lifted', async ({ app, page }) => {
+  await app.setTime('2031-03-10T18:10:00+01:00');
+  await openMap(app);
+  await expect(app.see('marker-item')).toBeVisible(DRAWN);
+  const pins = page.getByTestId('marker-item');
+  const all = await pins.count();
+  await app.see('filter-open_now').click();
+  await expect.poll(() => pins.count()).toBeLessThan(all);
+  const pin = pins.last();
+  const name = (await pin.getAttribute('aria-label')) ?? '';
+  await pin.press('Enter');
+  const card = app.see('carousel-map').getByText(name);
+  await expect(card).toBeInViewport({ ratio: 1 });
+  await app.see('filter-open_now').click();
+  await expect(selected(app)).toHaveAccessibleName(name);
+  await expect(card).toBeInViewport({ ratio: 1 });
+});
+
 test('Back closes the search panel first, and the map after it', async ({ app, page }) => {
   await openMap(app);
   await expect(app.see('map-view-search-map')).toBeVisible(DRAWN);

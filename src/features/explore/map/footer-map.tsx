@@ -61,6 +61,8 @@ function ContentCarousel({
   if (currentIndex === null) return null;
   return (
     <Carousel
+      // Other results may come without a wait. They get cards of their own, which open at the pin.
+      key={items.map(({ id }) => id).join()}
       ref={carouselRef}
       items={items}
       widget={widget}
