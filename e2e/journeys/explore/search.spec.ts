@@ -69,6 +69,33 @@ test.describe('The bar with its panel', () => {
   });
 });
 
+test('The bar shows what is searched, and always offers something', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await openExplore(app);
+  await field(page).fill('boxing');
+  await field(page).press('Enter');
+  await expectSearch(app, { searchQuery: 'boxing' });
+  await field(page).fill('iron');
+  await row(page, /^Ironworks Gym/).click();
+  await backend.screen('PartnerPage');
+  await page.goBack();
+  await expect(field(page)).toHaveValue('boxing');
+
+  await field(page).click();
+  await expect(row(page, /Boxing Club ?Gym or studio/)).toBeVisible();
+  await field(page).fill('zzz');
+  await field(page).press('Enter');
+  await expectSearch(app, { searchQuery: 'zzz' });
+  await field(page).click();
+  await row(page, 'zzz').click();
+  await app.press('Clear the search');
+  await expectSearch(app, { searchQuery: '' });
+  await expect(field(page)).toHaveValue('');
+});
+
 test.describe('The search screen', () => {
   test.use({ showcase: true });
 

@@ -156,7 +156,7 @@ export function AutoComplete(props: AutoCompleteProps) {
 
   return (
     <>
-      {!inputText && <RecentTitle isEmpty={items.length === 0} />}
+      {!inputText.trim() && <RecentTitle isEmpty={items.length === 0} />}
       <SearchList gap="xxsmall">{items.map(renderRow)}</SearchList>
     </>
   );

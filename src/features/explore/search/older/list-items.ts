@@ -10,13 +10,14 @@ export type LiveKind = Exclude<(typeof ROW_KINDS)[number], 'recent'>;
 export const rowKindOf = ({ type }: Completion) =>
   [type].flat().flatMap((each) => ROW_KINDS.filter((kind) => kind === each))[0];
 
+/** A typed text is always offered itself, so that the list is never empty. */
 export function getAutoCompleteItems(
   answer: CompletionAnswer | undefined,
   recents: readonly RecentSearchRecord[],
   inputText: string,
 ): readonly Completion[] {
-  if (!inputText) return recents;
-  return answer?.completions?.length ? [...answer.completions, { content: inputText }] : [];
+  if (!inputText.trim()) return recents;
+  return [...(answer?.completions ?? []), { content: inputText }];
 }
 
 export function formatDistance({ value, unit }: { value: number; unit: string }) {

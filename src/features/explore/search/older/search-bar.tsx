@@ -93,24 +93,38 @@ export function SearchBar() {
   const submitSearch = useSubmitSearch();
   const { recentlySearched, removeSearchQuery } = useRecentlySearched();
   const { answer, requestCompletions, resetCompletions } = useCompletions();
-  const [inputText, setInputText] = useState(searchQuery);
-  const [isAutoCompleteVisible, setAutoCompleteVisible] = useState(false);
+  /** What the member types while the panel is open. Otherwise the field shows what is searched. */
+  const [typed, setTyped] = useState<string>();
+  const inputText = typed ?? searchQuery;
+  const isAutoCompleteVisible = typed !== undefined;
+  const [shownQuery, setShownQuery] = useState(searchQuery);
+  if (shownQuery !== searchQuery) {
+    setShownQuery(searchQuery);
+    if (isAutoCompleteVisible) setTyped(searchQuery);
+  }
   const isLeaving = useRef(false);
 
   const startWithKeyboardActive = validateActionDeeplinkKey({
     actionValue: action,
     deeplinkValue: DEEPLINK_ACTIONS_KEYS.OPEN_SEARCH_BAR,
   });
+  const openByLink = useEffectEvent(openPanel);
   useEffect(() => {
-    if (action && startWithKeyboardActive) setAutoCompleteVisible(true);
+    if (action && startWithKeyboardActive) openByLink();
   }, [action, startWithKeyboardActive]);
-  useEffect(() => setInputText(searchQuery), [searchQuery]);
   useResetOnLeaving(userHasPlan);
+
+  function openPanel() {
+    if (isAutoCompleteVisible) return;
+    setTyped(searchQuery);
+    if (searchQuery) void searchAutoComplete(searchQuery);
+  }
 
   /** Takes the focus from the field, because the panel opens only when the field gets it. */
   function hideAutoComplete() {
     Keyboard.dismiss();
-    setAutoCompleteVisible(false);
+    setTyped(undefined);
+    resetCompletions();
   }
 
   async function searchAutoComplete(text: string) {
@@ -119,31 +133,21 @@ export function SearchBar() {
   }
 
   function onChangeTextAutoComplete(text: string) {
-    setInputText(text);
-    if (text.length >= MIN_REQUEST_LENGTH && isAutoCompleteVisible) void searchAutoComplete(text);
+    // Clearing the closed field must not open the panel.
+    if (!isAutoCompleteVisible) return;
+    setTyped(text);
+    if (text.length >= MIN_REQUEST_LENGTH) void searchAutoComplete(text);
     else resetCompletions();
   }
 
   function onSubmitSearchQuery(term: string, eventParams?: Attributes) {
-    setInputText(term);
     submitSearch(term, eventParams);
     hideAutoComplete();
   }
 
-  function onClose() {
-    setInputText('');
-    hideAutoComplete();
-  }
-
-  function closePanel() {
-    setInputText(searchQuery);
-    hideAutoComplete();
-  }
-
   function onGoBack() {
-    if (isAutoCompleteVisible) return closePanel();
-    setInputText(searchQuery);
-    leave();
+    if (isAutoCompleteVisible) hideAutoComplete();
+    else leave();
   }
 
   /**
@@ -178,13 +182,13 @@ export function SearchBar() {
           startWithKeyboardActive={startWithKeyboardActive}
           onChangeText={onChangeTextAutoComplete}
           onSubmitEditing={(term) => onSubmitSearchQuery(term)}
-          onFocus={() => setAutoCompleteVisible(true)}
+          onFocus={openPanel}
           onClear={resetCompletions}
           onGoBack={isAutoCompleteVisible || needsLeaveButton ? onGoBack : undefined}
         />
       </Box>
       {isAutoCompleteVisible && (
-        <AnimatedAutoComplete onHide={hideAutoComplete} onBack={closePanel}>
+        <AnimatedAutoComplete onHide={hideAutoComplete} onBack={hideAutoComplete}>
           <AutoComplete
             items={getAutoCompleteItems(answer, recentlySearched, inputText)}
             inputText={inputText}
@@ -193,7 +197,7 @@ export function SearchBar() {
               onSubmitSearchQuery(term, { ...params, autocomplete_query: inputText })
             }
             onRemoveRecent={removeSearchQuery}
-            onClose={onClose}
+            onClose={hideAutoComplete}
           />
         </AnimatedAutoComplete>
       )}
