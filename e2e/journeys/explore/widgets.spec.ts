@@ -1,12 +1,10 @@
 import { type App, expect, swipe, test } from '../../support';
+import { EXPLORE, expectSearch, searches } from './steps';
 
 test.use({ showcase: true });
 
-const EXPLORE = 'vantora://explore';
 const SEE_ALL_PARTNERS = 'see-all-widgets.near_you.title';
 
-const lastSearch = (app: App) => async () =>
-  (await app.backend.operations('exploreWidgetsV2')).at(-1)?.variables;
 const results = (app: App) => app.page.getByTestId(/^result-item-/).filter({ visible: true });
 const button = (app: App, name: string | RegExp) => app.page.getByRole('button', { name }).first();
 
@@ -57,22 +55,55 @@ test('A trend is searched, then a suggestion, and the map opens from its picture
     .getByRole('button', { name: 'Yoga', exact: true })
     .click();
   await app.see('query-suggestion-view').getByText('Pilates').click();
-  await expect.poll(lastSearch(app)).toMatchObject({ searchQuery: 'Pilates' });
+  await expectSearch(app, { searchQuery: 'Pilates' });
   expect(await backend.event('local_trend_item_selected')).toMatchObject({ search_term: 'Yoga' });
 
   await app.see('query-suggestion-icon-close').click();
   await expect(app.page.getByTestId('query-suggestion-view')).toHaveCount(0);
   await app.press('See gyms and studios on the map');
-  await expect
-    .poll(lastSearch(app))
-    .toMatchObject({ origin: 'MAP', metadata: { querySuggestionTimeout: true } });
+  await expectSearch(app, { origin: 'MAP', metadata: { querySuggestionTimeout: true } });
 });
 
-test('Suggestions closed among the results leave the cards', async ({ app }) => {
+test('Suggestions closed among the results leave the cards, and stay away', async ({ app }) => {
+  await app.setTime(new Date());
   await app.signIn('sub', `${EXPLORE}?query=yoga&entity=facility`);
   await app.see('query-suggestion-icon-close').click();
-  await expect(app.page.getByTestId('query-suggestion-view')).toHaveCount(0);
-  await expect(results(app).filter({ hasText: 'Linden Yoga Loft' })).toHaveCount(1);
+  const suggestions = app.page.getByTestId('query-suggestion-view');
+  await expect(suggestions).toHaveCount(0);
+  const loft = results(app).filter({ hasText: 'Linden Yoga Loft' });
+  await expect(loft).toHaveCount(1);
+
+  for (const [minutes, count] of [
+    [5, 0],
+    [30, 1],
+  ] as const) {
+    const answered = app.page.waitForResponse('**/frontdoor');
+    await app.passMinutes(minutes);
+    await app.comeBack();
+    await answered;
+    await expect(loft).toHaveCount(1);
+    await expect(suggestions).toHaveCount(count);
+  }
+});
+
+test.describe('Without similar partners', () => {
+  test.use({ showcase: false });
+
+  test('the list is where it was after each visit to a partner', async ({ app, backend }) => {
+    await app.setTime(new Date());
+    await app.signIn('sub', EXPLORE);
+    const offset = () => app.see('widgets-list').evaluate((view) => view.scrollTop);
+    for (const visit of [0, 1]) {
+      const card = app.see('widget-RECOMMENDED_FACILITIES').getByRole('button').nth(visit);
+      await card.scrollIntoViewIfNeeded();
+      await card.click();
+      await backend.screen('PartnerPage');
+      await app.passMinutes(2);
+      await app.page.goBack();
+      await expect.poll(async () => (await searches(app)).length).toBe(2 + visit);
+      await expect.poll(offset).toBeGreaterThan(500);
+    }
+  });
 });
 
 test.describe('The story', () => {
@@ -140,7 +171,7 @@ test.describe('The story', () => {
     );
     await app.see('story-button').click();
     await backend.screen('PartnerPage');
-    await expect.poll(lastSearch(app)).toMatchObject({ metadata: { storyWidgetImpressions: 1 } });
+    await expectSearch(app, { metadata: { storyWidgetImpressions: 1 } });
     await app.page.goBack();
     await expect.poll(() => heightOf(app)).toBe(252);
   });

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, use, useMemo } from 'react';
+import { createContext, type ReactNode, use, useMemo, useState } from 'react';
 import { useWhileOffline } from '@/components/hooks';
 import { inOnePiece, useQuery } from '@/session/graphql';
 import { isNetworkErrorOrTimeout } from '@/session/network';
@@ -6,7 +6,8 @@ import { EXPLORE_TRACE_KEYS } from '@/shell/constants';
 import { useAppSelector } from '@/store';
 import { EntityType } from '../state/constants';
 import { getExploreVariables } from '../state/selectors';
-import { ExploreWidgetsV2Document } from './documents.generated';
+import type { ExploreVariables } from '../state/variables';
+import { ExploreWidgetsV2Document, type ExploreWidgetsV2Query } from './documents.generated';
 import { saveCacheReOrderStory } from './story-order';
 import type { ExploreMetadata, Widget } from './types';
 import { useOptimizelyExperiment } from './use-optimizely-experiment';
@@ -16,6 +17,27 @@ const context = { sentAs: ExploreWidgetsV2Document, trace: EXPLORE_TRACE_KEYS.LO
 const NO_WIDGETS: Widget[] = [];
 /** The service doesn't send events yet. */
 const NO_EVENTS: readonly string[] = [];
+
+/** What one search differs in from another. The other variables are the app's own notes. */
+const searchOf = (variables: ExploreVariables) =>
+  JSON.stringify([
+    variables.entityType,
+    variables.origin,
+    variables.filters,
+    variables.searchQuery,
+    variables.radius,
+    variables.searchLocation,
+    variables.visibleMapBounds,
+    variables.deviceLocation,
+    variables.lastVisitedPartnerID,
+  ]);
+
+/** The last answer to this search. */
+function useLastAnswer(searchKey: string, data: ExploreWidgetsV2Query | undefined) {
+  const [last, setLast] = useState({ searchKey, data });
+  if (data && (last.data !== data || last.searchKey !== searchKey)) setLast({ searchKey, data });
+  return data ?? (last.searchKey === searchKey ? last.data : undefined);
+}
 
 function useSearch() {
   const record = useAppSelector(getExploreVariables);
@@ -29,7 +51,8 @@ function useSearch() {
     ...record,
     lastVisitedPartnerID: asksForSimilar ? record.lastVisitedPartnerID : undefined,
   };
-  const skip = !record.ready || Boolean(record.forceLoading);
+  const isHeld = Boolean(record.forceLoading);
+  const skip = !record.ready || isHeld;
 
   const query = useQuery(search, {
     variables,
@@ -39,8 +62,11 @@ function useSearch() {
       saveCacheReOrderStory({ exploreVariablesState: record, data, query: search }),
   });
 
-  const { data, error, loading, refresh } = query;
+  const { error, loading, refresh } = query;
   useWhileOffline(!skip && isNetworkErrorOrTimeout(error), { refresh });
+  const searchKey = searchOf(variables);
+  const lastAnswer = useLastAnswer(searchKey, query.data);
+  const data = loading ? lastAnswer : query.data;
   const answer = skip ? undefined : data?.exploreWidgetsV2;
   const metadata = useMemo((): ExploreMetadata => {
     const leading =
@@ -51,11 +77,13 @@ function useSearch() {
 
   return {
     query,
+    /** Changes with the search, and not when the same search is sent again. */
+    searchKey,
     widgets: answer?.widgets ?? NO_WIDGETS,
     metadata,
     events: NO_EVENTS,
     error: skip ? undefined : error,
-    loading: loading || Boolean(record.forceLoading),
+    loading: (loading && !answer) || isHeld,
   };
 }
 

@@ -4,11 +4,9 @@ import { useWhen } from '@/components/hooks';
 import { Box, useNivra } from '@/design-system/kit';
 import { Inert } from '@/platform/inert';
 import { useTranslation } from '@/shell/i18n';
-import { useAppSelector } from '@/store';
 import type { Widget } from '../../query/types';
 import type { useExploreWidgets } from '../../query/use-explore-widgets';
 import { WIDGET_IDS } from '../../results/widget-ids';
-import { getExploreVariables } from '../../state/selectors';
 import { TRACK_EVENT } from '../../tracking/events';
 import type { ExploreEvent } from '../../tracking/use-track-event';
 import type { ScrollEvent } from '../types';
@@ -39,20 +37,6 @@ const viewabilityRules = [
 
 const keyOf = ({ id }: Widget) => id;
 
-/**
- * The id of the first answer to this search. Another search gets a new id, so that the list starts
- * at its top; the same search keeps its id and its scroll offset.
- */
-function useFirstSearchId(searchId: string | null | undefined) {
-  // Compared as text, because an equal position in a new record is no other search.
-  const search = JSON.stringify(useAppSelector(getExploreVariables));
-  const [first, setFirst] = useState({ search, searchId });
-  if (first.search !== search || !first.searchId) {
-    if (first.search !== search || searchId) setFirst({ search, searchId });
-  }
-  return first.searchId;
-}
-
 /** The viewability rules with a handler that never changes, as `FlatList` demands. */
 function useViewability(handler: OnViewable) {
   const latest = useRef(handler);
@@ -81,7 +65,7 @@ function Rows({ data, rowsInSight, ...list }: RowsProps) {
 }
 
 export function WidgetsListScreen({
-  exploreWidgets: { widgets, metadata, loading, error },
+  exploreWidgets: { searchKey, widgets, metadata, loading, error },
   trackEvent,
   isMapActive,
   userHasPlan,
@@ -92,9 +76,8 @@ export function WidgetsListScreen({
   const { searchId } = metadata;
   const list = useRef<FlatList<Widget>>(null);
   const lastOffset = useRef(0);
-  const firstSearchId = useFirstSearchId(searchId);
-  const [viewed, setViewed] = useState({ firstSearchId, ids: new Set<string>() });
-  if (viewed.firstSearchId !== firstSearchId) setViewed({ firstSearchId, ids: new Set() });
+  const [viewed, setViewed] = useState({ searchKey, ids: new Set<string>() });
+  if (viewed.searchKey !== searchKey) setViewed({ searchKey, ids: new Set() });
 
   const {
     localWidgets = widgets,
@@ -166,7 +149,7 @@ export function WidgetsListScreen({
     <PageWidgets value={localWidgets}>
       {widgets.length > 1 ? (
         <Rows
-          key={firstSearchId}
+          key={searchKey}
           ref={list}
           testID="widgets-list"
           data={localWidgets}
@@ -187,7 +170,7 @@ export function WidgetsListScreen({
           onLayout={({ nativeEvent }) => story.noteViewport(nativeEvent.layout.height)}
         />
       ) : (
-        <Box key={firstSearchId} testID="widgets-list" flex={1} bg="white">
+        <Box key={searchKey} testID="widgets-list" flex={1} bg="white">
           {widgets.map((item, index) => renderWidget({ item, index }))}
         </Box>
       )}
