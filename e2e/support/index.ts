@@ -5,7 +5,7 @@ export { deviceRequests, setFakeDevice, takeScreenshot } from './fake-device';
 export { swipe } from './finger';
 export { test } from './fixtures';
 export { onFileWith } from './lazy-files';
-export { loseAnswers } from './lost-answers';
+export { holdAnswer, loseAnswers } from './lost-answers';
 export { meanwhile } from './meanwhile';
 export { playNotificationTray } from './notification-tray';
 export { readCalendarFile, scanCode } from './read-back';

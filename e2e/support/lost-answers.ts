@@ -12,3 +12,27 @@ export async function loseAnswers(page: Page, operation: string) {
   await page.route('**/frontdoor', lose);
   return () => page.unroute('**/frontdoor', lose);
 }
+
+/**
+ * Lets the service carry out an operation, but keeps its first answer back until `release` is
+ * called. `held` resolves when there is one.
+ */
+export function holdAnswer(page: Page, operation: string) {
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  const held = new Promise<void>((resolve) => {
+    let isFirst = true;
+    void page.route('**/frontdoor', async (route) => {
+      const isMeant = route.request().postData()?.includes(`"${operation}"`);
+      if (!isFirst || !isMeant) return route.fallback();
+      isFirst = false;
+      const response = await route.fetch();
+      resolve();
+      await released;
+      await route.fulfill({ response });
+    });
+  });
+  return { held, release };
+}

@@ -1,4 +1,4 @@
-import { expect, test } from '../../support';
+import { expect, holdAnswer, test } from '../../support';
 import { ids, LIST, leaveFeedback, linkTo } from './support';
 
 test('A member finds a challenge, after a page that is gone and one that fails', async ({
@@ -68,22 +68,9 @@ test.describe('with every feature on', () => {
   }) => {
     await app.signIn('own', linkTo(ids.checkIns));
     await expect(app.seeText('Join challenge')).toBeVisible();
-    let release = () => {};
-    const released = new Promise<void>((resolve) => {
-      release = resolve;
-    });
-    let isHeld = false;
-    await page.route('**/frontdoor', async (route) => {
-      if (isHeld || !route.request().postData()?.includes('challengeDetails')) {
-        return route.fallback();
-      }
-      const response = await route.fetch();
-      isHeld = true;
-      await released;
-      await route.fulfill({ response });
-    });
+    const { held, release } = holdAnswer(page, 'challengeDetailsV2');
     await app.comeBack();
-    await expect.poll(() => isHeld).toBe(true);
+    await held;
 
     await app.press('Join challenge');
     await app.press('OK');

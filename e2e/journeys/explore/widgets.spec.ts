@@ -1,4 +1,4 @@
-import { type App, expect, swipe, test } from '../../support';
+import { type App, expect, holdAnswer, swipe, test } from '../../support';
 import { EXPLORE, expectSearch, searches } from './steps';
 
 test.use({ showcase: true });
@@ -43,6 +43,26 @@ test('A collection still opens when the activities cannot be had', async ({ app,
   await app.signIn('sub', EXPLORE);
   await app.seeText('Unwind').click();
   await expect(results(app).filter({ hasText: 'Milepost' })).toBeVisible();
+});
+
+test('A collection shows at once that it was pressed, and gives way to a later choice', async ({
+  app,
+  page,
+}) => {
+  const { held, release } = holdAnswer(page, 'exploreActivities');
+  await app.signIn('sub', EXPLORE);
+  await app.seeText('Unwind').click();
+  await held;
+  await expect(app.see('widgets-shimmer')).toBeVisible();
+  await app.see('filter-facility').click();
+  await expect(results(app).first()).toBeVisible();
+
+  release();
+  await app.see('filter-activities').click();
+  await expect(page.getByRole('checkbox', { name: 'Yoga', exact: true }).first()).toBeVisible();
+  await app.press('Back');
+  await expect(app.see('filter-activities')).toHaveText('Activities');
+  await expectSearch(app, { entityType: 'facility' });
 });
 
 test('A trend is searched, then a suggestion, and the map opens from its picture', async ({

@@ -40,7 +40,7 @@ function useLastAnswer(searchKey: string, data: ExploreWidgetsV2Query | undefine
 }
 
 function useSearch() {
-  const record = useAppSelector(getExploreVariables);
+  const { awaitedFilters, ...record } = useAppSelector(getExploreVariables);
   const { variationKey, enabled } = useOptimizelyExperiment({
     experimentName: 'enduser_similar_partners',
     customAttributes: { flow: 'explore' },
@@ -51,7 +51,7 @@ function useSearch() {
     ...record,
     lastVisitedPartnerID: asksForSimilar ? record.lastVisitedPartnerID : undefined,
   };
-  const isHeld = Boolean(record.forceLoading);
+  const isHeld = Boolean(record.forceLoading || awaitedFilters);
   const skip = !record.ready || isHeld;
 
   const query = useQuery(search, {

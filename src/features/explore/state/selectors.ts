@@ -16,6 +16,8 @@ const withNewerFilters = createSelector(
   [stored, exploreFilters.getSelectedEntity, exploreFilters.getExploreWidgetsFiltersVariable],
   (variables, entity, filters): ExploreVariables => ({
     ...variables,
+    // They belong to the older filters.
+    awaitedFilters: undefined,
     filters,
     entityType: toEntityType(entity),
     lastVisitedPartnerID:

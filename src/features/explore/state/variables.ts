@@ -1,7 +1,7 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit';
 import { skipQuerySuggestion } from './closed-suggestions';
 import type { EntityType, OriginType } from './constants';
-import type { QueryFilter } from './filter-model/types';
+import type { FilterDefinition, QueryFilter } from './filter-model/types';
 
 export interface DeviceLocation {
   type: string;
@@ -31,6 +31,11 @@ export interface ExploreVariables {
   ready?: boolean;
   /** Stops the query while a chosen place is being looked up. */
   forceLoading?: boolean;
+  /**
+   * Filters that the member has pressed and that are not yet complete. Stops the query until then,
+   * or until the member searches for something else.
+   */
+  awaitedFilters?: FilterDefinition[];
   lastVisitedPartnerID?: string;
   useFallbacks?: string[];
   switchWidgetsOrder?: boolean;
@@ -60,8 +65,10 @@ export const clearVariables = createAction(ActionTypes.CLEAR_VARIABLES);
 
 function merge(state: ExploreVariables, changes: Partial<ExploreVariables>): ExploreVariables {
   const dropsMetadata = 'metadata' in changes && !changes.metadata;
+  const isOtherSearch = 'filters' in changes || 'searchQuery' in changes;
   return {
     ...state,
+    awaitedFilters: isOtherSearch ? undefined : state.awaitedFilters,
     ...changes,
     refresh: 0,
     metadata: {

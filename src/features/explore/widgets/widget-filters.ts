@@ -1,6 +1,7 @@
 import { useLazyQuery } from '@/session/graphql';
 import { EXPLORE_TRACE_KEYS } from '@/shell/constants';
 import { PerformanceTraces } from '@/shell/helpers';
+import { store, useAppDispatch } from '@/store';
 import { ExploreActivitiesDocument } from '../filters/loading/documents.generated';
 import { getWidgetEventMetadata } from '../results/widget-events';
 import { isTextList } from '../state/filter-model/selectors';
@@ -8,6 +9,7 @@ import type { Activity, FilterDefinition } from '../state/filter-model/types';
 import type { ActivityPicks } from '../state/older/activity-picks';
 import { indexFiltersByKey } from '../state/older/groups';
 import { useExploreFiltersOld } from '../state/older/use-explore-filters-old';
+import { setVariables } from '../state/variables';
 import { TRACK_EVENT } from '../tracking/events';
 import { useTrackEvent } from '../tracking/use-track-event';
 import type { TrackedWidget } from './use-drag-tracking';
@@ -43,10 +45,16 @@ export function useNavigateToExploreWidget({ isSeeAll = false } = {}) {
   const { getActivitiesFilter } = useFilterActivities();
   const { mergeFilter } = useExploreFiltersOld();
   const { trackEvent } = useTrackEvent();
+  const dispatch = useAppDispatch();
 
   async function navigateToFilter(filters: FilterDefinition[], widget: TrackedWidget) {
     const activities = filters.find(({ key }) => key === 'activities');
-    const value = activities && (await getActivitiesFilter(activities));
+    let value: ActivityPicks | undefined;
+    if (activities) {
+      dispatch(setVariables({ awaitedFilters: filters }));
+      value = await getActivitiesFilter(activities);
+      if (store.getState().exploreVariables.awaitedFilters !== filters) return;
+    }
     PerformanceTraces.startTraceWithAttributes(EXPLORE_TRACE_KEYS.SEE_ALL_CLICKED, [
       { key: 'widget_filters_count', value: String(filters.length) },
       { key: 'widget', value: widget.id },
