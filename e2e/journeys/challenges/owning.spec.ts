@@ -119,13 +119,6 @@ test('If only the answer was lost, the next try shows the request as done', asyn
   }
   await app.signIn('own', linkTo(ids.owned));
 
-  await tryTwice('DeleteJoinRequest', async () => {
-    await app.press('Join requests waiting');
-    await app.press('Decline');
-  });
-  await expect(app.seeText('Declined')).toBeVisible();
-  await page.goBack();
-
   await tryTwice('exportLeaderboard', choose('Export leaderboard'));
   await expect(app.seeText(/sending it to own@kestova.test/)).toBeVisible();
   await app.press('Got it');
@@ -135,6 +128,19 @@ test('If only the answer was lost, the next try shows the request as done', asyn
     await app.press('Yes, delete it');
   });
   await backend.screen('Attendance');
+});
+
+test('A request that was approved without an answer is no longer open', async ({ app, page }) => {
+  await app.signIn('own', linkTo(ids.owned));
+  await app.press('Join requests waiting');
+  const requests = page.getByTestId('join-request');
+  await expect(requests).toHaveCount(2);
+  const hearAgain = await loseAnswers(page, 'AcceptJoinRequest');
+  await app.press('Approve');
+  await leaveFeedback(app);
+  await hearAgain();
+  await app.press('Join requests waiting');
+  await expect(requests).toHaveCount(1);
 });
 
 test('Requests open by a link, for the owner only', async ({ app }) => {

@@ -1,4 +1,4 @@
-import { expect, holdAnswer, test } from '../../support';
+import { expect, holdAnswer, loseAnswers, test } from '../../support';
 import { ids, LIST, leaveFeedback, linkTo } from './support';
 
 test('A member finds a challenge, after a page that is gone and one that fails', async ({
@@ -76,6 +76,28 @@ test.describe('with every feature on', () => {
     await app.press('OK');
     release();
     await expect(app.see('challenge-status')).toHaveText('Taking part');
+  });
+
+  test('Whoever joined takes part, whether or not they heard of it', async ({ app, page }) => {
+    await app.signIn('own', LIST);
+    const { held, release } = holdAnswer(page, 'joinInChallenge');
+    await app.press(/Twelve in thirty/);
+    await app.press('Join challenge');
+    await held;
+    await page.goBack();
+    const answered = page.waitForResponse('**/frontdoor');
+    release();
+    await answered;
+    await app.press(/Twelve in thirty/);
+    await expect(app.see('challenge-status')).toHaveText('Taking part');
+    await page.goBack();
+
+    await app.press(/Ironworks regulars/);
+    const hearAgain = await loseAnswers(page, 'joinInChallenge');
+    await app.press('Join challenge');
+    await leaveFeedback(app);
+    await expect(app.see('challenge-status')).toHaveText('Taking part');
+    await hearAgain();
   });
 
   test('An invitation to a challenge that is gone says so, and leaves the page', async ({

@@ -16,7 +16,8 @@ import { useJoinRequestsList } from './use-join-requests-list';
 function Requests({ params }: Pick<ScreenProps<'ChallengeJoinRequests'>['route'], 'params'>) {
   const { t } = useTranslation('challenge');
   const onLayout = useScreenTrace(JOIN_REQUESTS_TRACING.CHALLENGE_JOIN_REQUESTS_SCREEN);
-  const { requests, outcomes, loading, loadMore, onDecided } = useJoinRequestsList(params);
+  const { requests, outcomes, loading, loadMore, onDecided, onFailed } =
+    useJoinRequestsList(params);
   const text = (key: string) => t(`challenge_page.manage_requests.${key}`);
 
   if (requests?.length === 0) {
@@ -42,6 +43,7 @@ function Requests({ params }: Pick<ScreenProps<'ChallengeJoinRequests'>['route']
             item={item}
             outcome={outcomes[item.id]}
             onStatusChange={(outcome) => onDecided(item.id, outcome)}
+            onFailed={onFailed}
           />
         </Box>
       )}

@@ -26,9 +26,10 @@ interface Props {
   item: JoinRequestFragment;
   outcome: Outcome | undefined;
   onStatusChange: (outcome: Outcome) => void;
+  onFailed: () => void;
 }
 
-export function RequestItem({ item, outcome, onStatusChange }: Props) {
+export function RequestItem({ item, outcome, onStatusChange, onFailed }: Props) {
   const { t } = useTranslation('challenge');
   const showFailure = useShowFailure();
   const [accept] = useMutation(AcceptJoinRequestDocument);
@@ -57,6 +58,7 @@ export function RequestItem({ item, outcome, onStatusChange }: Props) {
     if (isDone) return onStatusChange(wanted);
     setState('failed');
     showFailure({ leaves: true, error });
+    onFailed();
   }
 
   const buttons = (

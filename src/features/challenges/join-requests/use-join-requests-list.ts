@@ -61,5 +61,13 @@ export function useJoinRequestsList({
     refetchJoinRequests?.();
   }
 
-  return { requests, outcomes, loading, loadMore, onDecided };
+  return {
+    requests,
+    outcomes,
+    loading,
+    loadMore,
+    onDecided,
+    /** A decision may have been carried out although its answer was lost. */
+    onFailed: () => refetchJoinRequests?.(),
+  };
 }

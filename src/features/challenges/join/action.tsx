@@ -63,10 +63,12 @@ interface Props {
   challengeId: string;
   details: ChallengeDetails;
   onJoin: () => void;
+  /** Called when the server may have done what was asked, but the member got no answer. */
+  onUnsure: () => void;
 }
 
 /** The button to join a challenge, or to ask its owner for that. */
-export function Action({ challengeId, details, onJoin }: Props) {
+export function Action({ challengeId, details, onJoin, onUnsure }: Props) {
   const { action, allowedFeatures, eligibilityId, metric } = details;
   const navigation = useNavigation();
   const showFailure = useShowFailure();
@@ -82,7 +84,7 @@ export function Action({ challengeId, details, onJoin }: Props) {
   useEffect(() => () => stopLoadingTrace(JOIN_CHALLENGE_ACTION, true), []);
 
   async function send(task: Task) {
-    const refetchQueries = task.refetchIfLeft('eligibleChallenges');
+    const refetchQueries = task.refetchIfLeft('eligibleChallenges', 'profilePerformance');
     if (!mustAsk) {
       const variables = { challengeId, eligibilityId };
       const { data, error } = await join({ variables, refetchQueries });
@@ -104,10 +106,13 @@ export function Action({ challengeId, details, onJoin }: Props) {
       stopLoadingTrace(JOIN_CHALLENGE_ACTION, false);
     } else {
       const { isDone, error } = await send(task);
-      if (!task.isWanted()) return;
-      if (!isDone) showFailure({ error });
-      else onJoin();
-      if (isDone && mustAsk) setIsLocked(true);
+      if (isDone && task.isWanted()) {
+        onJoin();
+        if (mustAsk) setIsLocked(true);
+      } else if (task.isSameSession()) {
+        onUnsure();
+        if (task.isWanted()) showFailure({ error });
+      }
     }
     isPressed.current = false;
   }

@@ -100,7 +100,7 @@ function Page(screen: ScreenProps<'ChallengePage'>) {
         <Sections {...{ challengeId, details, scrollOffsetY }} leaderboard={page.leaderboard} />
       </ScrollView>
       {(action || allowedFeatures?.askToJoinCTA || allowedFeatures?.pendingRequestCTA) && (
-        <Action challengeId={challengeId} details={details} onJoin={page.onJoin} />
+        <Action {...{ challengeId, details }} onJoin={page.onJoin} onUnsure={page.refreshDetails} />
       )}
       {manager.sheets}
     </SafeAreaView>

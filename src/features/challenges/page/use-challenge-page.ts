@@ -139,6 +139,7 @@ export function useChallengePage(screen: ScreenProps<'ChallengePage'>) {
     sharingData,
     setUserCancelledSignin,
     refresh,
+    refreshDetails,
     onJoin,
     goBack,
   };
