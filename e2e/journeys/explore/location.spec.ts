@@ -1,20 +1,9 @@
 import type { Route } from '@playwright/test';
 import { type App, expect, test } from '../../support';
-import { EXPLORE, expectSearch, searches } from './steps';
+import { chooseOldTown, EXPLORE, expectSearch, searches } from './steps';
 
 const HERE = [40.4168, -3.7038];
 const SOME_PLACE = [expect.any(Number), expect.any(Number)];
-
-async function chooseOldTown(app: App) {
-  await app.see('explore.locationBar').click();
-  await app.see('location-search').fill('old town');
-  await app.page
-    .getByRole('dialog')
-    .getByRole('button', { name: /^Old Town/ })
-    .first()
-    .click();
-  await expect(app.see('location-search')).toBeHidden();
-}
 
 async function chooseCurrentLocation(app: App) {
   await app.see('explore.locationBar').click();

@@ -1,5 +1,5 @@
 import { type App, expect, swipe, test } from '../../support';
-import { EXPLORE, expectSearch } from './steps';
+import { chooseOldTown, EXPLORE, expectSearch } from './steps';
 
 // The first drawing of a map is slow without a graphics card.
 test.slow();
@@ -60,9 +60,12 @@ test('The card belongs to the chosen pin, also after a filter is lifted', async 
   await expect.poll(() => pins.count()).toBeLessThan(all);
   const pin = pins.last();
   const name = (await pin.getAttribute('aria-label')) ?? '';
-  await pin.press('Enter');
   const card = app.see('carousel-map').getByText(name);
-  await expect(card).toBeInViewport({ ratio: 1 });
+  // Tried until it passes, because a pin that has just come can't be pressed for a moment.
+  await expect(async () => {
+    await pin.press('Enter');
+    await expect(card).toBeInViewport({ ratio: 1, timeout: 1000 });
+  }).toPass();
   await app.see('filter-open_now').click();
   await expect(selected(app)).toHaveAccessibleName(name);
   await expect(card).toBeInViewport({ ratio: 1 });
@@ -97,10 +100,22 @@ test('"Search this area" recovers from a failure, and a button returns to the ow
   await expectSearch(app, { visibleMapBounds: Array(4).fill(expect.any(String)) });
   await expect(app.see('explore.locationBar')).toHaveText('Map area');
 
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  const lookUp = /\/places\/[^/]+$/;
+  await page.route(lookUp, (route) => released.then(() => route.continue()), { times: 1 });
+  await chooseOldTown(app);
   await app.see('back-to-location').click();
   await expectSearch(app, { searchLocation: [40.4168, -3.7038] });
+  await expect(app.see('explore.locationBar')).toContainText('Current location');
+  const answered = page.waitForResponse(lookUp);
+  release();
+  await (await answered).finished();
   await app.follow(`${EXPLORE}?query=zzz&entity=facility`);
   await expect(app.seeText('Not much to see around here')).toBeVisible();
+  await expectSearch(app, { searchLocation: [40.4168, -3.7038] });
 });
 
 test('If the position can’t be determined, the map still shows the results', async ({

@@ -92,8 +92,8 @@ test('The bar shows what is searched, and always offers something', async ({
   await field(page).click();
   await row(page, 'zzz').click();
   await app.press('Clear the search');
-  await expectSearch(app, { searchQuery: '' });
   await expect(field(page)).toHaveValue('');
+  await expect(app.seeText('Near you')).toBeVisible();
 });
 
 test.describe('The search screen', () => {

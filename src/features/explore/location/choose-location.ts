@@ -17,10 +17,10 @@ export const LocationType = {
   SEARCHED_LOCATION: 'searched_location',
 } as const;
 
-/** Counts the choices, so that a slow one doesn't replace a later one. */
 let choices = 0;
 
-function beginChoice() {
+/** Begins a choice of place. Returns whether no other has begun since, which a slow one must ask. */
+export function beginChoice() {
   choices += 1;
   const own = choices;
   return () => own === choices;
@@ -40,7 +40,7 @@ export const setLocation =
     ]);
     const place = await getPlaceDetailsCoords(id).catch(() => undefined);
     if (!isLatest()) return;
-    // The member has signed out, or searched the map's area, which cleared the name.
+    // The member has signed out, which cleared the name.
     const isGivenUp = getCustomLocationAddress(getState()) === null;
     if (!place || isGivenUp) {
       dispatch(setVariables({ forceLoading: false }));

@@ -6,6 +6,7 @@ import type { MapFailure, MapHandle, Region } from '@/platform/map';
 import { EXPLORE_TRACE_KEYS } from '@/shell/constants';
 import { PerformanceTraces } from '@/shell/helpers';
 import { useAppDispatch } from '@/store';
+import { beginChoice } from '../location/choose-location';
 import {
   getInitialRegion,
   getSearchLocation,
@@ -17,7 +18,6 @@ import { useExplorePosition } from '../location/use-geolocation';
 import { useLocationPermission } from '../location/use-location-permission';
 import type { Widget } from '../query/types';
 import { useExploreWidgets } from '../query/use-explore-widgets';
-import { OriginType } from '../state/constants';
 import { useExploreSearchByArea } from '../state/hooks';
 import { setVariables } from '../state/variables';
 import { TRACK_EVENT } from '../tracking/events';
@@ -82,7 +82,8 @@ export function SearchMap({ widget, centerInResults }: SearchMapProps) {
     visibleMapBounds?: string[],
   ) {
     const searchLocation = getSearchLocation([place?.latitude, place?.longitude]);
-    dispatch(setVariables({ origin: OriginType.MAP, searchLocation, visibleMapBounds }));
+    // Also ends the wait for a place that was being looked up: that look-up no longer does.
+    dispatch(setVariables({ searchLocation, visibleMapBounds, forceLoading: false }));
   }
 
   function handleSearchPress() {
@@ -94,6 +95,7 @@ export function SearchMap({ widget, centerInResults }: SearchMapProps) {
       name: TRACK_EVENT.SEARCH_REFINED,
       args: { label: 'search_this_area', search_location, ...shared },
     });
+    beginChoice();
     resetCustomLocation();
     setActive(false);
     searchAround(region, getVisibleMapBounds(region));
@@ -106,12 +108,12 @@ export function SearchMap({ widget, centerInResults }: SearchMapProps) {
       return;
     }
     trackEvent({ name });
+    const isLatest = beginChoice();
     const here = await position.refreshGeolocation();
-    // The member may have closed the map while the position was being read.
-    if (!mapRef.current) return;
+    if (!isLatest()) return;
     setSelectedId(undefined);
     draggedTo.current = undefined;
-    if (customLocation.coords) resetCustomLocation();
+    resetCustomLocation();
     searchAround(here);
   }
 
