@@ -38,7 +38,7 @@ export const brand = html`${mark}<span>Kestova</span>`;
 export async function showPage(
   c: Context,
   page: Page,
-  status: 200 | 400 | 401 | 404 = 200,
+  status: 200 | 400 | 401 | 404 | 500 = 200,
 ): Promise<Response> {
   const language = page.language ?? languageOf(c);
   const offline = (await siteTexts(language, 'site'))('offline');
@@ -55,6 +55,7 @@ export async function showPage(
 <title>${page.title} · Kestova</title>
 <link rel="icon" href="data:,">
 <link rel="stylesheet" href="${root}/styles.css">
+<script src="${root}/press-guard.js"></script>
 <script src="${root}/helper.js"></script>
 <script src="${root}/page.js" defer blocking="render"></script>
 ${page.extras && html`<link rel="stylesheet" href="${root}/${page.extras}.css"><script src="${root}/${page.extras}.js" defer blocking="render"></script>`}

@@ -17,6 +17,10 @@ import { pageTexts } from './texts';
 const folder = join(__dirname, 'public');
 const files: Record<string, { path: string; type: string }> = {
   'styles.css': { path: join(folder, 'styles.css'), type: 'text/css; charset=utf-8' },
+  'press-guard.js': {
+    path: join(folder, 'press-guard.js'),
+    type: 'text/javascript; charset=utf-8',
+  },
   'helper.js': { path: join(folder, 'helper.js'), type: 'text/javascript; charset=utf-8' },
   'page.js': { path: join(folder, 'page.js'), type: 'text/javascript; charset=utf-8' },
   'plans.css': { path: join(folder, 'plans.css'), type: 'text/css; charset=utf-8' },

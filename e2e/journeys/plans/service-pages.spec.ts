@@ -1,0 +1,61 @@
+import type { Locator, Page } from '@playwright/test';
+import { realm } from '../../../backend/addresses';
+import { type Control, expect, type MemberName, test } from '../../support';
+
+/** Opens a page of the service in the browser itself, as a link in an e-mail does. */
+async function openPage(page: Page, backend: Control, name: MemberName, id: string) {
+  const code = new URL(await backend.signInLink(name)).searchParams.get('code') ?? '';
+  const openid = `${backend.origin}${realm}/protocol/openid-connect`;
+  const form = {
+    client_id: 'mobile-sso',
+    grant_type: 'authorization_code',
+    redirect_uri: 'vantora://keycloak_authorizer',
+    code,
+  };
+  const { access_token } = await (await page.request.post(`${openid}/token`, { form })).json();
+  const headers = { authorization: `Bearer ${access_token}` };
+  const answer = await page.request.get(`${openid}/action-token/redir?url_id=${id}`, { headers });
+  const { actionToken } = await answer.json();
+  await page.goto(`${realm}/login-actions/action-token?key=${actionToken}`);
+}
+
+/** Presses four times at one place, whatever the page makes of it. */
+async function hammer(page: Page, control: Locator, gap: number) {
+  await control.evaluate((element) => element.scrollIntoView({ block: 'end' }));
+  await control.click({ trial: true });
+  const box = await control.boundingBox();
+  if (!box) throw new Error('It has no place on the page.');
+  const presses = [];
+  for (let count = 0; count < 4; count += 1) {
+    presses.push(page.touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2));
+    await page.waitForTimeout(gap);
+  }
+  await Promise.all(presses);
+}
+
+const planOf = async (backend: Control, name: MemberName) =>
+  (await backend.world()).members.find(({ handle }) => handle === name)?.subscription;
+
+const hammered = [
+  { name: 'sub', id: 'family_member', press: 'Remove Emil Lindqvist', leadsTo: /^Remove Emil/ },
+  { name: 'mem', id: 'plan_management', press: 'See Flow', leadsTo: /^Start 7 free days/ },
+  { name: 'sus', id: 'plan_management_menu', press: 'Pay now', leadsTo: /^Pause for 30 days/ },
+  { name: 'pau', id: 'plan_management_menu', press: /^Resume/, leadsTo: /^Pause for 30 days/ },
+] as const;
+
+for (const { name, id, press, leadsTo } of hammered) {
+  for (const gap of [250, 500]) {
+    test(`"${press}", pressed every ${gap} ms, does only that`, async ({ backend, page }) => {
+      await openPage(page, backend, name, id);
+      const control = page.getByRole('link', { name: press });
+      await hammer(page, control.or(page.getByRole('button', { name: press })), gap);
+      const next = page.getByRole('button', { name: leadsTo });
+      await expect(next.or(page.getByRole('heading', { name: leadsTo })).first()).toBeVisible();
+      const { members } = await backend.world();
+      expect(members.some(({ firstName }) => firstName === 'Emil')).toBe(true);
+      expect(members.find(({ handle }) => handle === 'fam')?.holderId).not.toBeNull();
+      expect((await planOf(backend, name))?.pause ?? null).toBeNull();
+      if (name === 'mem') expect(await planOf(backend, name)).toBeNull();
+    });
+  }
+}
