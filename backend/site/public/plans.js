@@ -4,15 +4,14 @@
   const post = (type, data) => bridge?.postMessage(JSON.stringify({ type, data }));
 
   post('customHeaderStyle', { type: 'gradient' });
-  post('ready');
-  post('stopInteractiveTrace');
-  post('stopTracing', { key: 'webview_plan_management_auth' });
-
   const orderId = document.querySelector('[data-order]')?.dataset.order;
   if (orderId) {
     post('userInfo', { orderId });
     post('event', { eventLabel: 'purchase_completed', eventData: { order_id: orderId } });
   }
+  post('ready');
+  post('stopInteractiveTrace');
+  post('stopTracing', { key: 'webview_plan_management_auth' });
 
   const where = document.querySelector('[data-where]');
   if (!where) return;

@@ -1,6 +1,8 @@
 import type { Locator, Page } from '@playwright/test';
 import { realm } from '../../../backend/addresses';
-import { type Control, expect, type MemberName, test } from '../../support';
+import { type App, type Control, expect, type MemberName, test } from '../../support';
+
+const planPage = (page: Page) => page.locator('iframe:visible').last().contentFrame();
 
 /** Opens a page of the service in the browser itself, as a link in an e-mail does. */
 async function openPage(page: Page, backend: Control, name: MemberName, id: string) {
@@ -59,3 +61,31 @@ for (const { name, id, press, leadsTo } of hammered) {
     });
   }
 }
+
+async function buyFlow({ page }: App) {
+  await planPage(page).getByRole('link', { name: 'See Flow' }).click();
+  await planPage(page).getByRole('button', { name: 'Start 7 free days' }).click();
+}
+
+const pressBack = (page: Page) => page.evaluate(() => window.history.back());
+
+test('The page that tells of a purchase stays until it is left, and then the tabs are there', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.signIn('mem');
+  await buyFlow(app);
+  const bought = planPage(page).getByRole('heading', { name: 'You’re in!' });
+  await expect(bought).toBeVisible();
+  const asked = (await backend.operations('userProvider')).length;
+  await app.comeBack();
+  await expect
+    .poll(async () => (await backend.operations('userProvider')).length)
+    .toBeGreaterThan(asked);
+  await page.waitForTimeout(500);
+  await expect(bought).toBeVisible();
+  await pressBack(page);
+  await expect(app.see('TabItem2')).toBeVisible();
+  await backend.screen('Explore');
+});

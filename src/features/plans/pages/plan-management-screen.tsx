@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
-import { use, useEffect } from 'react';
-import { useOnForeground, useOnRefocus, useWhen } from '@/components/hooks';
+import { use, useEffect, useRef, useState } from 'react';
+import { useOnForeground, useOnRefocus, useWhenInFront } from '@/components/hooks';
 import { MirelNavigationContext } from '@/components/stack';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import {
@@ -14,25 +14,43 @@ import { device } from '@/platform/device';
 import { settle } from '@/session/graphql';
 import { UserProviderDocument, useUser } from '@/session/user-provider';
 import { useMinAppVersionCheck } from '@/session/version-gate';
-import { OpenAppTraces, PerformanceTraces } from '@/shell/helpers';
+import { fieldsOf, filledTextOf, OpenAppTraces, PerformanceTraces } from '@/shell/helpers';
 import { trackEvent } from '@/shell/reporting';
 import { RepurchaseShortcut } from '../repurchase/repurchase-shortcut';
+import type { PageMessage } from '../webview/bridge';
 import { PlanManagement } from '../webview/plan-management';
 import { catalogueQuery } from './search-params';
 
 const NATIVE_START_TRACE = 'app_start_to_home_scene';
 
-/** Opens the subscriber's screens if the member has bought a plan since the stored status. */
+/**
+ * Opens the subscriber's screens if the member has bought a plan since the stored status. The page
+ * that tells of the purchase stays until the member leaves it. Returns what follows the messages.
+ */
 function useLeaveOnceSubscribed() {
   const { userInfo, remountStack } = use(MirelNavigationContext);
   const client = useApolloClient();
   const isBehind = useUser().userHasPlan && userInfo?.hasPlan === false;
+  const order = useRef<string>(undefined);
+  const [purchase, setPurchase] = useState<'none' | 'shown' | 'left'>('none');
   // The member may have bought the plan on another screen or outside the app.
   const update = () =>
     settle(client.query({ query: UserProviderDocument, fetchPolicy: 'network-only' }));
   useOnRefocus(update);
   useOnForeground(update);
-  useWhen(isBehind, () => remountStack({}));
+  useWhenInFront(isBehind && purchase !== 'shown', () =>
+    remountStack(purchase === 'left' ? { using: { screen: 'Explore' } } : {}),
+  );
+
+  return ({ type, data }: PageMessage) => {
+    if (type === 'userInfo') order.current = filledTextOf(fieldsOf(data).orderId);
+    if (type !== 'ready') return;
+    const isTold = order.current !== undefined;
+    order.current = undefined;
+    setPurchase((before) => (isTold ? 'shown' : before === 'none' ? 'none' : 'left'));
+    // Back may have led here while the purchase was on its way.
+    void update();
+  };
 }
 
 /** The first screen for members without a plan. */
@@ -48,7 +66,7 @@ function PlanManagementScreen({ route: { params } }: ScreenProps<'FindAPlan'>) {
     preloadExploreQueries({ includeFilters });
   }, [includeFilters]);
   useMinAppVersionCheck({ mode: 'auto', origin: 'MemberHome' });
-  useLeaveOnceSubscribed();
+  const followPage = useLeaveOnceSubscribed();
 
   return (
     <>
@@ -59,6 +77,7 @@ function PlanManagementScreen({ route: { params } }: ScreenProps<'FindAPlan'>) {
           searchParams: catalogueQuery(params, device.facts.version),
         }}
         customTracing="webview_plan_management_auth"
+        onMessage={followPage}
       />
       <RepurchaseShortcut />
       <ExploreSearchProvider>
