@@ -50,7 +50,12 @@
   window.addEventListener('pageshow', () => report(false));
   window.addEventListener('popstate', () => report(false));
   window.addEventListener('hashchange', () => report(false));
-  window.addEventListener('pagehide', () => report(true));
+  // The app then knows which page to expect, and notices when it doesn't come. What a page says once
+  // it is hidden no longer arrives.
+  window.navigation?.addEventListener('navigate', ({ destination, downloadRequest }) => {
+    if (!destination.sameDocument && !downloadRequest)
+      tell({ type: 'leave', url: destination.url });
+  });
 
   const commands = {
     goBack: () => (window.navigation ? window.navigation.back() : window.history.back()),

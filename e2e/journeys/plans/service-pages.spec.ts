@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Locator, Page, Route } from '@playwright/test';
 import { realm } from '../../../backend/addresses';
 import { type App, type Control, expect, type MemberName, test } from '../../support';
 
@@ -89,3 +89,33 @@ test('The page that tells of a purchase stays until it is left, and then the tab
   await expect(app.see('TabItem2')).toBeVisible();
   await backend.screen('Explore');
 });
+
+const failures: Record<string, (step: Route) => Promise<void>> = {
+  'a lost connection': (step) => step.abort(),
+  'a failing server': (step) => step.fulfill({ status: 502, json: { message: 'Bad gateway' } }),
+};
+
+for (const [what, fail] of Object.entries(failures)) {
+  test(`After ${what} each step of buying can be tried again`, async ({ app, page }) => {
+    let isDue = false;
+    await page.route(/login-actions\/action-token/, (route) => {
+      // The page also asks for its numbers there.
+      if (!isDue || !route.request().isNavigationRequest()) return route.fallback();
+      isDue = false;
+      return fail(route);
+    });
+    await app.signIn('mem');
+    const seeFlow = planPage(page).getByRole('link', { name: 'See Flow' });
+    await expect(seeFlow).toBeVisible();
+    isDue = true;
+    await seeFlow.click();
+    await app.press('Try again');
+
+    const start = planPage(page).getByRole('button', { name: 'Start 7 free days' });
+    await expect(start).toBeVisible();
+    isDue = true;
+    await start.click();
+    await app.press('Try again');
+    await expect(app.see('TabItem2')).toBeVisible();
+  });
+}

@@ -4,6 +4,8 @@ import type { WebViewState } from '../web-view';
 export type PageMessage =
   | { type: 'message'; data: string }
   | ({ type: 'state' } & WebViewState)
+  /** The page is about to make way for the one at this address. */
+  | { type: 'leave'; url: string }
   | { type: 'navigate'; url: string };
 
 function toPageMessage(value: unknown): PageMessage | undefined {
@@ -13,7 +15,7 @@ function toPageMessage(value: unknown): PageMessage | undefined {
   const url = 'url' in value ? value.url : undefined;
   if (type === 'message') return typeof data === 'string' ? { type, data } : undefined;
   if (typeof url !== 'string') return undefined;
-  if (type === 'navigate') return { type, url };
+  if (type === 'navigate' || type === 'leave') return { type, url };
   if (type !== 'state') return undefined;
   return {
     type,

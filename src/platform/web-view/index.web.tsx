@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { links } from '../links';
 import { frameRights, listenToPage, originOf, type PageMessage } from '../page-messages';
 import { probe } from './probe';
-import type { WebViewComponent } from './types';
+import type { WebViewComponent, WebViewError } from './types';
 
 export type * from './types';
 
@@ -18,6 +18,8 @@ export const WebView: WebViewComponent = (props) => {
   });
   /** The address that the page reported last. */
   const shown = useRef(blank);
+  /** The page of the service that should be in the frame now, until it speaks. */
+  const awaited = useRef<string>(undefined);
   /** The frame's title, which screen readers use as its name. */
   const [name, setName] = useState('');
   const [attempt, setAttempt] = useState(0);
@@ -26,15 +28,20 @@ export const WebView: WebViewComponent = (props) => {
   const firstShown = useRef<typeof loaded>(undefined);
 
   useEffect(() => {
+    const isReload = (loadedAttempt.current ?? attempt) !== attempt;
     // The page has gone to this address by itself, so there is nothing to load.
-    if (loadedAttempt.current === attempt && shown.current.url === source.uri) return;
+    if (!isReload && shown.current.url === source.uri) return;
+    const uri = isReload ? (awaited.current ?? shown.current.url) : source.uri;
     loadedAttempt.current = attempt;
     const leaving = new AbortController();
-    shown.current = { ...blank, url: source.uri };
+    shown.current = { ...blank, url: uri };
     latest.current.onStateChange?.(shown.current);
-    void probe(source.uri, leaving.signal).then((error) => {
+    void probe(uri, leaving.signal).then((error) => {
       if (leaving.signal.aborted) return;
-      if (!error) return setLoaded({ uri: source.uri, attempt });
+      if (!error) {
+        awaited.current = originOf(uri) === window.location.origin ? uri : undefined;
+        return setLoaded({ uri, attempt });
+      }
       latest.current.onStateChange?.({ ...shown.current, loading: false });
       latest.current.onError?.(error);
       latest.current.onLoadEnd?.();
@@ -50,9 +57,12 @@ export const WebView: WebViewComponent = (props) => {
         onMessage?.({ data: message.data, url: originOf(url) === origin ? url : origin });
       } else if (message.type === 'state') {
         const { type: _, ...state } = message;
+        awaited.current = undefined;
         shown.current = state;
         if (state.title) setName(state.title);
         onStateChange?.(state);
+      } else if (message.type === 'leave') {
+        awaited.current = originOf(message.url) === origin ? message.url : undefined;
       } else if (!shouldLoad || shouldLoad(message.url)) {
         links.open(message.url).catch(() => undefined);
       }
@@ -74,16 +84,30 @@ export const WebView: WebViewComponent = (props) => {
     postMessage: (data) => post(data),
   }));
 
+  /**
+   * Looks whether the page came. If not, the frame shows the server's raw answer or an error page of
+   * the browser, which can't be read.
+   */
+  async function findFault(): Promise<WebViewError | undefined> {
+    const url = awaited.current ?? shown.current.url;
+    const fault = { code: -1, description: 'The page did not come', url };
+    const page = frame.current?.contentDocument?.defaultView;
+    if (page) return 'ReactNativeWebView' in page ? undefined : fault;
+    if (awaited.current) {
+      // The address may have led on to another site, whose page says nothing.
+      const error = await probe(url, undefined, ({ type }) =>
+        type === 'opaqueredirect' ? undefined : fault,
+      );
+      return awaited.current === url ? error : undefined;
+    }
+    // Neither can a page of another site be read, so only the connection is checked.
+    if (firstShown.current === loaded) return probe(url);
+  }
+
   function finishLoading() {
     // Without a title of its own, a page is called by the name of its site.
     setName((known) => known || new URL(frame.current?.src ?? source.uri).hostname);
-    // If a link has failed, the frame shows an error page of the browser. That can't be read, and
-    // neither can a page of another site, so the app checks the connection.
-    if (firstShown.current === loaded && !frame.current?.contentDocument) {
-      void probe(shown.current.url, new AbortController().signal).then(
-        (error) => error && latest.current.onError?.(error),
-      );
-    }
+    void findFault().then((error) => error && latest.current.onError?.(error));
     firstShown.current = loaded;
     if (shown.current.loading) {
       shown.current = { ...shown.current, loading: false };

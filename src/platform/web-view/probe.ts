@@ -2,8 +2,13 @@ import type { WebViewError } from './types';
 
 const timeoutMs = 15_000;
 
-/** Requests the address first, because a frame doesn't report that it could not be loaded. */
-export async function probe(url: string, signal: AbortSignal): Promise<WebViewError | undefined> {
+/** Requests the address, because a frame doesn't report that it could not be loaded. */
+export async function probe(
+  url: string,
+  signal?: AbortSignal,
+  toError = ({ status }: Response) =>
+    status >= 500 ? { code: status, description: 'The server failed', url } : undefined,
+): Promise<WebViewError | undefined> {
   if (!navigator.onLine) {
     return { code: -1009, description: 'The device is offline', url };
   }
@@ -13,14 +18,14 @@ export async function probe(url: string, signal: AbortSignal): Promise<WebViewEr
   const timeout = AbortSignal.timeout(timeoutMs);
   try {
     const isOwn = new URL(url, window.location.href).origin === window.location.origin;
-    const { status } = await fetch(url, {
+    const answer = await fetch(url, {
       method: 'HEAD',
       mode: isOwn ? 'same-origin' : 'no-cors',
       // A redirect to another origin counts as a success; the frame then follows it.
       redirect: isOwn ? 'manual' : 'follow',
-      signal: AbortSignal.any([signal, timeout]),
+      signal: signal ? AbortSignal.any([signal, timeout]) : timeout,
     });
-    return status >= 500 ? { code: status, description: 'The server failed', url } : undefined;
+    return toError(answer);
   } catch {
     if (timeout.aborted) return { code: -1001, description: 'The page took too long', url };
     return { code: -2, description: 'The address could not be reached', url };
