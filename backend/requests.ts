@@ -17,6 +17,13 @@ export function languageOf(c: Context): string {
   }
 }
 
+/** Whether a browser asks for a page to show, and not a script for data. */
+export function wantsPage(c: Context): boolean {
+  const target = c.req.header('sec-fetch-dest');
+  if (target) return ['document', 'iframe', 'frame'].includes(target);
+  return c.req.header('accept')?.includes('text/html') ?? false;
+}
+
 export async function readForm(c: Context): Promise<Record<string, string>> {
   return Object.fromEntries(new URLSearchParams(await c.req.text()));
 }

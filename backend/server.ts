@@ -17,8 +17,8 @@ import { grantRoutes } from './identity/grants';
 import { signInRoutes } from './identity/sign-in';
 import { PICTURES_PATH } from './pictures/names';
 import { pictureRoutes } from './pictures/routes';
-import { answerFailure, refuse } from './refusal';
-import { originOf } from './requests';
+import { refuse } from './refusal';
+import { originOf, wantsPage } from './requests';
 import { claimRoutes } from './services/account';
 import { arrivals } from './services/arrivals';
 import { collectRoutes } from './services/collect';
@@ -30,6 +30,7 @@ import { placeRoutes } from './services/places';
 import { remoteSettingsRoutes } from './services/remote-settings';
 import { streamRoutes } from './services/streams';
 import { textRoutes } from './services/texts';
+import { expiredPage, tellOfFailure } from './site/failure';
 import { siteRoutes } from './site/site';
 import { createState } from './state/state';
 import { openStore } from './state/store';
@@ -102,8 +103,12 @@ export function createBackend(options: BackendOptions = {}): Backend {
   const state = createState({ password, showcase, fixedCentre: options.town });
   // The site's addresses end with a slash in the app's settings, but not in its routes.
   const app = new Hono({ strict: false });
-  app.onError(answerFailure);
-  app.notFound((c) => c.json({ message: `There is nothing at ${c.req.path}.` }, 404));
+  app.onError(tellOfFailure);
+  app.notFound((c) =>
+    wantsPage(c)
+      ? expiredPage(c, 404)
+      : c.json({ message: `There is nothing at ${c.req.path}.` }, 404),
+  );
 
   app.use(
     bodyLimit({

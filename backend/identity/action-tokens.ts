@@ -1,5 +1,5 @@
-import { type Context, Hono } from 'hono';
-import { originOf } from '../requests';
+import { Hono } from 'hono';
+import { originOf, wantsPage } from '../requests';
 import { actionPage, isActionId } from '../site/actions';
 import type { State } from '../state/state';
 import { findByHandle } from '../world/members/member';
@@ -7,18 +7,6 @@ import { findActionToken, issueTicket } from './tickets';
 import { openSession, requireCaller, tokenAnswer } from './tokens';
 
 const lifetimeMs = 10 * 60_000;
-
-/**
- * Whether the request wants the page behind the token. The app, when it doesn't, signs in with the
- * token.
- */
-function wantsPage(c: Context): boolean {
-  // Set by pages that reload themselves.
-  if (c.req.query('page')) return true;
-  const target = c.req.header('sec-fetch-dest');
-  if (target) return target !== 'empty';
-  return c.req.header('accept')?.includes('text/html') ?? false;
-}
 
 export function actionTokenRoutes(state: State): Hono {
   const routes = new Hono();
@@ -36,7 +24,8 @@ export function actionTokenRoutes(state: State): Hono {
     const key = c.req.query('key') ?? '';
     // Browsers check an address before they show it in a frame.
     if (c.req.method === 'HEAD') return c.body(null);
-    if (wantsPage(c)) return actionPage(state, c, key);
+    // The app signs in with the token. `page` is set by pages that reload themselves.
+    if (c.req.query('page') || wantsPage(c)) return actionPage(state, c, key);
     const ticket = findActionToken(state, key);
     state.actionTokens.delete(key);
     const member = ticket && !ticket.isShown && findByHandle(state.world, ticket.memberName);

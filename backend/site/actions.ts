@@ -1,5 +1,4 @@
 import { type Context, Hono } from 'hono';
-import { html } from 'hono/html';
 import { realm } from '../addresses';
 import { findActionToken } from '../identity/tickets';
 import { refuse } from '../refusal';
@@ -8,7 +7,9 @@ import type { State } from '../state/state';
 import { HOUR } from '../world/local-time';
 import { findByHandle } from '../world/members/member';
 import { CHECKOUT_PAGE, checkoutPage } from './checkout';
+import { expiredPage } from './failure';
 import { familyPage } from './family';
+import { leadOn } from './forms';
 import { showPage } from './layout';
 import type { MemberPage, Visit } from './member-page';
 import { notices } from './notices';
@@ -66,10 +67,7 @@ async function findVisit(state: State, c: Context, key: string) {
 export async function actionPage(state: State, c: Context, key: string) {
   const found = await findVisit(state, c, key);
   if (found) return showPage(c, found.page.show(found.visit));
-  const t = await pageTexts(c, 'notices');
-  const body = html`<h1>${t('expired.title')}</h1><p class="lead">${t('expired.text')}</p>
-<a class="button primary" href="vantora://home">${t('back_to_app')}</a>`;
-  return showPage(c, { title: t('expired.title'), body }, 400);
+  return expiredPage(c, 400);
 }
 
 /** The requests that the buttons of these pages send. */
@@ -81,7 +79,7 @@ export function actionRoutes(state: State): Hono {
     if (!found) throw refuse(400, (await pageTexts(c, 'notices'))('expired.text'));
     const outcome = found.page.act(found.visit, form);
     if ('refusal' in outcome) throw refuse(400, (await pageTexts(c, 'refusals'))(outcome.refusal));
-    return c.json({ replace: found.visit.step(outcome.next) });
+    return leadOn(c, { replace: found.visit.step(outcome.next) });
   });
   return routes;
 }

@@ -2,6 +2,7 @@ import { html } from 'hono/html';
 import { prefixes } from '../addresses';
 import type { Member } from '../world/members/member';
 import type { World } from '../world/world';
+import { formId } from './forms';
 import type { Markup, Page } from './layout';
 import type { PageText } from './texts';
 import type { TextKeys } from './texts/keys.generated';
@@ -47,6 +48,7 @@ interface FormOptions {
 export function actionForm({ key }: Visit, button: string, options: FormOptions = {}): Markup {
   const { fields, inputs, kind = 'primary', name = button } = options;
   return html`<form method="post" action="${prefixes.site}/actions" data-send novalidate>
+  ${formId()}
   ${Object.entries({ ...fields, key }).map(([field, value]) => html`<input type="hidden" name="${field}" value="${value}">`)}
   ${inputs}
   <p role="alert" class="alert" hidden></p>

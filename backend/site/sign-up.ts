@@ -12,6 +12,7 @@ import {
   isEmailAddress,
   MAX_NAME_LENGTH,
 } from '../world/members/member';
+import { formId, leadOn } from './forms';
 import { type Markup, messageButton, showPage } from './layout';
 import { type PageText, pageTexts } from './texts';
 
@@ -19,6 +20,7 @@ const root = `${prefixes.site}/sign-up`;
 
 function accountForm(t: PageText, fields: { company?: string; kind?: string }): Markup {
   return html`<form method="post" action="${root}/account" data-send class="card">
+  ${formId()}
   <input type="hidden" name="company" value="${fields.company ?? ''}">
   <input type="hidden" name="kind" value="${fields.kind ?? ''}">
   <p role="alert" class="alert" hidden></p>
@@ -143,7 +145,7 @@ ${accountForm(t, { company: company?.id ?? employers[0]?.id })}${otherWays(t)}`,
     state.world.members.push(member);
     if (isFamily) acceptInvitation(state.world, member);
     state.passwords.set(id, password);
-    return c.json({ redirect: 'vantora://mirel_sign_up_end' });
+    return leadOn(c, { redirect: 'vantora://mirel_sign_up_end' });
   });
 
   return routes;

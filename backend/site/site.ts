@@ -7,6 +7,7 @@ import type { State } from '../state/state';
 import { actionRoutes } from './actions';
 import { bridgeTestRoutes } from './bridge-test';
 import { explorePage } from './explore';
+import { actOnce } from './forms';
 import { showPage } from './layout';
 import { inAppMessagePage } from './message';
 import { sitePage } from './pages';
@@ -47,6 +48,7 @@ export function siteRoutes(state: State): Hono {
     });
   }
 
+  routes.post(`${prefixes.site}/*`, actOnce());
   routes.route(`${prefixes.site}/sign-up`, signUpRoutes(state));
   routes.route(prefixes.site, bridgeTestRoutes(state));
   routes.route(prefixes.site, actionRoutes(state));

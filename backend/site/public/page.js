@@ -68,15 +68,16 @@
     const button = form.querySelector('[type="submit"]');
     form.addEventListener('submit', async (event) => {
       event.preventDefault();
+      if (button.disabled) return;
       show(form, '');
       button.disabled = true;
       const answer = await send(form).catch(() => ({
         message: document.body.dataset.offline,
       }));
+      // Until the next page is here, this one stays as it is.
+      if (answer.replace) return window.location.replace(answer.replace);
       button.disabled = false;
       if (answer.redirect) window.kestovaOpen(answer.redirect);
-      else if (answer.replace) window.location.replace(answer.replace);
-      else if (answer.location) window.location.assign(answer.location);
       else show(form, answer.message);
     });
   }
