@@ -1,5 +1,6 @@
 import { getConnInfo } from '@hono/node-server/conninfo';
 import type { Context } from 'hono';
+import { findBestAvailableLanguage } from '../src/shell/i18n/available-languages';
 import { isJson, isJsonRecord, type Json, type JsonRecord } from './json';
 import { refuse } from './refusal';
 
@@ -7,14 +8,16 @@ export function originOf(c: Context): string {
   return new URL(c.req.url).origin;
 }
 
-/** The first known language of the request, or else English. */
+/**
+ * The language that the app chooses for a device with the request's languages, so that its pages,
+ * dates and prices speak the same one.
+ */
 export function languageOf(c: Context): string {
-  const tag = c.req.header('accept-language')?.split(/[,;]/)[0]?.trim().replace('_', '-');
-  try {
-    return Intl.getCanonicalLocales(tag)[0] ?? 'en';
-  } catch {
-    return 'en';
-  }
+  const header = c.req.header('accept-language')?.trim() ?? '';
+  // In its web pages and searches the app says only "fr" for its Canadian French.
+  if (header === 'fr') return 'fr-CA';
+  const tags = header.split(',').map((tag) => tag.replace(/;.*/, '').trim().replace('_', '-'));
+  return findBestAvailableLanguage(tags) ?? 'en';
 }
 
 /** Whether a browser asks for a page to show, and not a script for data. */

@@ -43,6 +43,18 @@ test.each([
   expect(body).toEqual({ booking, walkin: {} });
 });
 
+test.each([
+  ['ca,es-AR;q=0.9,en;q=0.8', 'es-AR'],
+  ['fr-FR,fr;q=0.9,de;q=0.8', 'de'],
+  ['fr', 'fr-CA'],
+  ['nl', 'en'],
+  ['*', 'en'],
+])('for "%s" pages speak %s, as the app does', async (languages, language) => {
+  const headers = { 'accept-language': languages };
+  const page = await fetch(`${backend.address}/site/terms/es`, { headers });
+  expect(await page.text()).toContain(`<html lang="${language}">`);
+});
+
 test('remote settings are sent as strings, and experiments separately', async () => {
   const flags = {
     min_app_version: 12,

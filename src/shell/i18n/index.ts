@@ -1,5 +1,6 @@
+export { AVAILABLE_LOCALES, findBestAvailableLanguage } from './available-languages';
 export { buildCache, buildFallbackLoader, buildTrack } from './kit-options';
-export { AVAILABLE_LOCALES, findBestAvailableLanguage, getCurrentLanguage } from './languages';
+export { getCurrentLanguage } from './languages';
 export { fetchTranslations } from './live-texts';
 export { type Namespace, namespaces, toNamespace } from './namespaces';
 export { init } from './texts';
