@@ -1,5 +1,6 @@
 import { html } from 'hono/html';
 import { prefixes } from '../addresses';
+import { dateText } from '../features/base';
 import type { Member } from '../world/members/member';
 import type { World } from '../world/world';
 import { formId } from './forms';
@@ -58,5 +59,5 @@ export function actionForm({ key }: Visit, button: string, options: FormOptions 
 
 export function dayText({ language, world }: Visit, at: number): string {
   const { timeZone } = world;
-  return new Date(at).toLocaleDateString(language, { day: 'numeric', month: 'long', timeZone });
+  return dateText({ language, timeZone }, at, { day: 'numeric', month: 'long' });
 }

@@ -1,7 +1,7 @@
 import { join } from 'node:path';
 import type { Context } from 'hono';
 import type { CheckedKey } from '../../src/resources/translations';
-import { elide } from '../../src/shell/i18n/elision';
+import { fillText } from '../../src/shell/i18n/fill';
 import { languageOf } from '../requests';
 import { readTexts } from '../services/texts';
 import type { Product, WellnessApp } from '../world/catalogue/types';
@@ -22,8 +22,7 @@ export async function siteTexts(language: string, name: string): Promise<PageTex
   return (key: string, values = {}) => {
     const text = table[key];
     if (text === undefined) throw new Error(`The texts of "${name}" lack "${key}".`);
-    const filled = text.replace(/\{\{(\w+)\}\}/g, (_, name: string) => String(values[name] ?? ''));
-    return elide(filled, language);
+    return fillText(text, values, language);
   };
 }
 

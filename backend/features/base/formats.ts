@@ -11,6 +11,14 @@ export function isoTime(instant: number): string {
  */
 const formats = new Map<string, Intl.DateTimeFormat>();
 
+/** What members write otherwise than `Intl`, by language. */
+const SPELLINGS: readonly (readonly [language: RegExp, written: RegExp, spelling: string])[] = [
+  [/^fr/, /(?<!\d)1(?= \p{L}{3})/u, '1er'],
+  [/^pt(-BR)?$/, /(?<!\d)1(?= de )/, '1º'],
+  // Some regions have "a. m.", which is wider, breaks over two lines, and is not what the app has.
+  [/^es/, /([ap])\.\sm\./, '$1.m.'],
+];
+
 /** A date or time in the member's language and time zone. */
 export function dateText(
   { language, timeZone }: Reader,
@@ -20,11 +28,35 @@ export function dateText(
   const key = JSON.stringify([language, timeZone, options]);
   const format = formats.get(key) ?? new Intl.DateTimeFormat(language, { ...options, timeZone });
   formats.set(key, format);
-  return format.format(instant);
+  const text = format.format(instant);
+  const own = SPELLINGS.find(([languages]) => languages.test(language));
+  return own ? text.replace(own[1], own[2]) : text;
 }
 
 export function hourText(reader: Reader, instant: number): string {
   return dateText(reader, instant, { hour: 'numeric', minute: '2-digit' });
+}
+
+const AFTERNOON = Date.UTC(2024, 0, 1, 15, 5);
+
+/**
+ * The form of `hourText` as the patterns with which the app writes hours: those of date-fns, and
+ * Moment's for the older filters.
+ */
+export function hourPatterns(language: string) {
+  const parts = new Intl.DateTimeFormat(language, {
+    hour: 'numeric',
+    minute: '2-digit',
+    timeZone: 'UTC',
+  }).formatToParts(AFTERNOON);
+  const patterns = parts.map(({ type, value }) => {
+    if (type === 'hour') return value === '15' ? ['H', 'H'] : ['h', 'h'];
+    if (type === 'minute') return ['mm', 'mm'];
+    if (type === 'dayPeriod') return value === 'PM' ? ['a', 'A'] : ['aaaa', 'a'];
+    return /[a-z]/i.test(value) ? [`'${value}'`, `[${value}]`] : [value, value];
+  });
+  const [dateFns, moment] = [0, 1].map((syntax) => patterns.map((each) => each[syntax]).join(''));
+  return { dateFns, moment };
 }
 
 /**

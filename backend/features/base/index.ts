@@ -10,6 +10,7 @@ export {
   dateText,
   dayText,
   distanceText,
+  hourPatterns,
   hourText,
   isoTime,
   momentText,

@@ -93,8 +93,8 @@ function itemOf(
 
 export const schedule: Resolvers = {
   Query: {
-    exploreClassScheduleFilters(_, __, { world, member }) {
-      const definitions = filterDefinitions(world, member);
+    exploreClassScheduleFilters(_, __, context) {
+      const definitions = filterDefinitions(context);
       return {
         filters: FILTERS.map((key) => definitions[key]),
         order: [{ key: 'default', value: [...FILTERS] }],

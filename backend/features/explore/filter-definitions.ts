@@ -1,11 +1,12 @@
+import type { GatewayContext } from '../../gateways/context';
 import type { ExploreFilter } from '../../gateways/frontdoor.generated';
 import { today } from '../../world/clock';
 import { instantOf } from '../../world/local-time';
-import type { Member } from '../../world/members/member';
 import { planOf } from '../../world/members/subscription';
 import { plans } from '../../world/plans';
-import type { World } from '../../world/world';
-import { isoTime } from '../base';
+import { hourPatterns, isoTime } from '../base';
+
+type Reader = Pick<GatewayContext, 'world' | 'member' | 'language'>;
 
 const FIRST_MINUTE = 5 * 60;
 const LAST_MINUTE = 23 * 60 + 59;
@@ -47,7 +48,7 @@ const choice = (key: string, options: Record<string, unknown>): ExploreFilter =>
   })),
 });
 
-function timeFilter(world: World): ExploreFilter {
+function timeFilter({ world, language }: Reader): ExploreFilter {
   const bound = (operation: string, minutes: number) => ({
     field: 'date',
     entityType: 'slot',
@@ -62,11 +63,13 @@ function timeFilter(world: World): ExploreFilter {
     value: day,
     defaultValue: day,
     shouldApplyDefaultValue: true,
+    hourFormat: hourPatterns(language),
   };
 }
 
 /** All filters by their key. Their texts are keys of the app's namespace "explore_ux". */
-export function filterDefinitions(world: World, member: Member) {
+export function filterDefinitions(reader: Reader) {
+  const { world, member } = reader;
   return {
     plans: {
       key: 'plans',
@@ -85,7 +88,7 @@ export function filterDefinitions(world: World, member: Member) {
       premium: ['premium'],
       private: ['private'],
     }),
-    time: timeFilter(world),
+    time: timeFilter(reader),
     virtual: choice('virtual', { in_person: { values: [false] }, online: { values: [true] } }),
     contractual: onOff('contractual', 'Star'),
     open_now: onOff('open_now', 'Time'),

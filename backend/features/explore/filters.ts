@@ -56,8 +56,8 @@ function popularGroups(present: Present) {
 
 export const filters: Resolvers = {
   Query: {
-    exploreFilterGroups(_, { includeFilters }, { world, member }) {
-      const definitions = filterDefinitions(world, member);
+    exploreFilterGroups(_, { includeFilters }, context) {
+      const definitions = filterDefinitions(context);
       return Object.entries(GROUPS).map(([entity, keys]) => ({
         entity,
         filters: keys
@@ -65,8 +65,8 @@ export const filters: Resolvers = {
           .map((key) => definitions[key]),
       }));
     },
-    exploreFilterGroupsV2: (_, { includeFilters }, { world, member }) => ({
-      filters: Object.values(filterDefinitions(world, member)).filter(({ key }) =>
+    exploreFilterGroupsV2: (_, { includeFilters }, context) => ({
+      filters: Object.values(filterDefinitions(context)).filter(({ key }) =>
         isOffered(key, includeFilters),
       ),
       order: Object.entries(GROUPS).map(([key, value]) => ({ key, value })),

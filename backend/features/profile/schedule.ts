@@ -21,9 +21,10 @@ const KINDS: Partial<Record<BookingStatus, string>> = {
 
 type Card = Shown<'ProfileDayCard'>;
 
+/** The box holds three letters of the weekday, and in Portugal the short form is the whole name. */
 const dateBox = (context: GatewayContext, at: number) => ({
   day: dateText(context, at, { day: 'numeric' }).replace(/\D/g, ''),
-  dayOfWeek: dateText(context, at, { weekday: 'short' }),
+  dayOfWeek: dateText(context, at, { weekday: 'short' }).slice(0, 3),
   month: dateText(context, at, { month: 'short' }),
 });
 

@@ -35,7 +35,7 @@ async function chooseEvening(app: App) {
   const start = app.page.getByRole('slider').first();
   for (let hour = 5; hour < 18; hour += 1) await start.press('ArrowRight');
   await app.press('Apply');
-  await expect(app.see('filter-time')).toHaveText('6:00 pm - 11:59 pm');
+  await expect(app.see('filter-time')).toHaveText('6:00 PM - 11:59 PM');
 }
 
 async function pick(app: App, ...activities: string[]) {

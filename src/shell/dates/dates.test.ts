@@ -30,6 +30,7 @@ test('doesn’t shift a date without a time, and returns an empty text for an in
 test("speaks the member's language, also where the region has no locale", async () => {
   await loadDateLocale('es-MX');
   expect(formatDate(evening, 'EEEE d MMM')).toBe('lunes 29 dic');
+  expect(formatMoment(evening, 'h:mm a')).toBe('5:05 p.m.');
 });
 
 test('moments are found in fields and texts of an answer, not in routes and events', () => {

@@ -1,5 +1,5 @@
 import type { CheckedKey } from '@/resources/translations';
-import { elide } from './elision';
+import { fillText } from './fill';
 import type { Namespace } from './namespaces';
 import { pluralEnding } from './plural';
 import {
@@ -22,10 +22,7 @@ export interface TextOptions {
 }
 
 export const fill = (text: string, options: TextOptions): string =>
-  elide(
-    text.replace(/\{\{\s*([^{}]+?)\s*\}\}/g, (_, name) => String(options[name] ?? '')),
-    getLanguage(),
-  );
+  fillText(text, options, getLanguage());
 
 function keysFor(key: string, language: string, count: number | undefined): readonly string[] {
   if (count === undefined) return [key];
