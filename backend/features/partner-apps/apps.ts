@@ -1,6 +1,6 @@
 import { notFound } from '../../gateways/errors';
 import type { Resolvers } from '../../gateways/frontdoor.generated';
-import { activityNames, catalogueTexts } from '../../site/texts';
+import { activityNames, catalogueTexts, siteTexts } from '../../site/texts';
 import { apps, findApp } from '../../world/catalogue/apps';
 import type { WellnessApp } from '../../world/catalogue/types';
 import { type AccessRefusal, whyNoAccess } from '../../world/members/access';
@@ -30,6 +30,32 @@ function buttonOf(world: World, member: Member, app: WellnessApp) {
   }
   const plan = findPlan(app.minimumPlanId)?.name ?? '';
   return action(t(`unavailable.${reason}`, { plan }), { enabled: false });
+}
+
+/** What a member of any app is told, in the member's language. */
+async function guideTo({ name, languages, activationKey }: WellnessApp, reader: string) {
+  if (!activationKey) return { steps: [], information: [] };
+  const words = await siteTexts(reader, 'catalogue');
+  const app = { app: name };
+  const languageNames = new Intl.DisplayNames(reader, { type: 'language' });
+  const spoken = languages.map((tag) => languageNames.of(tag) ?? tag).join(', ');
+  return {
+    steps: [
+      words('activation.link', app),
+      words('activation.account'),
+      words('activation.install', app),
+    ],
+    information: [
+      {
+        title: words('information.languages'),
+        content: label(spoken.charAt(0).toUpperCase() + spoken.slice(1)),
+      },
+      {
+        title: words('information.subscriber'),
+        content: label(words('information.subscriber.text', app)),
+      },
+    ],
+  };
 }
 
 export const wellnessApps: Resolvers = {
@@ -68,6 +94,7 @@ export const wellnessApps: Resolvers = {
       if (!app) throw notFound('There is no such app.');
       const nameOf = await activityNames(context.language);
       const { appTitle } = await catalogueTexts(context.language);
+      const guide = await guideTo(app, context.language);
       return {
         app: {
           ...app,
@@ -77,16 +104,13 @@ export const wellnessApps: Resolvers = {
           shareUrl: app.website && addressOf(context, sharePathOf(app.slug, 'apps')),
           gallery: app.photos.map((path) => ({ id: path, uri: addressOf(context, path) })),
         },
-        moreInformation: app.moreInformation.map(({ title, text }) => ({
-          title,
-          content: label(text),
-        })),
+        moreInformation: guide.information,
         aboutScreenTitle: t('about.title'),
         aboutLabel: t('about.row', { name: app.name }),
         activitiesLabel: t('activities'),
         howToActivateLabel: t('how_to_activate'),
         moreInformationLabel: t('more_information'),
-        activationDescription: app.activationSteps,
+        activationDescription: guide.steps,
         activationKey: mayTry(whyNoAccess(world, member, app)) ? app.activationKey : null,
         button: buttonOf(world, member, app),
       };

@@ -66,8 +66,7 @@ export const apps = lazy((): readonly WellnessApp[] =>
       isEditorsChoice: index % 4 === 0,
       website: null,
       activationKey: null,
-      activationSteps: [],
-      moreInformation: [],
+      languages: [],
     };
     if (activityIds.length === 0) return app;
     return {
@@ -76,21 +75,7 @@ export const apps = lazy((): readonly WellnessApp[] =>
       platforms: index % 2 ? ['ios', 'android'] : ['ios', 'android', 'web'],
       website: `https://www.${slug.replaceAll('-', '')}.example`,
       activationKey: `activate-${slug}`,
-      activationSteps: [
-        `Activate ${name} here to link it to your plan.`,
-        'Create your account with the email address you use for Kestova.',
-        `Install ${name} and sign in. Everything is unlocked for as long as your plan runs.`,
-      ],
-      moreInformation: [
-        {
-          title: 'Languages',
-          text: index % 3 ? 'English, Spanish' : 'English, German, Portuguese, Spanish',
-        },
-        {
-          title: 'Already a subscriber?',
-          text: `Cancel your own ${name} subscription first, so that you do not pay twice. Your history is kept.`,
-        },
-      ],
+      languages: index % 3 ? ['en', 'es'] : ['en', 'de', 'pt', 'es'],
     };
   }),
 );

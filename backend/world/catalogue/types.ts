@@ -160,6 +160,6 @@ export interface WellnessApp {
   website: string | null;
   /** Null if the app needs no activation. */
   activationKey: string | null;
-  activationSteps: string[];
-  moreInformation: { title: string; text: string }[];
+  /** Tags of the languages that the app speaks. */
+  languages: string[];
 }
