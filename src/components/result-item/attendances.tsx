@@ -28,8 +28,11 @@ export function includeRestrictionGroupsToAttendances(
   return [{ description: t(attendance, { ns: 'explore_ux' }), icon }, ...groups];
 }
 
-/** Margins have no effect inside a text, so the gaps are a space and a wide space. */
-const withGaps = (text: string) => ` ${text}\u2003`;
+/**
+ * Margins have no effect inside a text, so the gaps are a space and a wide space. The first one
+ * keeps the icon in the line of its word.
+ */
+const withGaps = (text: string) => `\u00a0${text}\u2003`;
 
 export function Attendances({ attendances }: { attendances: readonly Attendance[] }) {
   return (
@@ -37,7 +40,7 @@ export function Attendances({ attendances }: { attendances: readonly Attendance[
       accessible
       accessibilityLabel={attendances.map(({ description }) => description).join(', ')}
     >
-      <Text.Caption color="deep" numberOfLines={1}>
+      <Text.Caption color="deep" numberOfLines={2}>
         {attendances.map(({ description, icon }) => (
           <Fragment key={description}>
             <TinyTextIcon as={icon} fill="deep" />

@@ -45,7 +45,7 @@ function Product({
       onPress={onPress}
     >
       <Box flex={1} gap="xxxsmall">
-        <Text.Body1 numberOfLines={1} color={enabled ? 'secondary' : 'text.disabled'}>
+        <Text.Body1 numberOfLines={2} color={enabled ? 'secondary' : 'text.secondary'}>
           {name}
         </Text.Body1>
         {!enabled && (

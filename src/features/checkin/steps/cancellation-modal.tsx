@@ -90,7 +90,7 @@ export function CancellationModal() {
       <Divider />
       <Box p="medium">
         <Text.H5 bold>{partnerName}</Text.H5>
-        <Text.Body2 numberOfLines={1}>{productName}</Text.Body2>
+        <Text.Body2 numberOfLines={2}>{productName}</Text.Body2>
         <Text.Body1 color="text.secondary" mt="small" mb="large">
           {wordsOf(t, description)}
         </Text.Body1>

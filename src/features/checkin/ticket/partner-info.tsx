@@ -65,7 +65,7 @@ export function PartnerInfo({ children, ...facts }: ProductFacts & { children: R
           <Text.Body1 bold numberOfLines={2}>
             {partnerName}
           </Text.Body1>
-          <Text.Body2 numberOfLines={1}>{productName}</Text.Body2>
+          <Text.Body2 numberOfLines={2}>{productName}</Text.Body2>
         </Box>
         <ProductRestrictionsTag usageTag={facts.usage?.usageTag ?? null} />
         {children}
