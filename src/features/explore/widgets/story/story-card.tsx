@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { RemoteImage } from '@/components/media';
 import { WidgetImage } from '@/components/result-item';
@@ -24,6 +24,16 @@ const looks = {
     icon: 32,
   },
 } as const;
+
+/**
+ * The headline of a large card. On the smallest phones the map button lies over its right end, so
+ * there it is smaller, and ends earlier.
+ */
+const NARROW = 360;
+const headlines = {
+  narrow: { as: Text.H5, maxWidth: 224, numberOfLines: 3 },
+  usual: { as: Text.H4, maxWidth: 312, numberOfLines: 2 },
+};
 
 interface Props {
   widget: WidgetProps;
@@ -80,6 +90,8 @@ export function StoryCard({ widget, stories, activeIndex, isActivating, ...on }:
   const cardType = isSmall ? 'small' : 'large';
   const look = looks[cardType];
   const title = t(widget.title ?? '');
+  const isNarrow = useWindowDimensions().width < NARROW;
+  const { as: Headline, ...size } = headlines[isNarrow ? 'narrow' : 'usual'];
   const headline = t(stories[activeIndex]?.name ?? '');
 
   return (
@@ -119,9 +131,9 @@ export function StoryCard({ widget, stories, activeIndex, isActivating, ...on }:
               {headline}
             </Text.Small>
           ) : (
-            <Text.H4 inverted bold maxWidth={312} numberOfLines={2}>
+            <Headline inverted bold {...size}>
               {headline}
-            </Text.H4>
+            </Headline>
           )}
         </Box>
         <Box gap="xsmall" pointerEvents="box-none">
@@ -145,7 +157,6 @@ export function StoryCard({ widget, stories, activeIndex, isActivating, ...on }:
             </Box>
             {isSmall && <Icon as={icons.ArrowRight} size="medium" fill="white" />}
           </Box>
-          {/* On the left, because the map button covers the right of the list. */}
           {!isSmall && widget.ctaButton && (
             <Button
               small
