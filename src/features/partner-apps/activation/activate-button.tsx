@@ -2,7 +2,8 @@ import { use } from 'react';
 import { LoadingButton } from '@/components/buttons';
 import { feedbackErrorType, useFailureScreen } from '@/components/feedback';
 import { useOpenExternalUrl } from '@/components/links';
-import { Box, Button } from '@/design-system/kit';
+import { FooterBand } from '@/components/wrappers';
+import { Button } from '@/design-system/kit';
 import { useUserAccount } from '@/features/plans';
 import { useLazyQuery } from '@/session/graphql';
 import { fieldsOf } from '@/shell/helpers';
@@ -77,7 +78,7 @@ export function ActivateButton({
 
   if (!button || error) return null;
   return (
-    <Box position="absolute" bottom="large" width="100%" ph="xsmall">
+    <FooterBand>
       {loading ? (
         <LoadingButton />
       ) : (
@@ -92,6 +93,6 @@ export function ActivateButton({
           {t(button.label.key, fieldsOf(button.label.params))}
         </Button>
       )}
-    </Box>
+    </FooterBand>
   );
 }

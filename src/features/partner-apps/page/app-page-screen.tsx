@@ -108,8 +108,7 @@ function AppPage({ navigation, route: { params } }: ScreenProps<'AppPage'>) {
             )}
             {!AccessInfoService.isNutritionExclusive() && (
               <OfferDetailsButton
-                floating
-                withPadding={false}
+                inFooter
                 partnerId={params.partnerId ?? page.app.id}
                 onPressTrackEvent={(name, own) =>
                   trackEvent(name, { label: 'app_page', ...trackerParams, ...own })
@@ -127,4 +126,4 @@ function AppPage({ navigation, route: { params } }: ScreenProps<'AppPage'>) {
 
 export default withNivraRebrandV3Theme(AppPage);
 
-const styles = StyleSheet.create({ content: { flexGrow: 1, paddingBottom: 112 } });
+const styles = StyleSheet.create({ content: { flexGrow: 1, paddingBottom: 24 } });

@@ -1,4 +1,5 @@
 import { useRoute } from '@react-navigation/native';
+import { FooterBand } from '@/components/wrappers';
 import { Box, type BoxProps, Button } from '@/design-system/kit';
 import { ExploreEligibilityOfferDocument, QUERY_RETRY } from '@/features/explore';
 import { useQuery } from '@/session/graphql';
@@ -17,8 +18,8 @@ type OfferDetailsButtonProps = BoxProps & {
   partnerId?: string;
   onPressTrackEvent?: (name: string, params: Record<string, unknown>) => void;
   withPadding?: boolean;
-  /** Fixed at the lower edge of its parent. */
-  floating?: boolean;
+  /** Stands in a footer of its own, below what scrolls. */
+  inFooter?: boolean;
 };
 
 function useOfferedPlan(known: OfferedPlan | undefined, attempt: string, partnerId?: string) {
@@ -49,7 +50,7 @@ export function OfferDetailsButton({
   partnerId,
   onPressTrackEvent,
   withPadding = true,
-  floating = false,
+  inFooter = false,
   ...container
 }: OfferDetailsButtonProps) {
   const { t } = useTranslation('plan_management_app');
@@ -74,13 +75,13 @@ export function OfferDetailsButton({
     NavigationService.navigate({ name: 'PurchaseDetails', params: { planId: offered.id } });
   };
 
+  const padding: BoxProps = { pt: 'large', ph: 'xsmall', pb: 'xsmall' };
+  const Container = inFooter ? FooterBand : Box;
   return (
-    <Box
+    <Container
       testID="offer-details-button"
-      {...(withPadding && { pt: 'large', ph: 'xsmall', pb: 'xsmall' })}
-      {...(floating
-        ? { position: 'absolute', bottom: 'large', left: 'xsmall', right: 'xsmall' }
-        : { width: '100%' })}
+      width="100%"
+      {...(withPadding && !inFooter && padding)}
       {...container}
     >
       <Button
@@ -93,6 +94,6 @@ export function OfferDetailsButton({
       >
         {label}
       </Button>
-    </Box>
+    </Container>
   );
 }
