@@ -259,7 +259,7 @@ jest.mock('../src/platform/cookies', () => {
 jest.mock('../src/platform/press-guard/guard', () => ({
   ...jest.requireActual('../src/platform/press-guard/guard'),
   waitOf: () => 0,
-  isSoonAfter: () => false,
+  isSoonAfterPress: () => false,
 }));
 
 jest.mock('../src/platform/collector', () => ({

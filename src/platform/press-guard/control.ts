@@ -1,6 +1,6 @@
 import type { GestureResponderEvent, View } from 'react-native';
 import { endWait, notePress, refusePress, startWait, waitOf } from './guard';
-import { hasMovedHere, rememberPress } from './place';
+import { beginPress, hasMovedHere, rememberPress } from './place';
 import { showWaits, timeOf } from './surface';
 
 /** What the guard knows of a control. */
@@ -42,7 +42,8 @@ function placeOf({ pageX, pageY }: Partial<GestureResponderEvent['nativeEvent']>
 export function takesPress(control: Control, event?: GestureResponderEvent): boolean {
   const { element } = control;
   const at = timeOf(event);
-  const press = { element, at, place: placeOf(event?.nativeEvent ?? {}) };
+  const press = { element, place: placeOf(event?.nativeEvent ?? {}) };
+  beginPress(at);
   const takes = !hasMovedHere(press) && waitOf(undefined, at) + waitOf(control, at) === 0;
   if (takes) {
     notePress(at);

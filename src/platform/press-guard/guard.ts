@@ -45,7 +45,7 @@ export function waitOf(thing: object = screen, at = performance.now()): number {
 export const isCalm = (now = performance.now()) =>
   [...waits.values()].every((wait) => endOf(wait) <= now);
 
-export const isSoonAfter = (press: number, at: number) => at - press < AFTER_PRESS_MS;
+export const isSoonAfterPress = (at: number) => at - pressedAt < AFTER_PRESS_MS;
 
 /** Whatever still waits now waits for some time after this press, too. */
 export function notePress(at = performance.now()): void {

@@ -1,5 +1,5 @@
 import type { View } from 'react-native';
-import { isSoonAfter } from './guard';
+import { isSoonAfterPress } from './guard';
 
 interface Place {
   x: number;
@@ -10,10 +10,18 @@ interface Press {
   element: View | null;
   /** Missing for a press of the keyboard or of a screen reader. */
   place?: Place;
-  at: number;
 }
 
+/** The last press that counted. */
 let last: Press | undefined;
+
+/**
+ * Call it as a press begins, before it is noted. Presses that follow each other quickly were all
+ * meant for what took the first one, also if some of them met nothing.
+ */
+export function beginPress(at: number): void {
+  if (!isSoonAfterPress(at)) last = undefined;
+}
 
 export function rememberPress(press: Press): void {
   last = press;
@@ -33,8 +41,8 @@ export function liesAt(element: View | null, { x, y }: Place): boolean {
  * Whether something else was here at the last press, as when a row has gone and the next one has
  * moved up.
  */
-export function hasMovedHere({ element, place, at }: Press): boolean {
-  if (!last || last.element === element || !isSoonAfter(last.at, at)) return false;
+export function hasMovedHere({ element, place }: Press): boolean {
+  if (!last || last.element === element) return false;
   if (!last.place || !place) return !last.place && !place;
   return liesAt(element, last.place) && !(last.element && element?.contains(last.element));
 }

@@ -44,6 +44,18 @@ test('a control that becomes another one takes no second press, nor a hammering 
   expect(press('Cancel booking', 400, 900, 1400, 2001)).toEqual([false, false, false, true]);
 });
 
+test('what took the place of another control takes none of the presses that were meant for that', () => {
+  const [first, next] = ['Decline Ana', 'Decline Leo'];
+  render(
+    <>
+      {button(first)}
+      {button(next)}
+    </>,
+  );
+  expect(press(first, 1000)).toEqual([true]);
+  expect(press(next, 500, 1000, 1500, 2101)).toEqual([false, false, false, true]);
+});
+
 test('a final answer waits until its question could be read, and again when that changes', () => {
   const ask = (question: string) => (
     <Question>

@@ -1,6 +1,6 @@
 import { addPageStyle } from '../page-style';
 import { notePress, refusePress, waitOf } from './guard';
-import { forgetPress, liesAt } from './place';
+import { beginPress, forgetPress, liesAt } from './place';
 import type { ShowWaits, TimeOf, Waiting } from './types';
 
 /**
@@ -65,17 +65,22 @@ function keepSelection(event: MouseEvent) {
   if (waitOf(undefined, event.timeStamp) > 0 && !isFree(event)) event.preventDefault();
 }
 
-const turnElsewhere = ({ key }: KeyboardEvent) => {
-  if (key !== 'Enter' && key !== ' ') forgetPress();
-};
+/** Counts presses that meet nothing, too, as when the focused control has just gone. */
+function noteKey({ key, target, timeStamp }: KeyboardEvent) {
+  const isTyped = key === ' ' && target instanceof Element && target.matches('input, textarea');
+  if (isTyped || (key !== 'Enter' && key !== ' ')) return forgetPress();
+  beginPress(timeStamp);
+  notePress(timeStamp);
+}
 
 function watch() {
   isWatching = true;
   addPageStyle(css);
+  window.addEventListener('pointerdown', ({ timeStamp }) => beginPress(timeStamp), true);
   window.addEventListener('pointerup', ({ timeStamp }) => notePress(timeStamp), true);
   window.addEventListener('click', keepClick, true);
   window.addEventListener('mousedown', keepSelection, true);
-  window.addEventListener('keydown', turnElsewhere, true);
+  window.addEventListener('keydown', noteKey, true);
   // Both mean that the member scrolls.
   window.addEventListener('pointercancel', forgetPress, true);
   window.addEventListener('wheel', forgetPress, { capture: true, passive: true });
