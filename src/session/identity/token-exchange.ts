@@ -34,10 +34,10 @@ const exchange = (address: string, init: RequestInit) =>
 
 const grantType = 'authorization_code';
 
-/** Keeps the exchange at the server that showed the login page. */
+/** Keeps the exchange at the server that showed the login page, which also works without it. */
 export async function getIngressCookie() {
-  const { INGRESSCOOKIE = '' } = await cookies.get(identityAddress('auth/realms'));
-  return INGRESSCOOKIE;
+  const known = await cookies.get(identityAddress('auth/realms')).catch(() => undefined);
+  return known?.INGRESSCOOKIE ?? '';
 }
 
 export const getDefaultHeaders = getDeviceHeaders;
