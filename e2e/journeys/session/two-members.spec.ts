@@ -2,7 +2,7 @@ import { expect, test } from '../../support';
 import { arrive, linkTo, nextClass } from '../booking/classes';
 import { openScreen } from '../checkin/door';
 
-test('The next member sees no stored data and reminders of the member before', async ({
+test('The next member finds nothing of the one before, who finds everything on her return', async ({
   app,
   backend,
   page,
@@ -42,4 +42,5 @@ test('The next member sees no stored data and reminders of the member before', a
   await leave();
   await app.signInAs('sub');
   await expect.poll(countReminders).toBe(3);
+  expect(await countStored('muted-product')).toBe(1);
 });

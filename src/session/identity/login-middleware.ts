@@ -8,7 +8,7 @@ import { NavigationService } from '@/shell/navigation-service';
 import { attempt, setSentryUser, trackEvent } from '@/shell/reporting';
 import { trackLogin } from '@/shell/surveys';
 import type { AppMiddleware, RootState } from '@/store';
-import { restoreNotifications } from './forget-member';
+import { welcomeBack } from './forget-member';
 import { getFromTokensOrNull } from './token-claims';
 
 type PushRegistration = (
@@ -48,9 +48,7 @@ async function welcome({ user, config }: RootState, { metadata }: LoginSuccessAc
   }
   await attempt('customer-data user', () => trackLogin(memberId));
   trackEvent('logged_in');
-  await attempt('notifications', () =>
-    restoreNotifications(getFromTokensOrNull()?.uid, isStillOpen),
-  );
+  await attempt('belongings', () => welcomeBack(getFromTokensOrNull()?.uid, isStillOpen));
   if (user.isMirel) {
     attempt('push token', () =>
       registerPushToken?.(clientContextHolder.getClient(), tokenStore, trackEvent),

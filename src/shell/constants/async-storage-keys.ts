@@ -22,7 +22,7 @@ export const AsyncStorageKeysDictionary: {
   readonly [Name in Key]: {
     readonly nativeKey: string;
     readonly defaultValue: AsyncStorageValues[Name];
-    /** What is the member's own is removed when they leave. */
+    /** What is the member's own is put away when they leave. */
     readonly owner: 'member' | 'phone';
   };
 } = {

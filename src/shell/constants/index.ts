@@ -13,6 +13,11 @@ export {
   type ConfigValues,
   REMOTE_CONFIG,
 } from './remote-config';
-export { MEMBER_STORAGE_KEYS, type StorageKey, StorageKeysDictionary } from './storage-keys';
+export {
+  MEMBER_STORAGE_KEYS,
+  SESSION_STORAGE_KEYS,
+  type StorageKey,
+  StorageKeysDictionary,
+} from './storage-keys';
 export { ANIMATION_DURATION, EXPLORE_TRACE_KEYS, EXPLORE_TRACES, TRACES } from './traces';
 export { whatsNextType } from './whats-next';

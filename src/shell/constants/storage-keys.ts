@@ -1,11 +1,10 @@
-/** What the fast store holds of the member who is signed in. It is removed when they leave. */
+/**
+ * What the fast store holds of the member who is signed in. It is put away when they leave, and given
+ * back when they return.
+ */
 const ofMember = {
   WHATS_NEXT_CHECKINS_DATES: 'WHATS_NEXT_CHECKINS_DATES',
   FAMILY_MEMBER_NOTIFICATION: 'FAMILY_MEMBER_NOTIFICATION',
-  PREVIOUS_HEALTH_DATA: 'PREVIOUS_HEALTH_DATA',
-  NEED_MIREL_STACK_REMOUNT: 'NEED_MIREL_STACK_REMOUNT',
-  GOOGLE_USER_ACCOUNT: 'GOOGLE_USER_ACCOUNT',
-  LAST_EXPORT_LEADERBOARD: 'LAST_EXPORT_LEADERBOARD',
   LAST_CHALLENGE_PERMISSION_PROMPT: 'LAST_CHALLENGE_PERMISSION_PROMPT',
   LAST_DOWNLOAD_GOOGLE_FIT_PROMPT: 'LAST_DOWNLOAD_GOOGLE_FIT_PROMPT',
   FM_DOT_NOTIFICATION_PROFILE: 'FM_DOT_NOTIFICATION_PROFILE',
@@ -16,6 +15,14 @@ const ofMember = {
   REPURCHASE_SHORTCUT_LAST_VIEW_DATE: '@STORAGE/REPURCHASE_SHORTCUT_LAST_VIEW_DATE',
   /** Explore's memory of the partner last opened. */
   SIMILAR_PARTNER: 'explore_similar_partner_clicked',
+} as const;
+
+/** What is removed when they leave, for good. */
+const ofSession = {
+  PREVIOUS_HEALTH_DATA: 'PREVIOUS_HEALTH_DATA',
+  NEED_MIREL_STACK_REMOUNT: 'NEED_MIREL_STACK_REMOUNT',
+  GOOGLE_USER_ACCOUNT: 'GOOGLE_USER_ACCOUNT',
+  LAST_EXPORT_LEADERBOARD: 'LAST_EXPORT_LEADERBOARD',
 } as const;
 
 /** What it holds of the phone, or of several members under their ids. It outlives a sign-out. */
@@ -40,13 +47,14 @@ const ofPhone = {
   CONSENT_ID: 'OTConsentId',
   SIGN_OUT_OF_SESSION: 'SIGN_OUT_OF_SESSION',
   COOKIES_LEFT_BY_SIGN_OUT: 'COOKIES_LEFT_BY_SIGN_OUT',
-  NOTIFICATIONS_SET_ASIDE: 'NOTIFICATIONS_SET_ASIDE',
+  MEMBERS_PUT_AWAY: 'MEMBERS_PUT_AWAY',
 } as const;
 
 /** The facts that features keep in the fast store, so that all of them use the same key. */
-export const StorageKeysDictionary = { ...ofMember, ...ofPhone } as const;
+export const StorageKeysDictionary = { ...ofMember, ...ofSession, ...ofPhone } as const;
 
 export const MEMBER_STORAGE_KEYS = Object.values(ofMember);
+export const SESSION_STORAGE_KEYS = Object.values(ofSession);
 
 /** The fast store takes no other key, so a new one has to say above whose it is. */
 export type StorageKey =
