@@ -1,9 +1,24 @@
+import type { BrowserContext } from '@playwright/test';
 import { type App, expect, test, until } from '../../support';
 import { driveApp } from '../../support/app';
 
 async function signIn(app: App) {
   await app.signIn('sub', 'vantora://settings');
   await expect(app.see('settings-sign-out')).toBeVisible();
+}
+
+async function sessionOfCookies(context: BrowserContext) {
+  const cookie = (await context.cookies()).find(({ name }) => name === 'access_info');
+  return cookie && JSON.parse(decodeURIComponent(cookie.value));
+}
+
+/** The server refuses to renew a session that has ended with 400. */
+async function renewalStatus({ backend, page }: App, refresh_token: string) {
+  const answer = await page.request.post(
+    `${backend.origin}/identity/auth/realms/master/protocol/openid-connect/token`,
+    { form: { grant_type: 'refresh_token', client_id: 'mobile-sso', refresh_token } },
+  );
+  return answer.status();
 }
 
 const codesTradedIn = async ({ backend }: App) =>
@@ -71,6 +86,41 @@ test('A login that was given up changes nothing when its answer comes', async ({
   expect(await backend.events('logged_out')).toEqual([]);
 });
 
+test('A login that the app was closed in leaves no session behind', async ({
+  app,
+  backend,
+  context,
+  page,
+}) => {
+  await app.open();
+  await app.passWalkthrough();
+  await backend.fault({ match: 'userProvider', delay: 600_000 });
+  const asked = page.waitForRequest(/openid-connect\/auth\?/);
+  await app.see('pre-sign-in-sign-in').click();
+  await app.follow(await backend.signInLink('sub', (await asked).url()));
+  const { refresh_token } = await until('the session', () => sessionOfCookies(context));
+  await until('the request for the profile', async () =>
+    (await backend.operations('userProvider')).at(0),
+  );
+  await page.goto('about:blank');
+  await backend.clearFaults();
+
+  await app.open();
+  await expect(app.see('pre-sign-in-sign-in')).toBeVisible();
+  await expect.poll(() => sessionOfCookies(context)).toBeUndefined();
+  await expect.poll(() => renewalStatus(app, refresh_token)).toBe(400);
+  await app.signInAs('sub');
+  await expect(app.see('TabContainer')).toBeVisible();
+});
+
+test('A member signs in although the cookies can be neither read nor written', async ({
+  app,
+  backend,
+}) => {
+  await backend.fault({ match: '/cookies', status: 503, times: 0 });
+  await signIn(app);
+});
+
 test('A second tab follows who signs out and in in the first', async ({
   app,
   backend,
@@ -136,28 +186,17 @@ for (const { what, fault, isClosed } of [
   });
 }
 
-test('A sign-out without a connection is finished when it is back', async ({
-  app,
-  backend,
-  context,
-}) => {
+test('A sign-out without a connection is finished when it is back', async ({ app, context }) => {
   await signIn(app);
-  const sessionCookie = async () =>
-    (await context.cookies()).find(({ name }) => name === 'access_info');
-  const { value } = await until('the cookie of the session', sessionCookie);
-  const { refresh_token } = JSON.parse(decodeURIComponent(value));
+  const { refresh_token } = await until('the session', () => sessionOfCookies(context));
 
   await context.setOffline(true);
   await app.see('settings-sign-out').click();
   await expect(app.see('pre-sign-in-sign-in')).toBeVisible();
   await context.setOffline(false);
 
-  await expect.poll(sessionCookie).toBeUndefined();
-  const refresh = await context.request.post(
-    `${backend.origin}/identity/auth/realms/master/protocol/openid-connect/token`,
-    { form: { grant_type: 'refresh_token', client_id: 'mobile-sso', refresh_token } },
-  );
-  expect(refresh.status()).toBe(400);
+  await expect.poll(() => sessionOfCookies(context)).toBeUndefined();
+  expect(await renewalStatus(app, refresh_token)).toBe(400);
 });
 
 test('A sign-out that is noted too late does not end the next session', async ({

@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { isSignOutUnfinished } from '@/session/identity';
+import { endUnfinishedLogin, isSignOutUnfinished } from '@/session/identity';
 import { getPosition } from '@/session/permissions';
 import { tokenStore } from '@/session/tokens';
 import {
@@ -14,6 +14,7 @@ import {
 import { useMinAppVersionCheck } from '@/session/version-gate';
 import { ENVS } from '@/shell/config';
 import { SplashManager, wait } from '@/shell/helpers';
+import { attempt } from '@/shell/reporting';
 import {
   hasWalkthrough,
   resetState,
@@ -101,6 +102,7 @@ export function AuthLoading({ navigation }: AuthLoadingProps) {
       dispatch(resetState());
       return;
     }
+    if (!isSignedIn) void attempt('unfinished login', endUnfinishedLogin);
     if (!isMirel) dispatch(getPosition());
     dispatch(updateUserLoggedStatus());
     // The session had no tokens and was just closed, which runs this effect again.

@@ -9,6 +9,7 @@ export {
 } from './engagement';
 export { expectActionToken } from './handed-over-login';
 export { type ActionTokenParams, keycloak, LOCKED_HTTP_STATUS } from './keycloak';
+export { endUnfinishedLogin } from './login';
 export { loginMiddleware, setPushRegistrationOnLogin } from './login-middleware';
 export { openLoginInAppBrowser, openLoginWebview } from './login-page';
 export { logoutMiddleware } from './logout-middleware';

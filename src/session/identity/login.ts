@@ -83,6 +83,15 @@ async function abandon(response: TokenResponse) {
   await endSession(response);
 }
 
+/**
+ * Ends a session that nobody is signed in to: the app was closed after the tokens had come, and before
+ * the profile.
+ */
+export async function endUnfinishedLogin(): Promise<void> {
+  if (!getFromTokensOrNull() || isUserLogged(store.getState())) return;
+  await abandon(tokenStore.get().access_info);
+}
+
 /** Signs in with new tokens. Answers false when the member has done something newer meanwhile. */
 export async function logIn(response: TokenResponse, isNewest: () => boolean): Promise<boolean> {
   try {
