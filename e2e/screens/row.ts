@@ -49,7 +49,10 @@ export interface Asks {
   leaves?: readonly OutageKind[];
   /** The outages in which the button leads back to where the row's last press is made. */
   returnsToPress?: readonly OutageKind[];
-  /** A failure of its own that ends with the connection's return, as that of a whole screen does. */
+  /**
+   * Whether "You're offline" ends by itself once the connection is back. By default it does, unless
+   * its button leaves the screen.
+   */
   recovers?: boolean;
   /** The outages to test, if the screen can't be reached in all of them. */
   outages?: readonly OutageKind[];

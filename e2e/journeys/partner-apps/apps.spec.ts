@@ -58,7 +58,6 @@ test('An app’s page leads to its photos and its story, and loads again after a
   await app.signIn('sub', APP);
   await expect(app.seeText('You’re offline')).toBeVisible();
   await backend.clearFaults();
-  await app.press('Try again');
 
   await app.press(/^About Stillpond/);
   await expect(app.seeText('Already a subscriber?')).toBeVisible();

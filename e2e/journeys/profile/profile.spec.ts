@@ -61,7 +61,6 @@ test('A profile that cannot be had says why, and can be tried again', async ({ a
   await expect(app.see('error_screen_network')).toBeVisible();
 
   await backend.clearFaults();
-  await app.see('error_screen_network').getByRole('button').click();
   await expect(app.see('profile-check-in-count')).toBeVisible();
 });
 

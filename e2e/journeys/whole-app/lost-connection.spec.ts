@@ -42,7 +42,6 @@ test('Without a connection a partner’s page says so, can be left, and loads wh
   await partner.click();
   await expect(drawing).toBeVisible();
   await context.setOffline(false);
-  await app.press('Try again');
   await expect(app.see(PARTNER_PAGE)).toBeVisible();
   await page.goBack();
   await expect(partner).toBeVisible();

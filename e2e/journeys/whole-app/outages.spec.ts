@@ -16,6 +16,9 @@ const CUT_OFF = /^(You’re offline|No internet connection.*)$/;
 const ANY_FAILURE = new RegExp(`${BROKEN.source}|${CUT_OFF.source}`);
 const WORDS = { offline: CUT_OFF, silent: ANY_FAILURE, failing: BROKEN };
 
+/** How long the slowest screen waits before it tries again. */
+const RELOAD_MS = 20_000;
+
 const CLOSE = /^(Close|Back|Go back)\b/;
 const TABS: readonly string[] = ['Explore', 'Profile'];
 const IN_FRONT = ':visible:not([inert] *)';
@@ -89,7 +92,7 @@ async function takeWayOut(app: App, row: Row, scene: Scene, after: OutageKind) {
  * tested too.
  */
 async function goThroughOutages(app: App, row: Row, scene: Scene) {
-  const { needs = [], outages = OUTAGES, recovers } = row.asks ?? {};
+  const { needs = [], outages = OUTAGES, leaves, recovers } = row.asks ?? {};
   let ask = await approach(app, row, scene);
 
   for (const kind of outages) {
@@ -106,12 +109,14 @@ async function goThroughOutages(app: App, row: Row, scene: Scene) {
         await goFromHere(app, row, scene);
         await expectTold(app, row, outage, kind);
       }
-      // After an offline outage the screen recovers by itself, so it has to be opened again for the
-      // next one.
+      // A screen that says that it is offline recovers by itself, so it has to be opened again for
+      // the next outage.
       const returns =
-        kind === 'offline' && (recovers || (await app.see('error_screen_network').isVisible()));
+        (await find(app, CUT_OFF).isVisible()) && (recovers ?? !leaves?.includes(kind));
       await outage.end();
       if (returns) {
+        // The return of the connection is told at once, the end of a silence is not.
+        if (kind === 'silent') await app.page.clock.fastForward(RELOAD_MS);
         await expect(find(app, row.shows)).toBeVisible();
         if (scene.visitor === 'nobody') await app.forgetEverything();
         await app.open();

@@ -185,7 +185,7 @@ export const attendance = {
       params: () => ({}),
       shows: { id: 'usage-standard' },
       leave: BACK,
-      asks: { needs: ['checkInUsage'] },
+      asks: { needs: ['checkInUsage'], recovers: false },
     },
   ],
   PeakOffPeakHoursFeedback: [
@@ -285,7 +285,7 @@ export const attendance = {
       link: 'vantora://booking-paywall-feedback',
       shows: 'Unlock',
       leave: /^Close/,
-      asks: { needs: ['bookingPaywallScreen'], later: ['bookingPaywall'] },
+      asks: { needs: ['bookingPaywallScreen'], later: ['bookingPaywall'], recovers: false },
     },
   ],
   BookingPaywallCheckoutFeedback: [

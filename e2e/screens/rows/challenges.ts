@@ -19,6 +19,7 @@ export const challenges = {
         needs: ['challengeDetailsV2'],
         later: ['joinInChallenge', 'createChallengeURAEligibility'],
         leaves: OUTAGES,
+        recovers: true,
       },
     },
     {
@@ -36,7 +37,7 @@ export const challenges = {
       link: linkTo(checkIns),
       shows: 'Your goal: 12 check-ins',
       leave: BACK,
-      asks: { needs: ['challengeDetails'], leaves: OUTAGES },
+      asks: { needs: ['challengeDetails'], leaves: OUTAGES, recovers: true },
     },
     {
       view: 'owned',
@@ -57,7 +58,7 @@ export const challenges = {
       link: 'vantora://challenge-list-complete',
       shows: /Twelve in thirty/,
       leave: BACK,
-      asks: { needs: ['eligibleChallenges'], leaves: OUTAGES },
+      asks: { needs: ['eligibleChallenges'], leaves: OUTAGES, recovers: true },
     },
   ],
   ChallengeJoinRequests: [

@@ -103,7 +103,7 @@ export const explore = {
       shows: { id: 'marker-item' },
       leave: 'Toggle list view',
       backTo: { id: 'explore.searchBar' },
-      asks: { needs: ['exploreWidgetsV2'], recovers: true },
+      asks: { needs: ['exploreWidgetsV2'] },
     },
     {
       ...inSheet,

@@ -57,7 +57,7 @@ export const member = {
       link: 'vantora://badges-list',
       shows: { id: 'badges-list' },
       leave: BACK,
-      asks: { needs: ['badgesList'], leaves: OUTAGES },
+      asks: { needs: ['badgesList'], leaves: OUTAGES, recovers: true },
     },
   ],
   BadgeDetails: [
@@ -66,7 +66,7 @@ export const member = {
       link: `vantora://badge-details?id=${uuidOf('badge/lifetime.10_check_ins')}`,
       shows: /^Earned on/,
       leave: BACK,
-      asks: { needs: ['badgeDetails'], leaves: OUTAGES },
+      asks: { needs: ['badgeDetails'], leaves: OUTAGES, recovers: true },
     },
   ],
 
@@ -75,7 +75,11 @@ export const member = {
       visitors: ['mem'],
       shows: { inPage: 'See Flow' },
       leave: FIRST_SCREEN,
-      asks: { needs: ['/action-token/redir'], later: ['GetRepurchasablePlan'] },
+      asks: {
+        needs: ['/action-token/redir'],
+        later: ['GetRepurchasablePlan'],
+        recovers: false,
+      },
     },
     {
       view: 'without an employer',
@@ -90,7 +94,7 @@ export const member = {
       params: () => ({}),
       shows: PAGE_BACK,
       leave: PAGE_BACK,
-      asks: { needs: ['/action-token/redir'] },
+      asks: { needs: ['/action-token/redir'], recovers: false },
     },
   ],
   PlanRecommendation: [
@@ -111,7 +115,7 @@ export const member = {
       params: () => ({ planId: 'plan-summit' }),
       shows: { inPage: 'Nearest to you' },
       leave: PAGE_BACK,
-      asks: { needs: ['/login-actions/action-token'] },
+      asks: { needs: ['/login-actions/action-token'], recovers: false },
     },
   ],
   PlansCoverage: [
@@ -120,7 +124,7 @@ export const member = {
       params: () => ({ partnerId: gym.id }),
       shows: { inPage: `Plans for ${gym.name}` },
       leave: PAGE_BACK,
-      asks: { needs: ['/action-token/redir'] },
+      asks: { needs: ['/action-token/redir'], recovers: false },
     },
   ],
 

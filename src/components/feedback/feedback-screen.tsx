@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useWhileOffline } from '@/components/hooks';
 import { NavigationModalHeader } from '@/components/modal-header';
 import { PicturePanel, preparePicture } from '@/components/pictures';
 import { SafeAreaView, withNivraRebrand } from '@/components/wrappers';
@@ -30,6 +31,7 @@ function Feedback({ route: { params } }: Pick<ScreenProps<'Feedback'>, 'route'>)
   const { type, title, description, buttonLabel, buttonTextLabel, onClose, trackEvent } = params;
 
   const { picture, soft } = lookOf(type);
+  useWhileOffline(Boolean(params.refresh), { refresh: params.refresh });
 
   useEffect(() => {
     PerformanceTraces.stopTraces(ENDED_TRACES);

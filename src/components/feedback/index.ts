@@ -17,4 +17,4 @@ export {
   feedbackErrorType,
   handleGenericError,
 } from './tracked-error-contents';
-export { useFailedScreen, useFailureScreen, type WaysOut } from './use-failure-screen';
+export { type Failed, useFailedScreen, useFailureScreen, type WaysOut } from './use-failure-screen';

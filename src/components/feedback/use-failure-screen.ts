@@ -2,7 +2,9 @@ import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
 import { useRef } from 'react';
 import { useOnFocus, useWhen, useWhenInFront } from '@/components/hooks';
 import type { RouteParams } from '@/navigation/routes';
+import { isNetworkErrorOrTimeout } from '@/session/network';
 import { tokenStore } from '@/session/tokens';
+import { NavigationService } from '@/shell/navigation-service';
 
 /** What a failure's controls do. Only the first press counts: after it the failure is gone. */
 export interface WaysOut {
@@ -75,21 +77,38 @@ export function useFailureScreen() {
   };
 }
 
+/** What is needed of the query that has failed. */
+export interface Failed {
+  error?: unknown;
+  refetch: () => unknown;
+  refresh: () => unknown;
+}
+
 /**
  * The same for a screen that can't have what it should show. `failure` is empty while a request runs.
  * Whoever comes back to the screen wants another try, so for "Try again" a mere `close` is enough.
+ * While the connection is to blame, the query is refreshed by itself, and its answer closes the
+ * failure.
  */
-export function useFailedScreen(failure: unknown, retry: () => unknown, describe: Describe): void {
+export function useFailedScreen(
+  failure: unknown,
+  { error, refetch, refresh }: Failed,
+  describe: Describe,
+): void {
   const showFailure = useFailureScreen();
-  const isTold = useRef(false);
+  const told = useRef<WaysOut>(undefined);
   const hasFailed = Boolean(failure);
 
   useWhenInFront(hasFailed, () => {
-    if (isTold.current) return retry();
-    isTold.current = true;
-    showFailure(describe);
+    if (told.current) return refetch();
+    showFailure((ways) => {
+      told.current = ways;
+      return { ...describe(ways), refresh: isNetworkErrorOrTimeout(error) ? refresh : undefined };
+    });
   });
   useWhen(!hasFailed, () => {
-    isTold.current = false;
+    const ways = told.current;
+    told.current = undefined;
+    if (NavigationService.getCurrentRoute()?.name === 'Feedback') ways?.close();
   });
 }

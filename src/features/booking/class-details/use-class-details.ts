@@ -20,11 +20,12 @@ export function useClassDetails({ route: { params } }: ScreenProps<'ClassDetails
   };
   const older = useQuery(LegacyClassDetailsDocument, { ...asking, skip: isFrontdoor });
   const newer = useQuery(ClassDetailsDocument, { ...asking, skip: !isFrontdoor });
-  const { data, error, loading, refetch } = isFrontdoor ? newer : older;
+  const query = isFrontdoor ? newer : older;
+  const { data, error, loading } = query;
   const answer = data?.classDetails;
   const details = answer?.__typename === 'ClassDetails' ? answer : undefined;
 
-  useFailedScreen(!loading && !details, refetch, ({ close, leave }) => {
+  useFailedScreen(!loading && !details, query, ({ close, leave }) => {
     const refusal = (title = '', description = '', buttonLabel = '') => ({
       type: 'attention',
       title,

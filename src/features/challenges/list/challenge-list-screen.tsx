@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useAutoRefresh, useScreenTrace, useWhenInFront } from '@/components/hooks';
+import { useFailedScreen } from '@/components/feedback';
+import { stopTraceOn, useAutoRefresh, useScreenTrace, useWhen } from '@/components/hooks';
 import { FooterBand, SafeAreaView } from '@/components/wrappers';
 import { Box, Button, Chips, Divider, Skeleton, waiting } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
@@ -11,7 +12,7 @@ import { useConfig } from '@/store';
 import { asChallengeScreen } from '../shared/as-challenge-screen';
 import { EmptyState } from '../shared/empty-state';
 import { Header } from '../shared/pieces';
-import { useShowFailure } from '../shared/use-failure';
+import { useFailureContent } from '../shared/use-failure';
 import { CHALLENGE_LIST_COMPLETE_TRACES } from '../traces';
 import { ChallengeStatusValues } from '../vocabulary';
 import { DefaultChallengeItem } from './default-challenge-item';
@@ -49,7 +50,7 @@ function Loading() {
 
 function ChallengeListComplete({ route, navigation }: ScreenProps<'ChallengeListComplete'>) {
   const { t } = useTranslation('profile');
-  const showFailure = useShowFailure();
+  const contentOf = useFailureContent();
   const onLayout = useScreenTrace(CHALLENGE_LIST_COMPLETE);
   const canCreate = useConfig('createIndividualDrivenChallenges');
   const [selected, setSelected] = useState(route.params?.status);
@@ -78,9 +79,8 @@ function ChallengeListComplete({ route, navigation }: ScreenProps<'ChallengeList
     trackEvent(EventNames.CHALLENGE_LIST_COMPLETE_VIEW, defaultEventParams);
   }, []);
   useEffect(() => navigation.addListener('focus', () => refetch()), [navigation, refetch]);
-  useWhenInFront(hasFailed, () =>
-    showFailure({ leaves: true, error, traces: [CHALLENGE_LIST_COMPLETE] }),
-  );
+  useWhen(hasFailed, () => stopTraceOn(CHALLENGE_LIST_COMPLETE, 'onError'));
+  useFailedScreen(hasFailed, challenges, ({ leave }) => contentOf({ error }, () => leave()));
   if (hasFailed) return null;
 
   function select(status: string) {

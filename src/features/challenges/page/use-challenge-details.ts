@@ -1,11 +1,12 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { useNavigation } from '@react-navigation/native';
+import { useFailedScreen } from '@/components/feedback';
 import { useAutoRefresh, useWhenInFront } from '@/components/hooks';
 import { byFlow, firstErrorExtensions, useQuery } from '@/session/graphql';
 import { fieldsOf } from '@/shell/helpers';
 import { useConfig } from '@/store';
 import { useChallengeTrace } from '../shared/use-challenge-trace';
-import { useShowFailure } from '../shared/use-failure';
+import { useFailureContent } from '../shared/use-failure';
 import { ChallengeTraces } from '../traces';
 import type { ChallengeDetails } from './details';
 import {
@@ -40,7 +41,7 @@ export function useChallengeDetails(
   onDetails: (details: ChallengeDetails) => void,
 ) {
   const navigation = useNavigation();
-  const showFailure = useShowFailure();
+  const contentOf = useFailureContent();
   const documentFor = useConfig('challengeDetailsV2')
     ? GET_CHALLENGE_DETAILS_V2
     : GET_CHALLENGE_DETAILS;
@@ -62,16 +63,14 @@ export function useChallengeDetails(
   const details: ChallengeDetails | undefined =
     record?.__typename === 'ChallengeDetails' ? record : undefined;
 
-  useWhenInFront(!details && !loading, () => {
-    const { status } = fieldsOf(firstErrorExtensions(error)?.response);
-    if (Object.values(CLIENT_HTTP_NOT_HANDLED_ERROR_CODES).includes(Number(status)))
-      return navigation.goBack();
+  const hasFailed = !details && !loading;
+  const { status } = fieldsOf(firstErrorExtensions(error)?.response);
+  const isLeft = Object.values(CLIENT_HTTP_NOT_HANDLED_ERROR_CODES).includes(Number(status));
+  useWhenInFront(hasFailed && isLeft, () => navigation.goBack());
+  useFailedScreen(hasFailed && !isLeft, challenge, ({ leave }) => {
     const exception = record?.__typename === 'ChallengeDetailsFail' && record.exception;
-    showFailure({
-      leaves: true,
-      error,
-      texts: exception ? businessExceptionTranslations(exception) : undefined,
-    });
+    const texts = exception ? businessExceptionTranslations(exception) : undefined;
+    return contentOf({ error, texts }, () => leave());
   });
 
   return { details, loading, refetch, refresh: challenge.refresh };

@@ -19,20 +19,23 @@ interface Failure {
   traces?: readonly string[];
 }
 
+/** Texts for a failed request of a challenge. Both buttons do the same. */
+export function useFailureContent() {
+  const { t } = useTranslation(['challenge', 'code_cross'], { nsMode: 'fallback' });
+
+  return ({ error, texts = copyFor(error) }: Pick<Failure, 'error' | 'texts'>, go: () => void) =>
+    translateFeedback(t, handleUnknownError({ ...texts, onButtonPress: go, onClose: go }));
+}
+
 /** Shows the feedback screen for a failed request of a challenge. */
 export function useShowFailure() {
   const showFailure = useFailureScreen();
-  const { t } = useTranslation(['challenge', 'code_cross'], { nsMode: 'fallback' });
+  const contentOf = useFailureContent();
 
-  return ({ leaves, replaces, error, texts = copyFor(error), traces = [] }: Failure) => {
+  return ({ leaves, replaces, traces = [], ...failure }: Failure) => {
     for (const trace of traces) stopTraceOn(trace, 'onError');
-    showFailure(
-      (ways) => {
-        const go = () => (leaves ? ways.leave() : ways.close());
-        const content = handleUnknownError({ ...texts, onButtonPress: go, onClose: go });
-        return translateFeedback(t, content);
-      },
-      { replaces },
-    );
+    showFailure((ways) => contentOf(failure, () => (leaves ? ways.leave() : ways.close())), {
+      replaces,
+    });
   };
 }

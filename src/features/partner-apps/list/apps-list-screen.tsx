@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Animated, FlatList } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useFailureScreen } from '@/components/feedback';
+import { useFailedScreen } from '@/components/feedback';
 import { useOnForeground, useWhen } from '@/components/hooks';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import { Box, Divider } from '@/design-system/kit';
@@ -42,11 +42,11 @@ function AppsList({ navigation }: ScreenProps<'AppsList'>) {
   const { t } = useTranslation(['apps_list', 'code_cross', 'partner_apps'], { nsMode: 'fallback' });
   const { bottom } = useSafeAreaInsets();
   const isFocused = useIsFocused();
-  const showFailure = useFailureScreen();
   const contentOf = useFailureContent();
   const [scrollY] = useState(() => new Animated.Value(0));
   const [clientType] = useState(() => AccessInfoService.getClientType());
-  const { data, error, refetch } = useQuery(AppsListDocument);
+  const apps = useQuery(AppsListDocument);
+  const { data, error, refetch } = apps;
   const loading = !data?.appsList;
   const list = data?.appsList ?? RESPONSE_WITH_ACTIVATED_APPS;
   const mainCategory = list.nonActivated[0]?.mainCategory;
@@ -61,11 +61,10 @@ function AppsList({ navigation }: ScreenProps<'AppsList'>) {
   useWhen(error, () => {
     trackError(commonTrackParams);
     errorReports.addBreadcrumb({ message: 'apps_list_error', level: 'warning', data: { error } });
-    return showFailure(({ close }) => {
-      const askAgain = () => close(refetch);
-      return contentOf(error, { retry: askAgain, leave: askAgain });
-    });
   });
+  useFailedScreen(error, apps, ({ close }) =>
+    contentOf(error, { retry: () => close(), leave: () => close() }),
+  );
 
   function open(slug: string, track: typeof trackListItemPress) {
     track(commonTrackParams, { slug });

@@ -14,7 +14,11 @@ import { AppPageDocument } from './documents.generated';
 
 const payFirst = { enabled: true, label: { key: 'activate' } };
 
-function useFailure(failure: unknown, { slug, plan, origin }: RouteParams['AppPage']) {
+function useFailure(
+  failure: unknown,
+  refresh: () => unknown,
+  { slug, plan, origin }: RouteParams['AppPage'],
+) {
   const navigation = useNavigation();
   const contentOf = useFailureContent();
 
@@ -25,7 +29,7 @@ function useFailure(failure: unknown, { slug, plan, origin }: RouteParams['AppPa
 
   const openAgain = () => navigation.dispatch(StackActions.replace('AppPage', { plan, slug }));
 
-  useFailedScreen(failure, openAgain, ({ close, leave }) =>
+  useFailedScreen(failure, { error: failure, refetch: openAgain, refresh }, ({ close, leave }) =>
     contentOf(failure, { retry: () => close(), leave: () => leave(goToStart) }),
   );
 }
@@ -44,7 +48,7 @@ export function useAppPage(params: RouteParams['AppPage']) {
   const page = data?.appPage;
   const hasFailed = !loading && !page;
   const plan = params.plan ?? user?.planInformation;
-  useFailure(hasFailed && (error ?? new Error('The answer is empty')), params);
+  useFailure(hasFailed && (error ?? new Error('The answer is empty')), refresh, params);
 
   useEffect(() => {
     if (!page || !user) return;

@@ -13,7 +13,7 @@ export function useAboutPartner(
   includeTexts: boolean,
 ) {
   const { partnerId, plan } = params;
-  const { data, error, loading, refetch } = useQuery(AboutPartnerDocument, {
+  const query = useQuery(AboutPartnerDocument, {
     variables: {
       id: partnerId,
       includeDescription: includeTexts,
@@ -21,6 +21,7 @@ export function useAboutPartner(
     },
     notifyOnNetworkStatusChange: true,
   });
+  const { data, error, loading } = query;
   const answer = data?.aboutPartner;
   const page = answer?.__typename === 'AboutPartnerPage' ? answer : undefined;
   const failure = !loading && !page && (error ?? answer ?? new Error('The answer is empty'));
@@ -32,7 +33,7 @@ export function useAboutPartner(
   useFirstContentTrace(ABOUT_PARTNER_TRACES.TO_FIRST_CONTENT, { data, error });
 
   const leave = () => returnToPartnerPage(navigation, { partnerId, plan });
-  useFailureFeedback(failure, refetch, (ways) => {
+  useFailureFeedback(failure, query, (ways) => {
     const onClose = () => ways.leave(leave);
     const again = { onClose, onButtonPress: () => ways.close() };
     return {

@@ -35,7 +35,7 @@ export function useOpeningHours(props: ScreenProps<'PartnerOpeningHours'>) {
     notifyOnNetworkStatusChange: true,
   });
   useAutoRefresh(query);
-  const { data, error, loading, refetch } = query;
+  const { data, error, loading } = query;
   const answer = data?.partnerOpeningHours;
   const hours = answer?.__typename === 'PartnerOpeningHours' ? answer : undefined;
   const failure = !loading && !hours && (error ?? answer ?? new Error('The answer is empty'));
@@ -44,7 +44,7 @@ export function useOpeningHours(props: ScreenProps<'PartnerOpeningHours'>) {
     PerformanceTraces.startTracing(PARTNER_OPENING_HOURS_TRACES.TO_FIRST_CONTENT);
   });
   useFirstContentTrace(PARTNER_OPENING_HOURS_TRACES.TO_FIRST_CONTENT, { data, error });
-  useFailureFeedback(failure, refetch, (ways) => handlersFor(props, ways));
+  useFailureFeedback(failure, query, (ways) => handlersFor(props, ways));
 
   return { hours, hasFailed: Boolean(failure) };
 }

@@ -57,9 +57,9 @@ export function usePartnerDetails(params: Params, returnProfessionalPhotos: bool
     notifyOnNetworkStatusChange: true,
   });
   useAutoRefresh(page);
-  const { data, error, loading, refetch } = page;
+  const { data, error, loading } = page;
   const refusal = data?.partnerDetails?.__typename === 'PartnerError' ? data.partnerDetails : null;
-  useFailureFeedback(!loading && (error ?? refusal), refetch, (ways) =>
+  useFailureFeedback(!loading && (error ?? refusal), page, (ways) =>
     handlersFor(ways, Boolean(id || slug)),
   );
 

@@ -1,14 +1,14 @@
-import { useFailedScreen, type WaysOut } from '@/components/feedback';
+import { type Failed, useFailedScreen, type WaysOut } from '@/components/feedback';
 import { type FailureHandlers, useFrontdoorCustomError } from './use-frontdoor-custom-error';
 
 /** Opens the feedback screen over a partner's screen that can't be loaded. */
 export function useFailureFeedback(
   failure: unknown,
-  retry: () => unknown,
+  query: Failed,
   handlersFor: (ways: WaysOut) => FailureHandlers,
 ) {
   const { getCustomError } = useFrontdoorCustomError('partner_page');
-  useFailedScreen(failure, retry, (ways) =>
+  useFailedScreen(failure, query, (ways) =>
     getCustomError({ error: failure, ...handlersFor(ways) }),
   );
 }

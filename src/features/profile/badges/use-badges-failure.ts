@@ -1,5 +1,6 @@
 import {
   copyFor,
+  type Failed,
   handleUnknownError,
   translateFeedback,
   useFailedScreen,
@@ -10,16 +11,11 @@ import { useTranslation } from '@/shell/i18n';
 type Failure = 'onError' | 'badgesListFail' | 'badgeDetailsFail';
 
 /** Ends the measurement and shows the failure. Both buttons return to the previous screen. */
-export function useBadgesFailure(
-  trace: string,
-  failure: Failure | undefined,
-  error: unknown,
-  refetch: () => unknown,
-) {
+export function useBadgesFailure(trace: string, failure: Failure | undefined, query: Failed) {
   const { t } = useTranslation('code_cross');
   useWhen(failure, () => failure && stopTraceOn(trace, failure));
-  useFailedScreen(failure, refetch, ({ leave }) => {
+  useFailedScreen(failure, query, ({ leave }) => {
     const ways = { onButtonPress: () => leave(), onClose: () => leave() };
-    return translateFeedback(t, handleUnknownError({ ...copyFor(error), ...ways }));
+    return translateFeedback(t, handleUnknownError({ ...copyFor(query.error), ...ways }));
   });
 }

@@ -66,21 +66,17 @@ function BadgeDetails({ route, navigation }: ScreenProps<'BadgeDetails'>) {
   const reportsScreenshots = useConfig('enableBadgeScreenshotDetection');
   const canShare = useConfig('enableShareBadges');
   const captureArea = useRef<PictureAreaHandle>(null);
-  const { data, loading, error, refetch } = useQuery(BadgeDetailsDocument, {
+  const details = useQuery(BadgeDetailsDocument, {
     variables: { badgeId: route.params.badgeId },
   });
+  const { data, loading, error } = details;
   const badge = data?.badgeDetails?.__typename === 'BadgeDetails' ? data.badgeDetails : undefined;
   // A refusal may also arrive as an empty answer, because the cache doesn't store it.
   const isRefused = !loading && !badge;
 
   const onLayout = useScreenTrace(TRACE);
   usePageView(badge && pageview);
-  useBadgesFailure(
-    TRACE,
-    error ? 'onError' : isRefused ? 'badgeDetailsFail' : undefined,
-    error,
-    refetch,
-  );
+  useBadgesFailure(TRACE, error ? 'onError' : isRefused ? 'badgeDetailsFail' : undefined, details);
 
   if (error || isRefused) return null;
 

@@ -36,7 +36,8 @@ function BadgesList({ navigation }: ScreenProps<'BadgesList'>) {
   const { t } = useTranslation(['badges', 'badge_info']);
   const isFooterConditional = useConfig('enableConditionalBadgesComingSoon');
   const threshold = useConfig('badgesComingSoonSettings')?.max_badges_size;
-  const { data, loading, error, refetch } = useQuery(BadgesListDocument);
+  const list = useQuery(BadgesListDocument);
+  const { data, loading, error, refetch } = list;
   const result = data?.badgesList;
   const badges = result?.__typename === 'BadgesListSuccess' ? result.badges : undefined;
   const isRefused = !loading && !badges;
@@ -44,12 +45,7 @@ function BadgesList({ navigation }: ScreenProps<'BadgesList'>) {
   const onLayout = useScreenTrace(TRACE);
   useWhen(useIsFocused(), refetch);
   usePageView(badges && pageview);
-  useBadgesFailure(
-    TRACE,
-    error ? 'onError' : isRefused ? 'badgesListFail' : undefined,
-    error,
-    refetch,
-  );
+  useBadgesFailure(TRACE, error ? 'onError' : isRefused ? 'badgesListFail' : undefined, list);
 
   if (error || isRefused) return null;
   if (!badges) return <LoadingSkeleton />;
