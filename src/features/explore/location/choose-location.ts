@@ -1,10 +1,10 @@
+import { tokenStore } from '@/session/tokens';
 import { EXPLORE_TRACE_KEYS } from '@/shell/constants';
 import { PerformanceTraces } from '@/shell/helpers';
 import type { AppThunk } from '@/store';
 import {
   clearCustomLocation,
   clearRadiusFormatted,
-  getCustomLocationAddress,
   setCustomLocation,
 } from '../state/small-slices';
 import { setVariables } from '../state/variables';
@@ -19,11 +19,15 @@ export const LocationType = {
 
 let choices = 0;
 
-/** Begins a choice of place. Returns whether no other has begun since, which a slow one must ask. */
+/**
+ * Begins a choice of place. A slow one must ask whether it still counts: not after a later choice,
+ * nor after a sign-out.
+ */
 export function beginChoice() {
   choices += 1;
   const own = choices;
-  return () => own === choices;
+  const isSameSession = tokenStore.followSession();
+  return () => own === choices && isSameSession();
 }
 
 /**
@@ -32,7 +36,7 @@ export function beginChoice() {
  */
 export const setLocation =
   ({ id, title }: Prediction, onFound: (coords: number[]) => void): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     const isLatest = beginChoice();
     dispatch([
       setCustomLocation({ address: title, coords: null }),
@@ -40,9 +44,7 @@ export const setLocation =
     ]);
     const place = await getPlaceDetailsCoords(id).catch(() => undefined);
     if (!isLatest()) return;
-    // The member has signed out, which cleared the name.
-    const isGivenUp = getCustomLocationAddress(getState()) === null;
-    if (!place || isGivenUp) {
+    if (!place) {
       dispatch(setVariables({ forceLoading: false }));
       return;
     }

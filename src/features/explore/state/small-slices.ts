@@ -22,7 +22,6 @@ export const customLocationSlice = createSlice({
 export const { setCustomLocation, clearCustomLocation } = customLocationSlice.actions;
 export const getExploreCustomLocation = (state: RootState) => state.exploreCustomLocation;
 export const getCustomLocationCoords = (state: RootState) => state.exploreCustomLocation.coords;
-export const getCustomLocationAddress = (state: RootState) => state.exploreCustomLocation.address;
 
 export interface SnackbarState {
   visible: boolean;
