@@ -71,6 +71,8 @@
       if (button.disabled) return;
       show(form, '');
       button.disabled = true;
+      // Whoever goes back now never sees the answer, so the app looks what came of it.
+      post({ type: 'sending' });
       const answer = await send(form).catch(() => ({
         message: document.body.dataset.offline,
       }));

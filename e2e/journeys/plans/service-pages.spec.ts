@@ -90,6 +90,21 @@ test('The page that tells of a purchase stays until it is left, and then the tab
   await backend.screen('Explore');
 });
 
+test('Back while a purchase is on its way leads to the tabs too', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.signIn('mem');
+  await backend.fault({ match: '/site/actions', delay: 2000 });
+  const sent = page.waitForRequest(/site\/actions/);
+  await buyFlow(app);
+  await sent;
+  await pressBack(page);
+  await expect(planPage(page).getByRole('link', { name: 'See Flow' })).toBeVisible();
+  await expect(app.see('TabItem2')).toBeVisible();
+});
+
 const failures: Record<string, (step: Route) => Promise<void>> = {
   'a lost connection': (step) => step.abort(),
   'a failing server': (step) => step.fulfill({ status: 502, json: { message: 'Bad gateway' } }),

@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { use, useEffect, useRef, useState } from 'react';
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useOnForeground, useOnRefocus, useWhenInFront } from '@/components/hooks';
 import { MirelNavigationContext } from '@/components/stack';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
@@ -14,7 +14,13 @@ import { device } from '@/platform/device';
 import { settle } from '@/session/graphql';
 import { UserProviderDocument, useUser } from '@/session/user-provider';
 import { useMinAppVersionCheck } from '@/session/version-gate';
-import { fieldsOf, filledTextOf, OpenAppTraces, PerformanceTraces } from '@/shell/helpers';
+import {
+  fieldsOf,
+  filledTextOf,
+  OpenAppTraces,
+  PerformanceTraces,
+  startPolling,
+} from '@/shell/helpers';
 import { trackEvent } from '@/shell/reporting';
 import { RepurchaseShortcut } from '../repurchase/repurchase-shortcut';
 import type { PageMessage } from '../webview/bridge';
@@ -31,24 +37,33 @@ function useLeaveOnceSubscribed() {
   const { userInfo, remountStack } = use(MirelNavigationContext);
   const client = useApolloClient();
   const isBehind = useUser().userHasPlan && userInfo?.hasPlan === false;
-  const order = useRef<string>(undefined);
-  const [purchase, setPurchase] = useState<'none' | 'shown' | 'left'>('none');
+  /** What the page has told since the last one was ready. */
+  const told = useRef<{ isSending?: boolean; orderId?: string }>({});
+  const [purchase, setPurchase] = useState<'none' | 'sent' | 'shown' | 'left'>('none');
   // The member may have bought the plan on another screen or outside the app.
   const update = () =>
     settle(client.query({ query: UserProviderDocument, fetchPolicy: 'network-only' }));
   useOnRefocus(update);
   useOnForeground(update);
   useWhenInFront(isBehind && purchase !== 'shown', () =>
-    remountStack(purchase === 'left' ? { using: { screen: 'Explore' } } : {}),
+    remountStack(purchase === 'none' ? {} : { using: { screen: 'Explore' } }),
   );
+  const poll = useEffectEvent(update);
+  useEffect(() => {
+    if (purchase === 'sent') return startPolling(1000, () => poll());
+  }, [purchase]);
 
   return ({ type, data }: PageMessage) => {
-    if (type === 'userInfo') order.current = filledTextOf(fieldsOf(data).orderId);
+    if (type === 'sending') told.current.isSending = true;
+    if (type === 'userInfo') told.current.orderId = filledTextOf(fieldsOf(data).orderId);
     if (type !== 'ready') return;
-    const isTold = order.current !== undefined;
-    order.current = undefined;
-    setPurchase((before) => (isTold ? 'shown' : before === 'none' ? 'none' : 'left'));
-    // Back may have led here while the purchase was on its way.
+    const { isSending, orderId } = told.current;
+    told.current = {};
+    setPurchase((before) => {
+      if (orderId) return 'shown';
+      if (before === 'shown' || before === 'left') return 'left';
+      return isSending ? 'sent' : 'none';
+    });
     void update();
   };
 }
