@@ -26,7 +26,10 @@ function listen({ page }: App) {
       const wanted = page.getByRole('button', { name }).and(focused);
       for (let stops = 0; stops < MOST_STOPS; stops += 1) {
         await page.keyboard.press('Tab');
-        if (await wanted.count()) return page.keyboard.press('Enter');
+        if (!(await wanted.count())) continue;
+        // Waits until the control takes a press, as somebody who listens to its name does.
+        await wanted.click({ trial: true });
+        return page.keyboard.press('Enter');
       }
       throw new Error(`The keyboard never comes to "${name}".`);
     },

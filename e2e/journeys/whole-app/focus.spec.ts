@@ -83,6 +83,32 @@ for (const { from, visitor, title, press, leadsTo } of ways) {
   });
 }
 
+test('In a list the focus returns to the row that was pressed, and never to its neighbour', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await open(app, 'Attendance, newer', 'sub');
+  const checkIn = page.getByRole('button', { name: 'Check in', exact: true }).nth(3);
+  const row = await checkIn.evaluate((control) => control.parentElement?.textContent);
+  await checkIn.click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.goBack();
+  await expect(page.locator(':focus')).toHaveAccessibleName('Check in');
+  const back = page.locator(':focus').evaluate((control) => control.parentElement?.textContent);
+  expect(await back).toBe(row);
+
+  await open(app, 'ChallengePendingRequests', 'own');
+  const decline = page.getByRole('button', { name: 'Decline' }).first();
+  await decline.focus();
+  for (const _press of ['first', 'second', 'third']) {
+    await page.keyboard.press('Enter');
+    await page.waitForTimeout(400);
+  }
+  await expect(page.getByText('Declined')).toHaveCount(1);
+  expect(await backend.operations('DeleteJoinRequest')).toHaveLength(1);
+});
+
 test.describe('With activities', () => {
   test.use({ flags: { enable_select_activities: true } });
 

@@ -1,11 +1,14 @@
 import { useLayoutEffect } from 'react';
 import { arrive } from './control';
 
-/** Ignores presses for a moment each time `isShown` changes, and when the component unmounts. */
-export function useArrival(isShown = true): void {
+/**
+ * Ignores presses for a moment each time something else is shown, and when it goes. Nothing has to
+ * be passed by what is always shown.
+ */
+export function useArrival(shown: unknown = true): void {
   useLayoutEffect(() => {
-    if (!isShown) return;
+    if (!shown) return;
     arrive();
     return arrive;
-  }, [isShown]);
+  }, [shown]);
 }

@@ -1,3 +1,4 @@
+import { useArrival } from '../press-guard';
 import type * as Contract from './types';
 
 export const ScreenFocus: Contract.ScreenFocus = ({ children }) => children;
@@ -6,4 +7,4 @@ export const restoreFocus: Contract.RestoreFocus = () => {};
 
 export const useScreenName: Contract.UseScreenName = () => {};
 
-export const useScreenStep: Contract.UseScreenStep = () => {};
+export const useScreenStep: Contract.UseScreenStep = (step) => useArrival(step);

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { createContext, use, useEffect, useRef, useState } from 'react';
+import { useArrival } from '../press-guard';
 import { createPlace } from './place.web';
 import type * as Contract from './types';
 
@@ -33,6 +34,7 @@ export const useScreenName: Contract.UseScreenName = (name) => {
 };
 
 export const useScreenStep: Contract.UseScreenStep = (step) => {
+  useArrival(step);
   const place = use(PlaceContext);
   const shown = useRef(step);
   useEffect(() => {

@@ -1,4 +1,5 @@
 import { accessibility } from '../accessibility';
+import { type ControlPlace, findAgain, findNeighbour, placeOf } from './control-place.web';
 import { CONTROLS, findTitle, HEADINGS, isReachable, wordsOf } from './title.web';
 import type { RestoreFocus } from './types';
 
@@ -24,17 +25,6 @@ const opensKeyboard = (element: Element) =>
 
 const focus = (element: HTMLElement) => element.focus({ preventScroll: true });
 
-const hasSameName = (one: Element, other: Element) =>
-  one.textContent === other.textContent &&
-  one.getAttribute('aria-label') === other.getAttribute('aria-label');
-
-/** The control itself, or the one that React has drawn in its place. */
-function findAgain(screen: HTMLElement, control: HTMLElement): HTMLElement | undefined {
-  if (isReachable(control)) return control;
-  const controls = screen.querySelectorAll<HTMLElement>(CONTROLS);
-  return [...controls].find((each) => hasSameName(each, control) && isReachable(each));
-}
-
 let restoreInFront: (() => void) | undefined;
 
 export const restoreFocus: RestoreFocus = () => restoreInFront?.();
@@ -47,11 +37,13 @@ export function createPlace() {
   let name = '';
   let saidName = '';
   /** Pressed or focused last. Presses count too, as Safari doesn't focus a pressed button. */
-  let lastControl: HTMLElement | undefined;
+  let last: ControlPlace | undefined;
   /** The message or status that has changed since then, such as "You're booked". */
   let news: HTMLElement | null = null;
   /** True until the new screen, or its new step, has shown a title. */
   let isNew = true;
+  /** True if the screen has become another one since the member last pressed something. */
+  let hasNewStep = false;
   let isInFront = false;
   let hasReadTitle = false;
   let nextFrame: number | undefined;
@@ -74,8 +66,8 @@ export function createPlace() {
   function rememberControl({ type, target }: Event) {
     news = null;
     const control = target instanceof Element && target.closest<HTMLElement>(CONTROLS);
-    if (control) lastControl = control;
-    else if (type === 'click') lastControl = undefined;
+    if (control && screen) last = placeOf(screen, control);
+    else if (type === 'click') last = undefined;
   }
 
   function focusText(element: HTMLElement) {
@@ -114,9 +106,12 @@ export function createPlace() {
     }
     updateSoon();
     // Only changes of the page start this, as nothing else could bring a lost control back.
-    if (lastControl && !lastControl.isConnected && isFocusLost()) {
-      restoring ??= setTimeout(goOn, REPLACED_MS);
-    }
+    goOnSoon();
+  }
+
+  function goOnSoon() {
+    const isLost = hasNewStep || (last && !last.control.isConnected);
+    if (isLost && isFocusLost()) restoring ??= setTimeout(goOn, REPLACED_MS);
   }
 
   /** Waits for the next frame, as focusing needs a layout, which the browser makes then anyway. */
@@ -128,11 +123,14 @@ export function createPlace() {
     clearTimeout(restoring);
     restoring = undefined;
     if (!screen || !isFocusLost()) return;
-    const control = lastControl && findAgain(screen, lastControl);
+    const control = last && findAgain(screen, last);
+    const neighbour = last && findNeighbour(last);
     if (control && !opensKeyboard(control)) {
       focus(control);
     } else if (news?.textContent && isReachable(news)) {
       focusText(news);
+    } else if (neighbour) {
+      focusText(neighbour);
     } else {
       isNew = true;
       updateSoon();
@@ -142,6 +140,7 @@ export function createPlace() {
   /** Restores the focus, or begins at the first section of a screen without a title. */
   function goOn() {
     restore();
+    hasNewStep = false;
     if (!screen || title || !isFocusLost()) return;
     const section = [...screen.querySelectorAll<HTMLElement>(HEADINGS)].find(isReachable);
     if (section) focusText(section);
@@ -164,8 +163,9 @@ export function createPlace() {
       if (activeElement instanceof HTMLElement && screen?.contains(activeElement)) {
         activeElement.blur();
       }
-      lastControl = undefined;
+      last = undefined;
       news = null;
+      hasNewStep = true;
       restore();
     },
 
@@ -179,8 +179,9 @@ export function createPlace() {
       namePage();
       sayNameSoon();
       // A new screen has no control to return to, and looking for the focus costs a layout.
-      if (lastControl) restore();
+      if (last) restore();
       updateSoon();
+      goOnSoon();
       const changes = new MutationObserver(follow);
       changes.observe(element, {
         subtree: true,

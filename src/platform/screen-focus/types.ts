@@ -13,5 +13,8 @@ export type RestoreFocus = () => void;
 /** In a browser, names the page and is read out if the screen shows no title of its own. */
 export type UseScreenName = (name: string | undefined) => void;
 
-/** In a browser, moves the focus to the screen's title whenever `step` changes. */
+/**
+ * For a screen that becomes another one in place. Whenever `step` changes, nothing takes a press for a
+ * moment, though its button may look the same, and in a browser the focus moves to the new title.
+ */
 export type UseScreenStep = (step: string | number) => void;

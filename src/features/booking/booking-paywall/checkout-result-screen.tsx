@@ -49,7 +49,7 @@ function BookingPaywallCheckoutFeedback({
   const { onPrimaryButtonPress, onCloseButtonPress } = useBookingPaywallCheckoutFeedback(params);
   const say = (key: string) => t(`booking_paywall_checkout_feedback.${status}.${key}`);
 
-  const arrive = useEffectEvent(() => {
+  const followStatus = useEffectEvent(() => {
     if (status === 'success') return;
     // A member who has cancelled the payment gets no message.
     if (status !== 'pending' && status !== 'error') return leaveForAttendance();
@@ -66,7 +66,7 @@ function BookingPaywallCheckoutFeedback({
       }),
     });
   });
-  useEffect(() => arrive(), [status]);
+  useEffect(() => followStatus(), [status]);
 
   if (status !== 'success') return null;
   const button = `primary_button.${slotId ? 'back_to_booking' : 'book_a_class'}`;

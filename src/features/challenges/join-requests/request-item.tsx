@@ -64,6 +64,7 @@ export function RequestItem({ item, outcome, onStatusChange, onFailed }: Props) 
   const buttons = (
     <>
       <Button.Outline
+        isFinal
         small
         secondary
         alignSelf="center"
@@ -74,6 +75,7 @@ export function RequestItem({ item, outcome, onStatusChange, onFailed }: Props) 
         {text('action.decline')}
       </Button.Outline>
       <Button
+        isFinal
         small
         alignSelf="center"
         disabled={state === 'failed'}

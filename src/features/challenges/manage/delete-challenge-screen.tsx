@@ -59,7 +59,7 @@ function DeleteChallenge({ route, navigation }: ScreenProps<'DeleteChallenge'>) 
       {called ? (
         <LoadingButton />
       ) : (
-        <Button full onPress={confirm}>
+        <Button full isFinal onPress={confirm}>
           {t('challenge_page.delete_challenge.cta.confirm')}
         </Button>
       )}

@@ -94,7 +94,7 @@ export function CancellationModal() {
         <Text.Body1 color="text.secondary" mt="small" mb="large">
           {wordsOf(t, description)}
         </Text.Body1>
-        <Button full loading={loading} onPress={() => cancel(record.transaction.id)}>
+        <Button full isFinal loading={loading} onPress={() => cancel(record.transaction.id)}>
           {wordsOf(t, buttonLabel)}
         </Button>
       </Box>

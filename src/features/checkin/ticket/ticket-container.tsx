@@ -76,12 +76,12 @@ export function CheckInTicketContainer({ loading, ...facts }: ProductFacts & { l
   usePageViews();
 
   // An effect of `state` and not of the layout, which may stay the same when the state changes.
-  const arrive = useEffectEvent(() => {
+  const followState = useEffectEvent(() => {
     if (!loading && checkInWalkIn) stopTraces();
     if (state === 'CONFIRMED')
       accessibility.announce(t('accessibility.checkin_state_not_complete'));
   });
-  useEffect(() => arrive(), [state]);
+  useEffect(() => followState(), [state]);
 
   if (loading) return null;
   const integrationCode = codeOf(checkInWalkIn);

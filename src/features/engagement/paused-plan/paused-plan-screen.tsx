@@ -114,6 +114,7 @@ function PausedPlanFeedbackModal({ route, navigation }: ScreenProps<'PausedPlanF
             <ButtonContent>
               <Button
                 full
+                isFinal
                 disabled={isResuming}
                 loading={isResuming}
                 onPress={() => resume(order.id)}

@@ -6,6 +6,7 @@ import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import { Box } from '@/design-system/kit';
 import { GestureRoot } from '@/platform/gestures';
 import { os } from '@/platform/os';
+import { useScreenStep } from '@/platform/screen-focus';
 import { useQuery } from '@/session/graphql';
 import { isNetworkErrorOrTimeout } from '@/session/network';
 import { EXPLORE_TRACE_KEYS } from '@/shell/constants';
@@ -23,6 +24,7 @@ import { SearchBarNavigation } from '../search/newer/search-bar-navigation';
 import { SearchBar } from '../search/older/search-bar';
 import { DEEPLINK_ACTIONS_KEYS } from '../state/constants';
 import { useExploreUser } from '../state/data/member-and-plans';
+import { useExploreSearchQuery } from '../state/hooks';
 import { useExploreFiltersConfigOld } from '../state/older/filters-config';
 import { TRACK_EVENT } from '../tracking/events';
 import { useTrackEvent } from '../tracking/use-track-event';
@@ -105,12 +107,14 @@ function Explore() {
   const preload = useRequiredPreloads();
   useAutoRefresh(preload);
   usePageViewTracker();
+  // After a search, the keyboard goes on at its results.
+  useScreenStep(useExploreSearchQuery());
 
-  const arrive = useEffectEvent(() => {
+  const refetchIfAsked = useEffectEvent(() => {
     const deeplinkValue = DEEPLINK_ACTIONS_KEYS.REFETCH_USER;
     if (validateActionDeeplinkKey({ actionValue: action, deeplinkValue })) void preload.refetch();
   });
-  useEffect(() => arrive(), [action]);
+  useEffect(() => refetchIfAsked(), [action]);
   useAnnouncement(t('accessibility.title_screen'), action);
   useFocusEffect(endTransitionTrace);
 

@@ -76,6 +76,7 @@ export function CancelBookingButton({
               <LoadingButtonComponent label={buttonLabel.value} />
             ) : (
               <ServerButton
+                isFinal
                 text={{
                   ...buttonLabel,
                   accessibilityLabel: buttonLabel.value,

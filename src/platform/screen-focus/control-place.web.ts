@@ -1,0 +1,71 @@
+import { CONTROLS, isReachable } from './title.web';
+
+/** A control of the screen, and the row of a list in which it stands. */
+export interface ControlPlace {
+  control: HTMLElement;
+  /** The largest part of the screen in which no other control has the same name. */
+  row: HTMLElement;
+  /** What tells the row from others, should the list be drawn anew. */
+  rowWords: string;
+  /** False for a control whose name no other on the screen has; its row is all of the screen. */
+  isInList: boolean;
+  /** The next row and the one before, for when this one has gone. */
+  neighbours: readonly HTMLElement[];
+}
+
+const hasSameName = (one: Element, other: Element) =>
+  one.textContent === other.textContent &&
+  one.getAttribute('aria-label') === other.getAttribute('aria-label');
+
+const withSameName = (within: Element, control: Element) =>
+  [...within.querySelectorAll<HTMLElement>(CONTROLS)].filter((each) => hasSameName(each, control));
+
+/** Distances and times in a row change while it remains the same. */
+const wordsIn = (row: Element) => row.textContent?.replace(/\d+/g, '') ?? '';
+
+function findRow(
+  screen: HTMLElement,
+  control: HTMLElement,
+  sameName = withSameName(screen, control),
+) {
+  const others = sameName.filter((each) => each !== control);
+  let row = control;
+  while (
+    row.parentElement &&
+    row.parentElement !== screen &&
+    !others.some((other) => row.parentElement?.contains(other))
+  ) {
+    row = row.parentElement;
+  }
+  return row;
+}
+
+export function placeOf(screen: HTMLElement, control: HTMLElement): ControlPlace {
+  const sameName = withSameName(screen, control);
+  const row = findRow(screen, control, sameName);
+  return {
+    control,
+    row,
+    rowWords: wordsIn(row),
+    isInList: sameName.length > 1,
+    neighbours: [row.nextElementSibling, row.previousElementSibling].filter(
+      (each) => each instanceof HTMLElement,
+    ),
+  };
+}
+
+/** The control itself, or the one that has been drawn in its place in the same row. */
+export function findAgain(screen: HTMLElement, place: ControlPlace): HTMLElement | undefined {
+  const { control, row, rowWords, isInList } = place;
+  if (isReachable(control)) return control;
+  const hasRow = row.isConnected;
+  const found = withSameName(hasRow ? row : screen, control).filter(isReachable);
+  if (hasRow || !isInList) return found[0];
+  return found.find((each) => wordsIn(findRow(screen, each)) === rowWords);
+}
+
+/** What has taken the place of a row that has gone. */
+export function findNeighbour({ row, isInList, neighbours }: ControlPlace) {
+  if (row.isConnected || !isInList) return;
+  return neighbours.find(isReachable);
+}
