@@ -15,8 +15,11 @@ const finalControls = new Set<Control>();
 
 export function arrive(): void {
   startWait();
-  for (const control of finalControls) startWait(control, true);
   showWaits();
+  for (const control of finalControls) {
+    startWait(control, true);
+    showWaits(control);
+  }
 }
 
 /** Call it after each rendering of the control. */
