@@ -25,9 +25,11 @@ export const SlidingPanel: Contract = ({
 }) => {
   const offset = useSharedValue(height);
   const dim = useSharedValue(0);
+  const isLeaving = useSharedValue(false);
 
   const leave = (then: () => void) => {
     'worklet';
+    isLeaving.set(true);
     dim.set(withTiming(0));
     const out = (isDone?: boolean) => {
       'worklet';
@@ -38,6 +40,7 @@ export const SlidingPanel: Contract = ({
   };
   const enter = () => {
     'worklet';
+    isLeaving.set(false);
     dim.set(withTiming(BACKDROP_OPACITY));
     offset.set(withTiming(0));
   };
@@ -46,13 +49,15 @@ export const SlidingPanel: Contract = ({
   const slide = useEffectEvent(() => (isOpen ? enter() : leave(onClosed)));
   useEffect(() => slide(), [isOpen]);
 
+  // Once the panel is closing, the hand no longer moves it: its way out always comes to its end.
   const drag = Gesture.Pan()
     .enabled(Boolean(onDraggedOut))
     .onUpdate(({ translationY }) => {
-      if (translationY > 0) offset.set(translationY);
+      if (translationY > 0 && !isLeaving.get()) offset.set(translationY);
     })
-    .onEnd(({ translationY }) => {
-      if (translationY > SWIPE_THRESHOLD) leave(onDraggedOut ?? nothing);
+    .onFinalize(({ translationY }, isLetGo) => {
+      if (isLeaving.get()) return;
+      if (isLetGo && translationY > SWIPE_THRESHOLD) leave(onDraggedOut ?? nothing);
       else offset.set(withTiming(0));
     });
 

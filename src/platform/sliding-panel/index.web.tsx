@@ -62,9 +62,10 @@ export const SlidingPanel: Contract = ({
     follow();
   }, [isOpen]);
 
+  // Once the panel is closing, the hand no longer moves it: its way out always comes to its end.
   const drag = (event: PointerEvent<HTMLElement>) => {
     const held = grasp.current;
-    if (!held || !panel.current) return;
+    if (!held || !panel.current || !isOpen) return;
     const way = event.clientY - held.y;
     if (!held.isMoving) {
       if (Math.abs(way) < SLOP) return;
@@ -77,7 +78,7 @@ export const SlidingPanel: Contract = ({
   const letGo = async (event: PointerEvent<HTMLElement>) => {
     const held = grasp.current;
     grasp.current = undefined;
-    if (!held?.isMoving) return;
+    if (!held?.isMoving || !isOpen) return;
     const isThrownOut = event.type === 'pointerup' && event.clientY - held.y > SWIPE_THRESHOLD;
     const isDone = await slide(!isThrownOut);
     if (isDone && isThrownOut) onDraggedOut?.();
