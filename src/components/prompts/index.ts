@@ -1,1 +1,2 @@
+export { screensMove } from './turns';
 export { TABS, useCover, usePrompt } from './use-prompt';

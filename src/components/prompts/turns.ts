@@ -1,6 +1,9 @@
 import { followScreens, getCurrentRoute } from '@/shell/navigation-service';
 
-/** The pause between two prompts: phones don't show a sheet that opens while another closes. */
+/**
+ * The pause before a prompt: phones don't show a sheet that opens while another closes or while
+ * screens move, and the queue would wait for it for ever.
+ */
 const SETTLE_MS = 500;
 
 export interface Prompt {
@@ -17,6 +20,7 @@ const covers = new Set<object>();
 const fits = ({ over }: Prompt) => over.includes(getCurrentRoute()?.name ?? '');
 
 function openNext() {
+  timer = undefined;
   if (covers.size > 0) return;
   open = waiting.find(fits);
   open?.onTurn(true);
@@ -28,10 +32,17 @@ function settle() {
   open = undefined;
   closed?.onTurn(false);
   clearTimeout(timer);
-  if (waiting.length > 0) timer = setTimeout(openNext, SETTLE_MS);
+  timer = waiting.length > 0 ? setTimeout(openNext, SETTLE_MS) : undefined;
 }
 
 followScreens(settle);
+
+/** Screens have begun or ended a movement, which on a busy phone is long after their change. */
+export function screensMove(): void {
+  if (!timer) return;
+  clearTimeout(timer);
+  timer = setTimeout(openNext, SETTLE_MS);
+}
 
 /** Queues a prompt. The returned function takes it out of the queue, or ends its turn. */
 export function waitForTurn(prompt: Prompt): () => void {

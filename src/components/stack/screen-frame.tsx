@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
+import { screensMove } from '@/components/prompts';
 import type { ScreenName, ScreenProps } from '@/navigation/routes';
 import { BottomSheetHost } from '@/platform/bottom-sheet';
 import { arrive, useArrival } from '@/platform/press-guard';
@@ -16,6 +17,15 @@ interface ScreenFrameProps {
 export function ScreenFrame({ navigation, children }: ScreenFrameProps) {
   useArrival();
   useEffect(() => navigation.addListener('focus', arrive), [navigation]);
+  useEffect(() => {
+    const stops = [
+      navigation.addListener('transitionStart', screensMove),
+      navigation.addListener('transitionEnd', screensMove),
+    ];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, [navigation]);
   return (
     <ScreenFocus>
       <BottomSheetHost>{children}</BottomSheetHost>

@@ -1,4 +1,5 @@
 import { lazy, type Ref, Suspense, useImperativeHandle, useState } from 'react';
+import { TABS, usePrompt } from '@/components/prompts';
 import { keycloak } from '@/session/identity';
 import { useUser } from '@/session/user-provider';
 import { useDecision } from '@/shell/experiments';
@@ -61,8 +62,11 @@ export function AddFamilyMemberNotification({
     },
   );
   const { enabled, variationKey } = isAfterBooking ? booking : purchase;
+  const isWithheld =
+    isAfterBooking && (!enabled || variationKey === bookingFlag.variations.baseline);
+  const isShown = usePrompt(isOpen && !isWithheld, isAfterBooking ? ['ClassSlotDetails'] : TABS);
   const tracker = useAddFamilyMemberNotificationTracker({
-    isVisible: isOpen,
+    isVisible: isWithheld ? isOpen : isShown,
     journey,
     experiment: {
       name: isAfterBooking ? bookingFlag.key : purchaseFlag.key,
@@ -97,9 +101,7 @@ export function AddFamilyMemberNotification({
     onClose?.();
   }
 
-  const isWithheld =
-    isAfterBooking && (!enabled || variationKey === bookingFlag.variations.baseline);
-  if (!isOpen || isWithheld) return null;
+  if (!isShown) return null;
   return (
     <Suspense>
       <NoticeSheet
