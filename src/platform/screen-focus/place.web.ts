@@ -85,17 +85,15 @@ export function createPlace() {
   function update() {
     nextFrame = undefined;
     if (!screen) return;
-    const before = title;
     title = findTitle(screen);
     if (wordsOf(title) !== titleWords) {
       titleWords = wordsOf(title);
       namePage();
     }
-    // While a screen loads, the heading of a section may come before the title.
-    const hasWrongHeading = title !== before && document.activeElement === before;
-    if (title && (isNew || hasWrongHeading)) {
+    // Only once: whoever has begun to read is left alone when more of the screen arrives.
+    if (title && isNew) {
       isNew = false;
-      if (hasWrongHeading || isFocusLost()) focusTitle(title);
+      if (isFocusLost()) focusTitle(title);
     }
   }
 

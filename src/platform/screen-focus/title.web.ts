@@ -15,8 +15,9 @@ export const isReachable = (element: Element) =>
 export const wordsOf = (title?: HTMLElement) => title?.textContent || title?.title || '';
 
 /**
- * Finds the heading that names the screen, or the web page that it shows. It runs on every change of
- * the screen, so it stops at the first control that is too many.
+ * Finds the heading that names the screen, or the web page that it shows. A placeholder before any
+ * heading means that the title is still on its way, and what follows belongs to a section. It runs on
+ * every change of the screen, so it stops at the first control that is too many.
  */
 export function findTitle(screen: HTMLElement): HTMLElement | undefined {
   const elements = document.createTreeWalker(screen, NodeFilter.SHOW_ELEMENT);
@@ -26,6 +27,7 @@ export function findTitle(screen: HTMLElement): HTMLElement | undefined {
     if (!(element instanceof HTMLElement)) continue;
     const isTitle = element.matches(`${HEADINGS}, iframe`) && wordsOf(element);
     if (isTitle && isReachable(element)) return element;
+    if (element.ariaBusy === 'true' && isReachable(element)) return;
     if (element.matches(CONTROLS)) controls += 1;
   }
 }
