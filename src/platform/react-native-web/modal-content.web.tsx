@@ -31,11 +31,12 @@ export default function ModalContent({ onRequestClose, ...props }: Props) {
     };
     openModals.push(id);
     const stopBackPresses = onBackPress(() => requestClose());
-    document.addEventListener('keydown', onKeyDown);
+    // Before the elements get it, because text fields keep the event to themselves.
+    document.addEventListener('keydown', onKeyDown, true);
     return () => {
       openModals.splice(openModals.indexOf(id), 1);
       stopBackPresses();
-      document.removeEventListener('keydown', onKeyDown);
+      document.removeEventListener('keydown', onKeyDown, true);
       restoreFocus();
     };
   }, []);
