@@ -36,6 +36,21 @@ jest.mock('react-native/Libraries/Components/View/View', () => {
   return { __esModule: true, default: View };
 });
 
+// A window tells when it has opened, and only then can it close.
+jest.mock('react-native/Libraries/Modal/Modal', () => {
+  const preset = '../node_modules/@react-native/jest-preset/jest/mocks/Modal';
+  const { default: Modal } = jest.requireActual(preset);
+  const isOpen = ({ visible = true }) => visible;
+  const tell = ({ props }) => isOpen(props) && props.onShow?.({ nativeEvent: {} });
+  Modal.prototype.componentDidMount = function () {
+    tell(this);
+  };
+  Modal.prototype.componentDidUpdate = function (before) {
+    if (!isOpen(before)) tell(this);
+  };
+  return { __esModule: true, default: Modal };
+});
+
 jest.mock('react-native/Libraries/Linking/Linking', () => {
   const listeners = new Set();
   return {

@@ -73,7 +73,9 @@ for (const { from, visitor, title, press, leadsTo } of ways) {
 
     const control = page.getByRole('button', { name: press }).first();
     for (const byHand of [true, false]) {
-      await (byHand ? control.click() : control.press('Enter'));
+      // With `trial`, it only waits until the control takes a press.
+      await control.click({ trial: !byHand });
+      if (!byHand) await control.press('Enter');
       await expect(focused).toHaveAccessibleName(leadsTo);
       await page.goBack();
       await expect(control).toBeFocused();
@@ -83,12 +85,8 @@ for (const { from, visitor, title, press, leadsTo } of ways) {
   });
 }
 
-test('In a list the focus returns to the row that was pressed, and never to its neighbour', async ({
-  app,
-  page,
-  backend,
-}) => {
-  await open(app, 'Attendance, newer', 'sub');
+test('In a list the focus returns to the row that was pressed', async ({ app, page }) => {
+  await open(app, 'Attendance, newer');
   const checkIn = page.getByRole('button', { name: 'Check in', exact: true }).nth(3);
   const row = await checkIn.evaluate((control) => control.parentElement?.textContent);
   await checkIn.click();
@@ -97,9 +95,16 @@ test('In a list the focus returns to the row that was pressed, and never to its 
   await expect(page.locator(':focus')).toHaveAccessibleName('Check in');
   const back = page.locator(':focus').evaluate((control) => control.parentElement?.textContent);
   expect(await back).toBe(row);
+});
 
-  await open(app, 'ChallengePendingRequests', 'own');
+test('Who holds on to Enter declines one request and not the next', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await open(app, 'ChallengeJoinRequests', 'own');
   const decline = page.getByRole('button', { name: 'Decline' }).first();
+  await decline.click({ trial: true });
   await decline.focus();
   for (const _press of ['first', 'second', 'third']) {
     await page.keyboard.press('Enter');

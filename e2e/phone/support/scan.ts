@@ -59,6 +59,29 @@ export function outerModals(tree: Tree): Node[] {
   return tree.type === 'Modal' ? [tree] : outerModals(tree.children);
 }
 
+/**
+ * What leaves an iPhone with a layer that nobody sees and that takes all touches: a page above a
+ * transparent screen becomes a second window of the stack, and a window whose screen is covered is
+ * closed behind React Native's back and never shows again.
+ */
+export function strayWindows(tree: Tree): string[] {
+  if (!tree || typeof tree === 'string') return [];
+  if (Array.isArray(tree)) return tree.flatMap(strayWindows);
+  const screens = (tree.children ?? [])
+    .filter((child) => typeof child !== 'string')
+    .filter(({ type }) => /^RNS(Modal)?Screen$/.test(type));
+  const idOf = ({ props }: Node) => String(props.screenId).replace(/-.*/, '');
+  const windows = screens.filter(({ type }) => type === 'RNSModalScreen').map(idOf);
+  const covered = tree.type === 'RNSScreenStack' ? screens.slice(0, -1) : [];
+  return [
+    ...(windows.length > 1 ? [`Opens above a transparent screen: ${windows.join(', ')}`] : []),
+    ...covered.flatMap((screen) =>
+      outerModals(screen).map(() => `A window of ${idOf(screen)} stays open under another screen`),
+    ),
+    ...strayWindows(tree.children),
+  ];
+}
+
 /** Faults that browsers ignore, while phones throw or show nothing. */
 export function scan(tree: Tree, near = ''): string[] {
   if (!tree || typeof tree === 'string') return [];

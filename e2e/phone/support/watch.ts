@@ -1,7 +1,7 @@
 import { format } from 'node:util';
 import { screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
-import { outerModals, scan } from './scan';
+import { outerModals, scan, strayWindows } from './scan';
 
 /**
  * Warnings that are expected: some routes contain a stack with the same name, and some get
@@ -24,6 +24,7 @@ export function scanScreen() {
   const tree = screen.toJSON();
   for (const refusal of scan(tree)) complaints.add(refusal);
   if (Platform.OS !== 'ios') return;
+  for (const stray of strayWindows(tree)) complaints.add(stray);
   const modals = outerModals(tree).map(({ props }) => props['aria-label'] ?? props.testID ?? '?');
   if (modals.length > 1) complaints.add(`Modals are open side by side: ${modals.join(', ')}`);
 }

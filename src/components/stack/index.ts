@@ -4,11 +4,10 @@ export {
   type NavigationStack,
 } from './context';
 export { LikelyNext, PrepareScreenContext } from './likely-next';
-export { returnToOpenScreens } from './return-to-open-screens';
+export { noteTransparentScreen, returnToOpenScreens } from './return-to-open-screens';
 export { ScreenFrame } from './screen-frame';
 export {
   FIXED_SCREEN_OPTIONS,
-  MODAL_PRESENTATION_SCREEN_OPTIONS,
   SCREEN_OPTIONS,
   SLIDE_UP_SCREEN_OPTIONS,
 } from './screen-options';

@@ -8,11 +8,6 @@ export const SCREEN_OPTIONS: NativeStackNavigationOptions = {
   animation: byOs[os],
 };
 
-export const MODAL_PRESENTATION_SCREEN_OPTIONS: NativeStackNavigationOptions = {
-  presentation: 'transparentModal',
-  animation: 'slide_from_bottom',
-};
-
 /** Slides up and stays until the screen itself lets the member go. */
 export const SLIDE_UP_SCREEN_OPTIONS: NativeStackNavigationOptions = {
   gestureEnabled: false,

@@ -9,10 +9,10 @@ const notice = {
   journey: JOURNEYS.Retention,
 } as const;
 
-/** Transparent, so that the screen below stays visible. */
+/** Transparent, so that the screen below stays visible. The sheet in it slides up by itself. */
 const prompt = {
   ...notice,
-  options: { ...SLIDE_UP_SCREEN_OPTIONS, presentation: 'transparentModal' },
+  options: { gestureEnabled: false, presentation: 'transparentModal', animation: 'fade' },
 } as const;
 
 export const screens = [

@@ -1,5 +1,4 @@
 import { JOURNEYS, OWNERS } from '@/components/error-boundary';
-import { MODAL_PRESENTATION_SCREEN_OPTIONS } from '@/components/stack';
 import type { ScreenEntry } from '@/navigation/screens/entry';
 
 export const screens = [
@@ -36,7 +35,7 @@ export const screens = [
     name: 'PlanRecommendation',
     component: () => import('./recommendation/sheet/plan-recommendation-screen'),
     stacks: ['member'],
-    options: MODAL_PRESENTATION_SCREEN_OPTIONS,
+    options: { animation: 'slide_from_bottom' },
     teamOwner: OWNERS.Activation,
     journey: JOURNEYS.UserOfferRecommendation,
   },

@@ -36,6 +36,10 @@ export interface ScreenEntryOf<Name extends ScreenName> {
   routeParamsToSetAsContextOnError?: readonly string[];
 }
 
+/** Whether the screen below stays visible. */
+export const isTransparent = ({ options }: Pick<ScreenEntryOf<ScreenName>, 'options'>) =>
+  options?.presentation === 'transparentModal';
+
 /**
  * All there is to say of a screen. A feature's `screens.ts` exports its own as one list:
  *

@@ -1,8 +1,9 @@
 import { withErrorBoundary } from '@/components/error-boundary';
 import { ScreenFrame } from '@/components/stack';
+import { OwnWindow } from '@/platform/modal';
 import type { ScreenName, ScreenProps } from '../routes';
 import { BrokenScreen } from './broken-screen';
-import type { ScreenEntryOf } from './entry';
+import { isTransparent, type ScreenEntryOf } from './entry';
 import { lazyScreen } from './lazy-screen';
 
 const framed: { name: ScreenName; prepare: () => Promise<unknown> }[] = [];
@@ -24,6 +25,10 @@ export function frameScreen<Name extends ScreenName>(entry: ScreenEntryOf<Name>)
   return (props: ScreenProps<Name>) => {
     const drawn = <Screen {...props} />;
     if (entry.isNavigator) return drawn;
-    return <ScreenFrame navigation={props.navigation}>{drawn}</ScreenFrame>;
+    return (
+      <ScreenFrame navigation={props.navigation}>
+        {isTransparent(entry) ? <OwnWindow>{drawn}</OwnWindow> : drawn}
+      </ScreenFrame>
+    );
   };
 }

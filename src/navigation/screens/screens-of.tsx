@@ -1,6 +1,7 @@
 import type { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { noteTransparentScreen } from '@/components/stack';
 import type { RouteParams, ScreenName } from '../routes';
-import type { ScreenEntry, ScreenEntryOf, StackName } from './entry';
+import { isTransparent, type ScreenEntry, type ScreenEntryOf, type StackName } from './entry';
 import { frameScreen } from './frame';
 
 type Stack = ReturnType<typeof createNativeStackNavigator<RouteParams>>;
@@ -15,6 +16,7 @@ export function screensIn(stack: StackName, entries: readonly ScreenEntry[]) {
     const entry = standing.find((each): each is ScreenEntryOf<typeof name> => each.name === name);
     if (!entry) return [];
     const { options, initialParams } = entry;
+    if (isTransparent(entry)) noteTransparentScreen(name);
     return [{ name, component: frameScreen(entry), options, initialParams }];
   });
 }

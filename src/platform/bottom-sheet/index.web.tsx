@@ -1,15 +1,6 @@
-import { NavigationContext } from '@react-navigation/native';
-import {
-  use,
-  useEffect,
-  useEffectEvent,
-  useId,
-  useImperativeHandle,
-  useState,
-  useSyncExternalStore,
-} from 'react';
+import { useEffect, useEffectEvent, useId, useImperativeHandle, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Modal } from '../modal';
+import { Modal, useIsScreenInFront } from '../modal';
 import { SlidingPanel } from '../sliding-panel';
 import type { BottomSheets } from './types';
 
@@ -17,23 +8,6 @@ export { BottomSheetHost } from './host';
 export type * from './types';
 
 const HANDLE_HEIGHT = 24;
-
-/** Whether the sheet's screen is in front. The sheet is hidden while another screen covers it. */
-function useIsScreenInFront(): boolean {
-  const navigation = use(NavigationContext);
-  return useSyncExternalStore(
-    (listener) => {
-      const stops = [
-        navigation?.addListener('focus', listener),
-        navigation?.addListener('blur', listener),
-      ];
-      return () => {
-        for (const stop of stops) stop?.();
-      };
-    },
-    () => navigation?.isFocused() ?? true,
-  );
-}
 
 export const BottomSheet: BottomSheets['BottomSheet'] = ({
   ref,
@@ -71,7 +45,7 @@ export const BottomSheet: BottomSheets['BottomSheet'] = ({
   return (
     <Modal
       transparent
-      visible={phase !== 'away' && isInFront}
+      visible={phase !== 'away'}
       animationType="none"
       onRequestClose={dismiss}
       aria-labelledby={contentId}

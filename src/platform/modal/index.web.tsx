@@ -1,22 +1,26 @@
 import { Modal as BrowserModal } from 'react-native';
-import { Question, useArrival } from '../press-guard';
-import type { ModalProps } from './types';
+import { Question } from '../press-guard';
+import type * as Contract from './types';
+import { useWindow } from './use-window';
 
-export type * from './types';
+export type { ModalProps } from './types';
+export { useIsScreenInFront } from './use-window';
 
 /**
- * A window above the app. Once it is closing it stays in the page until it has faded, but ignores
- * Escape and the back key, and neither it nor what it uncovers takes a press.
+ * Once it is closing, the window stays in the page until it has faded, but ignores Escape and the
+ * back key.
  */
-export function Modal({ visible = true, onRequestClose, children, ...others }: ModalProps) {
-  useArrival(visible);
+export const Modal: Contract.Modal = ({ children, ...props }) => {
+  const isShown = useWindow(props);
   return (
     <BrowserModal
-      {...others}
-      visible={visible}
-      onRequestClose={(event) => visible && onRequestClose?.(event)}
+      {...props}
+      visible={isShown}
+      onRequestClose={() => isShown && props.onRequestClose?.()}
     >
       <Question>{children}</Question>
     </BrowserModal>
   );
-}
+};
+
+export const OwnWindow: Contract.OwnWindow = ({ children }) => children;

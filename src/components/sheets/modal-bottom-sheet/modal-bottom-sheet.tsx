@@ -5,7 +5,7 @@ import { type BoxProps, resolveColor, type TextProps, useNivra } from '@/design-
 import type { ThemedProps } from '@/design-system/theme';
 import { AboveKeyboard } from '@/platform/above-keyboard';
 import { GestureRoot } from '@/platform/gestures';
-import { Modal, type ModalProps } from '@/platform/modal';
+import { Modal, type ModalProps, useIsScreenInFront } from '@/platform/modal';
 import { SlidingPanel } from '@/platform/sliding-panel';
 import { Header } from './header';
 import { Indicator, type IndicatorProps } from './indicator';
@@ -56,7 +56,7 @@ export function ModalBottomSheet({
   ...others
 }: ModalBottomSheetProps) {
   const theme = useNivra();
-  const { isUp, isWindowShown, settle } = usePanelPhase(isVisible);
+  const { isUp, isWindowShown, settle } = usePanelPhase(isVisible, useIsScreenInFront());
   useCover(isWindowShown);
   const hasHeader = Boolean(headerTitle || onPressLeftIcon || onPressRightIcon);
   const background =
@@ -123,8 +123,10 @@ export function ModalBottomSheet({
   return withoutSafeAreaView ? (
     window
   ) : (
-    <View testID="ModalBottomSheet_SafeAreaView">{window}</View>
+    <View testID="ModalBottomSheet_SafeAreaView" style={styles.frame}>
+      {window}
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({ fill: { flex: 1 }, frame: { display: 'contents' } });

@@ -7,19 +7,21 @@ type Phase = 'away' | 'up' | 'leaving';
 
 /**
  * The state of the panel's animation: it slides up shortly after `isVisible` becomes true, and its
- * window stays until it has slid out.
+ * window stays until it has slid out. Once its screen is no longer in front, it is gone at once.
  */
-export function usePanelPhase(isVisible: boolean) {
+export function usePanelPhase(isVisible: boolean, isInFront = true) {
   const [phase, setPhase] = useState<Phase>('away');
+  const isWanted = isVisible && isInFront;
+  if (!isInFront && phase !== 'away') setPhase('away');
 
   useEffect(() => {
-    if (!isVisible) return;
+    if (!isWanted) return;
     const timer = setTimeout(() => setPhase('up'), OPENING_DELAY);
     return () => {
       clearTimeout(timer);
       setPhase((now) => (now === 'up' ? 'leaving' : now));
     };
-  }, [isVisible]);
+  }, [isWanted]);
 
   return {
     isUp: phase === 'up',

@@ -3,7 +3,6 @@ import { ModalBottomSheet } from '@/components/sheets';
 import { fieldsOf } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
-import { useLeaveWhenEmpty } from '../leaving';
 import { sheetTitleStyles } from '../sheet-title';
 import type { WhatsNextRecommendationFieldsFragment } from './documents.generated';
 import {
@@ -42,9 +41,6 @@ export function RecommendationSheet({
   const served = recommendation?.event?.params;
   const params = fieldsOf(served);
 
-  // The newer screen stays open below the partner's page, and shows again when the member returns.
-  useLeaveWhenEmpty(!isVisible);
-
   useEffect(() => {
     if (!served) return;
     trackEvent('PV_whats_next_recommendation', {
@@ -57,11 +53,7 @@ export function RecommendationSheet({
   function onActionPressed() {
     const first = recommendation?.items[0];
     if (!first) return;
-    handleAction(
-      first,
-      isNewer ? { ...params, recommendation: label, entryType } : params,
-      isNewer,
-    );
+    handleAction(first, isNewer ? { ...params, recommendation: label, entryType } : params);
     setIsVisible(false);
   }
 

@@ -24,7 +24,7 @@ export function useWhatsNextNavigation(storeCorrectViewDate: () => void) {
   const leave = useLeave();
   const dispatch = useAppDispatch();
 
-  function open(item: RecommendationItem, entryPoint: string, staysBelow = false) {
+  function open(item: RecommendationItem, entryPoint: string) {
     dispatch(setPendingPushWhatsNext(false));
     if (isRecommendationAppItem(item)) {
       navigation.dispatch(
@@ -33,12 +33,11 @@ export function useWhatsNextNavigation(storeCorrectViewDate: () => void) {
       return;
     }
     const params = { partnerId: item.id, tracking: { entryPoint } };
-    if (staysBelow) navigation.navigate('PartnerPage', params);
-    else navigation.dispatch(StackActions.replace('PartnerPage', params));
+    navigation.dispatch(StackActions.replace('PartnerPage', params));
   }
 
   return {
-    handleAction(item: RecommendationItem, eventParams: Params, staysBelow: boolean) {
+    handleAction(item: RecommendationItem, eventParams: Params) {
       storeCorrectViewDate();
       errorReports.addBreadcrumb({
         category: 'whats-next-recommendation-action-button',
@@ -48,7 +47,7 @@ export function useWhatsNextNavigation(storeCorrectViewDate: () => void) {
           : { message: 'Recommendation Partner Page', data: { partnerId: item.id } }),
       });
       trackEvent(LEARN_MORE, { ...eventParams, screen: SCREEN });
-      open(item, LEARN_MORE, staysBelow);
+      open(item, LEARN_MORE);
     },
 
     handleCardPress(item: RecommendationItem, eventParams: Params) {
