@@ -131,3 +131,20 @@ test.describe('Without a plan, looking at all plans', () => {
     await backend.screen('FindAPlan');
   });
 });
+
+test('A sheet that is pulled at its head while it closes still goes', async ({ app, page }) => {
+  await app.signIn('sub', EXPLORE);
+  await app.see('explore.locationBar').click();
+  const sheet = page.getByRole('dialog');
+  const head = page.getByText('Location', { exact: true });
+  await head.click({ trial: true });
+  const box = await head.boundingBox();
+  if (!box) throw new Error('The sheet has no head.');
+
+  await page.mouse.click(box.x, box.y / 2);
+  await page.mouse.move(box.x, box.y);
+  await page.mouse.down();
+  await page.mouse.move(box.x, box.y + 40, { steps: 4 });
+  await page.mouse.up();
+  await expect(sheet).toHaveCount(0);
+});

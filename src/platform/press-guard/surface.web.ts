@@ -28,9 +28,10 @@ function update() {
   for (const control of waiting) {
     const wait = waitOf(control);
     waits.push(wait);
-    if (wait === 0) waiting.delete(control);
     // The screen's own mark is enough while there is one.
-    if (control.element instanceof Element && screenWait === 0) {
+    if (screenWait > 0) continue;
+    if (wait === 0) waiting.delete(control);
+    if (control.element instanceof Element) {
       control.element.toggleAttribute('data-new', wait > 0);
     }
   }
