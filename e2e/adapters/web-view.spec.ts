@@ -200,13 +200,16 @@ test.describe(() => {
   });
 });
 
-test('Without a connection the page says so, and loads when it is back', async ({
+test('Without a connection the page says so, can be left, and loads when it is back', async ({
   app,
   backend,
   page,
 }) => {
   await start(app);
   await page.context().setOffline(true);
+  await show(app, { url: `${backend.origin}/site/help` });
+  await app.press(/^Back/);
+  await expect(app.see('error_screen_network')).toHaveCount(0);
   await show(app, { url: `${backend.origin}/site/help`, transition: 'modal' });
   await expect(app.see('error_screen_network')).toBeVisible();
   await page.context().setOffline(false);

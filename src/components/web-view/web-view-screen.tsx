@@ -45,7 +45,15 @@ function Page(props: ScreenProps<'Webview'>) {
 
   function content() {
     if (page.failure) {
-      return <NetworkOrUnknownErrorAlert errorCause={page.failure} onRefresh={page.refresh} />;
+      // In the modal presentation the header has a button for that.
+      const onBack = !isModal && props.navigation.canGoBack() ? page.close : undefined;
+      return (
+        <NetworkOrUnknownErrorAlert
+          errorCause={page.failure}
+          onRefresh={page.refresh}
+          onBack={onBack}
+        />
+      );
     }
     const line = <LineLoading offset={isModal ? 0 : undefined} />;
     if (!page.source || (params.needAuth && !isLogged)) return line;
