@@ -1,7 +1,7 @@
 import { firstErrorExtensions } from '@/session/graphql';
 import { isNetworkError, isNetworkErrorOrTimeout, isTimeoutError } from '@/session/network';
 import { fieldsOf, textOf } from '@/shell/helpers';
-import type { Translate } from '@/shell/i18n';
+import { t as findShared, type Translate } from '@/shell/i18n';
 
 /** Keys of the shared texts; whoever shows them translates them. */
 export const COPIES = {
@@ -103,13 +103,19 @@ export function handleCustomError({
   };
 }
 
-/** Translates the content's texts, since the screen "Feedback" shows them unchanged. */
+/**
+ * Translates the content's texts, since the screen "Feedback" shows them unchanged. `t` need not know
+ * the namespace of the shared ones.
+ */
 export const translateFeedback = <Content extends Pick<FeedbackContent, keyof Copy>>(
   t: Translate,
   content: Content,
-) => ({
-  ...content,
-  title: t(content.title),
-  description: t(content.description),
-  buttonLabel: t(content.buttonLabel),
-});
+) => {
+  const say = (text: string) => t(text, findShared(text, { ns: 'code_cross' }));
+  return {
+    ...content,
+    title: say(content.title),
+    description: say(content.description),
+    buttonLabel: say(content.buttonLabel),
+  };
+};
