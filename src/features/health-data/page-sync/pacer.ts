@@ -17,6 +17,8 @@ export function createPacer() {
         const left = Math.max(0, seconds * 1000 - (performance.now() - since));
         pending = { timer: setTimeout(end, left), end };
       }),
+    /** False once the page has closed. */
+    isWatched: () => isWatched,
     cancel() {
       cancel();
       pending = undefined;

@@ -34,7 +34,10 @@ export function useSaveUserHealthData(show: Show, refetchHealthDataQueries: Refe
   async function catchUp({ steps, source }: HealthData) {
     const uploads = countUploads();
     if (uploads === uploadsShown.current) return;
+    if (!pacer.isWatched()) return;
     await refetchHealthDataQueries().catch((error) => {
+      // Leaving the page cancels its requests.
+      if (!pacer.isWatched()) return;
       report(ERRORS.SAVE_HEALTH_DATA, error, { stepsSize: steps.length, source });
       throw error;
     });
