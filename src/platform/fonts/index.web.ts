@@ -3,7 +3,7 @@ import type { Fonts } from './types';
 
 export type * from './types';
 
-type Face = readonly [family: string, weight?: number];
+type Face = readonly [family: string, weight?: number | string];
 
 /**
  * One file has all weights of a font. Some screens name the weight in the family, as Android needs
@@ -23,13 +23,9 @@ const faces: Record<string, readonly Face[]> = {
   ],
 };
 
-function fontFace(file: string, [family, weight]: Face): string {
-  const fixed = weight ? `font-variation-settings:"wght" ${weight};` : 'font-weight:100 900;';
-  return (
-    `@font-face{font-family:"${family}";${fixed}font-display:swap;` +
-    `src:url("/fonts/${file}.woff2") format("woff2")}`
-  );
-}
+const fontFace = (file: string, [family, weight = '100 900']: Face) =>
+  `@font-face{font-family:"${family}";font-weight:${weight};font-display:swap;` +
+  `src:url("/fonts/${file}.woff2") format("woff2")}`;
 
 export const fontFamily: Fonts['fontFamily'] = (name) => `${name},System`;
 
