@@ -31,7 +31,7 @@ export function SearchInput({ value, onClearText, inputRef, onPress, ...input }:
           justifyContent="center"
           style={styles.field}
         >
-          <Text.Body2 numberOfLines={1}>{value || placeholder}</Text.Body2>
+          <Text.Body1 numberOfLines={1}>{value || placeholder}</Text.Body1>
         </Box>
       ) : (
         <TextInput
@@ -45,7 +45,7 @@ export function SearchInput({ value, onClearText, inputRef, onPress, ...input }:
           returnKeyType="search"
           autoCorrect={false}
           autoCapitalize="none"
-          style={[styles.field, typography(theme, 'body2', {})]}
+          style={[styles.field, typography(theme, 'body1', {})]}
         />
       )}
       <Box position="absolute" left="small" pointerEvents="none">
