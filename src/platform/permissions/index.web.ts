@@ -1,4 +1,5 @@
 import { fakeDevice } from '../fake-device/index.web';
+import { positionKit, wasPositionAllowed } from '../position/index.web';
 import { answerByType, type PermissionAnswers } from './by-type';
 import { permissionNames } from './names';
 import type { DevicePermissionStatus, Permissions } from './types';
@@ -6,26 +7,31 @@ import type { DevicePermissionStatus, Permissions } from './types';
 export type * from './types';
 export { permissionNames };
 
+/** Requests a position, because that is the only way to make a browser ask. */
+function askForPosition(): Promise<DevicePermissionStatus> {
+  if (!navigator.geolocation) return Promise.resolve('unavailable');
+  return new Promise((resolve) => {
+    positionKit.getCurrentPosition(
+      () => resolve('granted'),
+      ({ code }) =>
+        resolve(code === positionKit.errorCodes.PERMISSION_DENIED ? 'denied' : 'granted'),
+      { maximumAge: Number.POSITIVE_INFINITY, timeout: 5000 },
+    );
+  });
+}
+
 /**
+ * Safari says "prompt" until the page has asked, even where the position is allowed. A member who
+ * allowed it the last time is therefore asked at once, which then shows no question.
+ *
  * Returns "denied" and never "blocked", since the app answers "blocked" with a way to the system
  * settings, which a page can't open.
  */
 async function checkPosition(): Promise<DevicePermissionStatus> {
   if (!navigator.geolocation) return 'unavailable';
   const permission = await navigator.permissions?.query({ name: 'geolocation' });
+  if (permission?.state === 'prompt' && wasPositionAllowed()) return askForPosition();
   return permission?.state === 'granted' ? 'granted' : 'denied';
-}
-
-/** Requests a position, because that is the only way to make a browser ask. */
-function askForPosition(): Promise<DevicePermissionStatus> {
-  if (!navigator.geolocation) return Promise.resolve('unavailable');
-  return new Promise((resolve) => {
-    navigator.geolocation.getCurrentPosition(
-      () => resolve('granted'),
-      (error) => resolve(error.code === error.PERMISSION_DENIED ? 'denied' : 'granted'),
-      { maximumAge: Number.POSITIVE_INFINITY, timeout: 5000 },
-    );
-  });
 }
 
 const location: PermissionAnswers = { check: checkPosition, request: askForPosition };

@@ -1,6 +1,8 @@
+import { rememberAnswer } from './allowed.web';
 import { errorCodes } from './error-codes';
 import type { DevicePosition, PositionKit } from './types';
 
+export { wasPositionAllowed } from './allowed.web';
 export type * from './types';
 
 const toPosition = ({ coords, timestamp }: GeolocationPosition): DevicePosition => ({
@@ -31,8 +33,14 @@ export const positionKit: PositionKit = {
     // device has moved.
     setTimeout(() =>
       navigator.geolocation.getCurrentPosition(
-        (position) => onSuccess(toPosition(position)),
-        ({ code, message }) => onError({ code, message }),
+        (position) => {
+          onSuccess(toPosition(position));
+          rememberAnswer(true);
+        },
+        ({ code, message }) => {
+          onError({ code, message });
+          if (code === errorCodes.PERMISSION_DENIED) rememberAnswer(false);
+        },
         { enableHighAccuracy, timeout, maximumAge },
       ),
     );
