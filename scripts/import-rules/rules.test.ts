@@ -39,6 +39,7 @@ test.each([
   ['reaches past', 'features/b/x.ts', "import { id } from '@/features/a/id';"],
   ['does more than pass on', 'features/b/index.ts', "export * from './row';"],
   ['phones lack', 'features/b/x.ts', 'rows.toSorted();'],
+  ['some browsers lack', 'platform/b/index.web.ts', 'AbortSignal.any([]);'],
 ])('%s', (complaint, file, text) => {
   expect(complaintsAbout({ ...mutual, [file]: text })).toContain(complaint);
 });

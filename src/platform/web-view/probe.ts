@@ -16,6 +16,8 @@ export async function probe(
     return { code: -2, description: 'The address is not that of a web page', url };
   }
   const timeout = AbortSignal.timeout(timeoutMs);
+  const request = new AbortController();
+  for (const end of [signal, timeout]) end?.addEventListener('abort', () => request.abort());
   try {
     const isOwn = new URL(url, window.location.href).origin === window.location.origin;
     const answer = await fetch(url, {
@@ -23,7 +25,7 @@ export async function probe(
       mode: isOwn ? 'same-origin' : 'no-cors',
       // A redirect to another origin counts as a success; the frame then follows it.
       redirect: isOwn ? 'manual' : 'follow',
-      signal: signal ? AbortSignal.any([signal, timeout]) : timeout,
+      signal: request.signal,
     });
     return toError(answer);
   } catch {
