@@ -1,3 +1,4 @@
+import type { Route } from '@playwright/test';
 import { type App, expect, onFileWith, test, until } from '../../support';
 
 const SETTINGS_CODE = 'settings-sign-out';
@@ -46,6 +47,19 @@ test('A module that throws as the app loads is reported, and the start can be tr
   await again;
   pageErrors.length = 0;
 });
+
+for (const [fault, answer] of [
+  ['is gone', { status: 404 }],
+  ['breaks off', undefined],
+] as const) {
+  test(`A file of the start ${fault}: the start can be tried again`, async ({ app, page }) => {
+    const lose = (route: Route) => (answer ? route.fulfill(answer) : route.abort());
+    await page.route('**/static/js/index.*.js', lose, { times: 1 });
+    await app.open();
+    await app.press('Try again');
+    await expect(app.see('walkthrough-skip')).toBeVisible();
+  });
+}
 
 test.describe('A member opens the settings', () => {
   test.beforeEach(async ({ app }) => {
