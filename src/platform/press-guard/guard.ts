@@ -1,3 +1,5 @@
+import type { NotePress } from './types';
+
 /** What has come or changed stands still for this long before it takes a press. */
 const STILL_MS = 350;
 /**
@@ -48,10 +50,10 @@ export const isCalm = (now = performance.now()) =>
 export const isSoonAfterPress = (at: number) => at - pressedAt < AFTER_PRESS_MS;
 
 /** Whatever still waits now waits for some time after this press, too. */
-export function notePress(at = performance.now()): void {
+export const notePress: NotePress = (at = performance.now()) => {
   for (const [thing, wait] of waits) if (endOf(wait) <= at) waits.delete(thing);
   pressedAt = at;
-}
+};
 
 /** A press that came too early starts the wait anew, so that hammering never gets through. */
 export function refusePress(thing: object = screen, at = performance.now()): void {

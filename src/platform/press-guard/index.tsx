@@ -2,6 +2,7 @@ import { FreeContext } from './pressable';
 import type * as Contract from './types';
 
 export { arrive } from './control';
+export { notePress } from './guard';
 export { Pressable, Question } from './pressable';
 export type { PressableProps } from './types';
 export { useArrival } from './use-arrival';

@@ -66,12 +66,21 @@ function keepSelection(event: MouseEvent) {
   if (waitOf(undefined, event.timeStamp) > 0 && !isFree(event)) event.preventDefault();
 }
 
-/** Counts presses that meet nothing, too, as when the focused control has just gone. */
-function noteKey({ key, target, timeStamp }: KeyboardEvent) {
-  const isTyped = key === ' ' && target instanceof Element && target.matches('input, textarea');
-  if (isTyped || (key !== 'Enter' && key !== ' ')) return forgetPress();
-  beginPress(timeStamp);
-  notePress(timeStamp);
+/**
+ * Counts presses that meet nothing, too, as when the focused control has just gone. Links inside a
+ * text take the key without a click, so it is stopped here.
+ */
+function keepKey(event: KeyboardEvent) {
+  const { key, target, timeStamp: at } = event;
+  const isTyped = target instanceof Element && target.matches('input, textarea');
+  if (key !== 'Enter' && (key !== ' ' || isTyped)) return forgetPress();
+  beginPress(at);
+  const isLink = target instanceof Element && target.matches('a, [role="link"]');
+  if (!isLink || isFree(event) || waitOf(undefined, at) === 0) return notePress(at);
+  refusePress(undefined, at);
+  update();
+  event.preventDefault();
+  event.stopPropagation();
 }
 
 function watch() {
@@ -81,7 +90,7 @@ function watch() {
   window.addEventListener('pointerup', ({ timeStamp }) => notePress(timeStamp), true);
   window.addEventListener('click', keepClick, true);
   window.addEventListener('mousedown', keepSelection, true);
-  window.addEventListener('keydown', noteKey, true);
+  window.addEventListener('keydown', keepKey, true);
   // Both mean that the member scrolls.
   window.addEventListener('pointercancel', forgetPress, true);
   window.addEventListener('wheel', forgetPress, { capture: true, passive: true });

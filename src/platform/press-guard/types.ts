@@ -13,6 +13,12 @@ import type { GestureResponderEvent, PressableProps as SystemProps, View } from 
  */
 export type Arrive = () => void;
 
+/**
+ * Tells of a press that the guard can't see, because it was made in a web page. A second one may
+ * come to lie on what the first has opened.
+ */
+export type NotePress = (at?: number) => void;
+
 export interface PressableProps extends SystemProps {
   ref?: Ref<View | null>;
   /**

@@ -1,6 +1,7 @@
 import { useImperativeHandle, useRef } from 'react';
 import { WebView as KitWebView } from 'react-native-webview';
 import { links } from '../links';
+import { notePress } from '../press-guard';
 import type { WebViewComponent } from './types';
 
 export type * from './types';
@@ -33,6 +34,7 @@ export const WebView: WebViewComponent = ({
   }));
 
   function startLoad(url: string): boolean {
+    if (!isWebPage(url)) notePress();
     if (shouldLoad && !shouldLoad(url)) return false;
     if (isWebPage(url)) return true;
     links.open(url).catch(() => undefined);
@@ -53,7 +55,10 @@ export const WebView: WebViewComponent = ({
       geolocationEnabled={geolocationEnabled}
       pullToRefreshEnabled={pullToRefreshEnabled}
       webviewDebuggingEnabled={isWebViewDebuggingEnabled}
-      onMessage={({ nativeEvent }) => onMessage?.({ data: nativeEvent.data, url: nativeEvent.url })}
+      onMessage={({ nativeEvent: { data, url } }) => {
+        notePress();
+        onMessage?.({ data, url });
+      }}
       onNavigationStateChange={({ url, title, loading, canGoBack }) =>
         onStateChange?.({ url, title, loading, canGoBack })
       }

@@ -2,6 +2,7 @@ import { useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } fro
 import { StyleSheet, View } from 'react-native';
 import { links } from '../links';
 import { frameRights, listenToPage, originOf, type PageMessage } from '../page-messages';
+import { notePress } from '../press-guard';
 import { probe } from './probe';
 import type { WebViewComponent, WebViewError } from './types';
 
@@ -52,6 +53,7 @@ export const WebView: WebViewComponent = (props) => {
   useEffect(() => {
     function receive(message: PageMessage, origin: string) {
       const { onMessage, onStateChange, shouldLoad } = latest.current;
+      if (message.type !== 'state') notePress();
       if (message.type === 'message') {
         const { url } = shown.current;
         onMessage?.({ data: message.data, url: originOf(url) === origin ? url : origin });
