@@ -18,12 +18,13 @@ const askedFault = recordOf({
   unlisted: orNull(flag),
 });
 
-export function operationsOfApp(): Set<string> {
+export function operationsOfApp(kinds = 'query|mutation'): Set<string> {
   const operations = new Set<string>();
+  const names = new RegExp(`\\b(?:${kinds})\\s+(\\w+)\\s*[({@]`, 'g');
   for (const file of readdirSync(appSources, { recursive: true, encoding: 'utf8' })) {
     if (!/documents(\.bff)?\.ts$/.test(file)) continue;
     const source = readFileSync(join(appSources, file), 'utf8');
-    for (const [, found = ''] of source.matchAll(/\b(?:query|mutation)\s+(\w+)\s*[({@]/g)) {
+    for (const [, found = ''] of source.matchAll(names)) {
       operations.add(found);
     }
   }
