@@ -61,6 +61,16 @@
     release();
   }
 
+  function note({ timeStamp }) {
+    release();
+    pressedAt = timeStamp;
+    for (const control of held()) {
+      const opens = pressedAt + waitsOf(control).afterPress;
+      opensAt.set(control, Math.max(opensAt.get(control), opens));
+    }
+    release();
+  }
+
   function press(event) {
     // Enter and Space arrive as clicks too, also Enter in a field, which presses the form's button.
     if (!event.isTrusted) return;
@@ -70,14 +80,12 @@
       event.preventDefault();
       event.stopImmediatePropagation();
     }
-    pressedAt = event.timeStamp;
-    for (const other of held()) {
-      opensAt.set(other, Math.max(opensAt.get(other), pressedAt + waitsOf(other).afterPress));
-    }
-    release();
+    note(event);
   }
   // Not at the window, where test runners stop the clicks that would miss their control.
   document.addEventListener('click', press, true);
+  // On iPhones a finger beside all controls, as on a held one, makes no click.
+  document.addEventListener('pointerup', note, true);
 
   /** Begins anew, as if a press had just been made: on the page before, or in the app around. */
   function arrive() {

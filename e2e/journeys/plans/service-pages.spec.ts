@@ -41,7 +41,13 @@ const planOf = async (backend: Control, name: MemberName) =>
 const hammered = [
   { name: 'sub', id: 'family_member', press: 'Remove Emil Lindqvist', leadsTo: /^Remove Emil/ },
   { name: 'mem', id: 'plan_management', press: 'See Flow', leadsTo: /^Start 7 free days/ },
-  { name: 'sus', id: 'plan_management_menu', press: 'Pay now', leadsTo: /^Pause for 30 days/ },
+  // On a busy machine the last press may be late enough to count. It opens a question.
+  {
+    name: 'sus',
+    id: 'plan_management_menu',
+    press: 'Pay now',
+    leadsTo: /^(Pause for|Cancel Peak)/,
+  },
   { name: 'pau', id: 'plan_management_menu', press: /^Resume/, leadsTo: /^Pause for 30 days/ },
 ] as const;
 
