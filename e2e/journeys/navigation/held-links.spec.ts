@@ -60,6 +60,28 @@ test('A link that comes while the signed-in app loads is followed once', async (
   await page.unrouteAll({ behavior: 'ignoreErrors' });
 });
 
+test('Of two links, the one that comes as the app opens is followed last', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await page.addInitScript(() => {
+    const opening = new MutationObserver(() => {
+      if (!document.querySelector('[data-testid="TabContainer"]')) return;
+      opening.disconnect();
+      const follow = () =>
+        window.dispatchEvent(new CustomEvent('open-url', { detail: 'vantora://badges-list' }));
+      requestAnimationFrame(() => requestAnimationFrame(follow));
+    });
+    opening.observe(document, { childList: true, subtree: true });
+  });
+  await app.signIn('sub', 'vantora://settings');
+  await backend.screen('BadgesList');
+  // Longer than a link waits before it tries again.
+  await page.waitForTimeout(1500);
+  await expect(app.see('settings-sign-out')).toHaveCount(0);
+});
+
 test('A page of the service leads back to the tab that opened it', async ({
   app,
   backend,

@@ -14,14 +14,18 @@ import { prepareScreen } from '../screens';
 import { withNavigationProvider } from './navigation-provider';
 import { MemberScreens } from './screen-sets';
 
-/** Follows a link that was kept until the signed-in app opened. */
-function useInitialURLDeeplink() {
+/**
+ * Follows a link that was kept until the member's screens were there. Followed earlier it would wait
+ * for its screen, and then cover that of a link which came in the meantime.
+ */
+function useInitialURLDeeplink(isOpen: boolean) {
   useEffect(() => {
+    if (!isOpen) return;
     setSignedInAppOpen(true);
     const { initialUrl } = store.getState().user;
     if (initialUrl) evaluateUrl(initialUrl);
     return () => setSignedInAppOpen(false);
-  }, []);
+  }, [isOpen]);
 }
 
 function mountError(cause: unknown) {
@@ -43,7 +47,7 @@ function RootNavigator({ route }: ScreenProps<'Mirel'>) {
     if (initialRoute) remount({ using: initialRoute });
   }, [initialRoute]);
 
-  useInitialURLDeeplink();
+  useInitialURLDeeplink(!needsFetchUserInfo && Boolean(userInfo));
   useSurvicateData(useConfig('survicate'));
   useCheckFamilyMemberNewEntryPointAvailability();
 
