@@ -30,6 +30,9 @@ const see = (testId: string) => find(`"${testId}"`, () => screen.queryAllByTestI
 const seeText = (text: string | RegExp) =>
   find(`the text "${text}"`, () => screen.queryAllByText(text, { exact: false }).at(-1));
 
+/** A finger; without a place the press would be that of a keyboard. */
+const FINGER = { nativeEvent: { pageX: 1, pageY: 1 } };
+
 /** The actions of a person with the phone. Each waits for what it needs. */
 export const phone = {
   see,
@@ -43,7 +46,7 @@ export const phone = {
     const target = () => queries.flatMap((all) => all(name).slice(-1))[0];
     await find(`"${name}" to stand still`, () => target() && isCalm());
     // Awaited, because a press may load further code, which arrives only inside an awaited `act`.
-    await act(async () => fireEvent.press(await find(`"${name}"`, target)));
+    await act(async () => fireEvent.press(await find(`"${name}"`, target), FINGER));
   },
 
   /** Sets the clocks of the device and of the back end. Both continue from there. */

@@ -5,7 +5,6 @@ export {
 } from './context';
 export { LikelyNext, PrepareScreenContext } from './likely-next';
 export { noteTransparentScreen, returnToOpenScreens } from './return-to-open-screens';
-export { ScreenFrame } from './screen-frame';
 export {
   FIXED_SCREEN_OPTIONS,
   SCREEN_OPTIONS,

@@ -1,5 +1,5 @@
 import { withErrorBoundary } from '@/components/error-boundary';
-import { ScreenFrame } from '@/components/stack';
+import { ScreenFrame } from '@/components/screen-frame';
 import { OwnWindow } from '@/platform/modal';
 import type { ScreenName, ScreenProps } from '../routes';
 import { BrokenScreen } from './broken-screen';

@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useRef } from 'react';
-import { returnToOpenScreens, SCREEN_OPTIONS, ScreenFrame } from '@/components/stack';
+import { ScreenFrame } from '@/components/screen-frame';
+import { returnToOpenScreens, SCREEN_OPTIONS } from '@/components/stack';
 import type { RouteParams, ScreenProps } from '@/navigation/routes';
 import { loadNamespaces } from '@/shell/i18n';
 import { formatRating } from '@/shell/numbers';
