@@ -86,14 +86,15 @@ function keepKey(event: KeyboardEvent) {
 function watch() {
   isWatching = true;
   addPageStyle(css);
-  window.addEventListener('pointerdown', ({ timeStamp }) => beginPress(timeStamp), true);
-  window.addEventListener('pointerup', ({ timeStamp }) => notePress(timeStamp), true);
-  window.addEventListener('click', keepClick, true);
-  window.addEventListener('mousedown', keepSelection, true);
-  window.addEventListener('keydown', keepKey, true);
+  // Not at the window, where browser tests stop a click whose target something covers.
+  document.addEventListener('pointerdown', ({ timeStamp }) => beginPress(timeStamp), true);
+  document.addEventListener('pointerup', ({ timeStamp }) => notePress(timeStamp), true);
+  document.addEventListener('click', keepClick, true);
+  document.addEventListener('mousedown', keepSelection, true);
+  document.addEventListener('keydown', keepKey, true);
   // Both mean that the member scrolls.
-  window.addEventListener('pointercancel', forgetPress, true);
-  window.addEventListener('wheel', forgetPress, { capture: true, passive: true });
+  document.addEventListener('pointercancel', forgetPress, true);
+  document.addEventListener('wheel', forgetPress, { capture: true, passive: true });
 }
 
 export const showWaits: ShowWaits = (control) => {
