@@ -42,6 +42,13 @@ function update() {
 const isFree = ({ target }: Event) =>
   target instanceof Element && target.closest('[data-always-pressable]') !== null;
 
+/** What comes later in the page is drawn above; a covered screen is inert. */
+const isAbove = ({ element }: Waiting, target: EventTarget | null) =>
+  element instanceof Element &&
+  target instanceof Element &&
+  (target.compareDocumentPosition(element) & Node.DOCUMENT_POSITION_FOLLOWING) > 0 &&
+  !element.closest('[inert]');
+
 /**
  * Stops clicks on elements that are no controls of the app, such as the map, and those that fall
  * through a control that can't be touched yet.
@@ -49,10 +56,14 @@ const isFree = ({ target }: Event) =>
 function keepClick(event: MouseEvent) {
   // Clicks of scripts are let through.
   if (!event.isTrusted || isFree(event)) return;
-  const { timeStamp: at, pageX: x, pageY: y } = event;
+  const { target, timeStamp: at, pageX: x, pageY: y } = event;
   const isByHand = event.detail > 0;
   const early = [...waiting].find(
-    (control) => isByHand && waitOf(control, at) > 0 && liesAt(control.element, { x, y }),
+    (control) =>
+      isByHand &&
+      waitOf(control, at) > 0 &&
+      isAbove(control, target) &&
+      liesAt(control.element, { x, y }),
   );
   if (!early && waitOf(undefined, at) === 0) return;
   refusePress(early, at);
