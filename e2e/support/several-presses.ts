@@ -131,10 +131,14 @@ function choose({ controls, titles }: Surroundings, known: Set<string>): Control
 const whatMet = ({ met }: Outcome, { by }: Presses) =>
   met.map(({ here, focused }) => (by === 'finger' ? here : focused) ?? 'nothing');
 
-/** Whether a second press would meet something that the first one didn't, or could act again. */
+/**
+ * Whether a second press could act again, or would meet something that the first one didn't. Where
+ * nothing is sent or opened, one speed for the finger and one for the key must do.
+ */
 function isRisky(presses: Presses, { name }: Control, once: Outcome) {
-  const acts = once.sent.length > 0 || once.opened > 0;
-  return acts || whatMet(once, presses).some((other) => ![name, TAB, 'nothing'].includes(other));
+  if (once.sent.length > 0 || once.opened > 0) return true;
+  if (presses.gap !== (presses.by === 'finger' ? 500 : 250)) return false;
+  return whatMet(once, presses).some((other) => ![name, TAB, 'nothing'].includes(other));
 }
 
 /** What the presses have caused. The screen doesn't count where they have met a tab. */
