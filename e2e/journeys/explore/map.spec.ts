@@ -185,6 +185,23 @@ test.describe('With the position refused', () => {
     await expect(app.see('map-view-search-map')).toBeVisible();
   });
 
+  test('whoever asks to be found reads that it is off, and names a place', async ({
+    app,
+    page,
+  }) => {
+    const sheet = page.getByRole('dialog');
+    await openMap(app);
+    await app.press('Turn on location');
+    await expect(sheet.getByText('Location access is off')).toBeVisible();
+    await sheet.getByRole('searchbox').fill('Foundry Lane');
+    await sheet.getByText(/^Foundry Lane/).click();
+    await expect(app.see('explore.locationBar')).toContainText('Foundry Lane');
+
+    await app.press('Toggle map view');
+    await app.see('back-to-location').click();
+    await expect(sheet.getByText('Location access is off')).toBeVisible();
+  });
+
   test('allowing it later brings it into the search and opens the map', async ({ app }) => {
     await openMap(app);
     await app.standAt({ metresNorth: 0 });

@@ -5,6 +5,7 @@ import { useLocationPermission } from '../location/use-location-permission';
 import { TRACK_EVENT } from '../tracking/events';
 import { useTrackEvent } from '../tracking/use-track-event';
 import { useSetBottomSheetVisible } from './location-bar-provider';
+import { useAskForPosition } from './use-ask-for-position';
 
 /**
  * Returns a function that tells whether the map can open, for which it needs a place. If there is
@@ -13,7 +14,8 @@ import { useSetBottomSheetVisible } from './location-bar-provider';
 export function useGetMapPermission() {
   const { t } = useTranslation('explore_ux');
   const { trackEvent } = useTrackEvent();
-  const { isLocationPermissionAllowed, requestLocationPermission } = useLocationPermission();
+  const { isLocationPermissionAllowed } = useLocationPermission();
+  const askForPosition = useAskForPosition();
   const { customLocation } = useExploreCustomLocation();
   const setSheetVisible = useSetBottomSheetVisible();
 
@@ -29,10 +31,7 @@ export function useGetMapPermission() {
     if (isLocationPermissionAllowed || customLocation.coords) return true;
     showSystemAlert(t('share_location'), t('share_location_description'), [
       choice('turn_on_location_button', 'Turn on location', () =>
-        requestLocationPermission({
-          shouldOpenSettingsAlert: true,
-          trackEventLabel: 'turn_on_location',
-        }),
+        askForPosition('turn_on_location'),
       ),
       choice('use_location_bar_button', 'Location Bar', () => setSheetVisible(true)),
       choice('cancel_share_location_button', 'Cancel'),

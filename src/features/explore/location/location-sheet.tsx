@@ -84,11 +84,11 @@ export function LocationSheet({ isVisible, toggleVisibility }: LocationSheetProp
   const dispatch = useAppDispatch();
   const { trackEvent } = useTrackEvent();
   const { refreshGeolocation } = useExplorePosition();
-  const { isLocationPermissionAllowed, requestLocationPermission } = useLocationPermission();
+  const { isLocationPermissionAllowed, isLocationPermissionRefused, requestLocationPermission } =
+    useLocationPermission();
   const hasScreenReader = useAccessibility('screenReader');
   const [typed, setTyped] = useState('');
   const [searched, setSearched] = useState('');
-  const [hasAsked, setAsked] = useState(false);
   const { predictions, foundNothing, hasFailed } = useGooglePlacesApi({
     input: searched,
     isVisible,
@@ -134,8 +134,7 @@ export function LocationSheet({ isVisible, toggleVisibility }: LocationSheetProp
 
   async function chooseCurrentLocation() {
     if (!isLocationPermissionAllowed) {
-      setAsked(true);
-      requestLocationPermission({
+      void requestLocationPermission({
         trackEventLabel: 'search_location',
         shouldOpenSettingsAlert: true,
       });
@@ -146,7 +145,7 @@ export function LocationSheet({ isVisible, toggleVisibility }: LocationSheetProp
   }
 
   // After a refusal browsers don't ask again, so a message replaces the row that would do nothing.
-  const isLeftWithoutPosition = hasAsked && !isLocationPermissionAllowed && !searched;
+  const isLeftWithoutPosition = isLocationPermissionRefused && !searched;
 
   return (
     <ThemeProvider theme={v3theme}>

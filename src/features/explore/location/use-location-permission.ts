@@ -4,8 +4,11 @@ import { useTrackEvent } from '../tracking/use-track-event';
 
 const ORIGIN = 'useLocationPermission';
 
+/** "refused" if the member has asked for it in vain, "missing" if nobody has asked. */
+type Access = 'granted' | 'refused' | 'missing';
+
 // Shared by all users of the hook, so that a permission given at one place applies everywhere.
-let isAllowed = false;
+let access: Access = 'missing';
 const listeners = new Set<() => void>();
 
 function subscribe(listener: () => void) {
@@ -14,12 +17,16 @@ function subscribe(listener: () => void) {
 }
 
 /** If the device can't tell, the permission counts as not granted. */
-async function learn(answer: Promise<{ authorized: boolean }>) {
-  isAllowed = await answer.then(
+async function learn(answer: Promise<{ authorized: boolean }>, isAskedFor = false) {
+  const isGranted = await answer.then(
     ({ authorized }) => authorized,
     () => false,
   );
+  if (isGranted) access = 'granted';
+  else if (isAskedFor) access = 'refused';
+  else if (access === 'granted') access = 'missing';
   for (const listener of listeners) listener();
+  return isGranted;
 }
 
 function checkLocationPermission() {
@@ -29,29 +36,34 @@ function checkLocationPermission() {
 interface PermissionRequest {
   /** The name of the button that asks, for events. */
   trackEventLabel: string;
+  /** For a request that the member has pressed for. */
   shouldOpenSettingsAlert?: boolean;
 }
 
 export function useLocationPermission() {
   const { trackEvent } = useTrackEvent();
-  const allowed = useSyncExternalStore(subscribe, () => isAllowed);
+  const known = useSyncExternalStore(subscribe, () => access);
   useEffect(checkLocationPermission, []);
 
-  function requestLocationPermission(asked: PermissionRequest) {
-    if (allowed) return;
-    void learn(
+  /** Answers whether there is a permission now. */
+  async function requestLocationPermission(asked: PermissionRequest): Promise<boolean> {
+    if (known === 'granted') return true;
+    const { trackEventLabel: label, shouldOpenSettingsAlert = false } = asked;
+    return learn(
       permissionService.request(
         PERMISSION_TYPE_LOCATION,
         ORIGIN,
         undefined,
-        asked.shouldOpenSettingsAlert ?? false,
-        (name, args) => trackEvent({ name, args: { ...args, label: asked.trackEventLabel } }),
+        shouldOpenSettingsAlert,
+        (name, args) => trackEvent({ name, args: { ...args, label } }),
       ),
+      shouldOpenSettingsAlert,
     );
   }
 
   return {
-    isLocationPermissionAllowed: allowed,
+    isLocationPermissionAllowed: known === 'granted',
+    isLocationPermissionRefused: known === 'refused',
     checkLocationPermission,
     requestLocationPermission,
   };

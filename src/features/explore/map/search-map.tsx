@@ -6,6 +6,7 @@ import type { MapFailure, MapHandle, Region } from '@/platform/map';
 import { EXPLORE_TRACE_KEYS } from '@/shell/constants';
 import { PerformanceTraces } from '@/shell/helpers';
 import { useAppDispatch } from '@/store';
+import { useAskForPosition } from '../header/use-ask-for-position';
 import { beginChoice } from '../location/choose-location';
 import {
   getInitialRegion,
@@ -39,7 +40,8 @@ export function SearchMap({ widget, centerInResults }: SearchMapProps) {
   const dispatch = useAppDispatch();
   const { trackEvent } = useTrackEvent();
   const { loading, error } = useExploreWidgets();
-  const { isLocationPermissionAllowed, requestLocationPermission } = useLocationPermission();
+  const { isLocationPermissionAllowed } = useLocationPermission();
+  const askForPosition = useAskForPosition();
   const { customLocation, resetCustomLocation } = useExploreCustomLocation();
   const searchByArea = useExploreSearchByArea();
   const position = useExplorePosition();
@@ -103,10 +105,7 @@ export function SearchMap({ widget, centerInResults }: SearchMapProps) {
 
   async function backToCurrentLocation() {
     const name = TRACK_EVENT.FLOAT_BUTTON_CURRENT_LOCATION;
-    if (!isLocationPermissionAllowed) {
-      requestLocationPermission({ shouldOpenSettingsAlert: true, trackEventLabel: name });
-      return;
-    }
+    if (!isLocationPermissionAllowed) return askForPosition(name);
     trackEvent({ name });
     const isLatest = beginChoice();
     const here = await position.refreshGeolocation();
