@@ -121,6 +121,14 @@ test.describe('With everything switched on', () => {
     await expect.poll(() => backend.events('confirm_fast_checkin')).toHaveLength(2);
   });
 
+  test('the fast sheet goes when its class is over', async ({ app }) => {
+    await bookClass(app, 10.5);
+    await app.signIn('sub');
+    await expect(app.see('fast-checkin-button')).toBeVisible();
+    await app.passMinutes(60);
+    await expect(app.see('fast-checkin-button')).toBeHidden();
+  });
+
   test('a refused position is explained, and leaves the fast sheet’s button usable', async ({
     app,
     backend,

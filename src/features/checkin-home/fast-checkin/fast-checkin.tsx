@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { useOnForeground, useOnRefocus, useWhen } from '@/components/hooks';
+import { useAutoRefresh, useOnForeground, useOnRefocus, useWhen } from '@/components/hooks';
 import { usePrompt } from '@/components/prompts';
 import { useQuery } from '@/session/graphql';
 import { TRACES } from '@/shell/constants';
@@ -28,15 +28,17 @@ export function FastCheckin() {
   const isSplashOver = useIsSplashOver();
   const { getFastCheckInTrackings } = useTrackings();
   const [isClosed, setClosed] = useState(false);
-  const { data, error, loading, refetch } = useQuery(AttendanceFastCheckinDocument, {
+  const offer = useQuery(AttendanceFastCheckinDocument, {
     fetchPolicy: 'network-only',
     context: { trace: TRACES.FAST_CHECKIN_QUERY },
   });
+  const { data, error, loading, refetch } = offer;
   // The record stays while it is loaded again, as after a question for the position permission.
   // Otherwise the sheet would close, and with it a check-in that it has begun.
   const record = error ? undefined : data?.attendanceFastCheckin;
   const fastCheckin = record?.type?.label && record.partner.id ? record : undefined;
 
+  useAutoRefresh(offer);
   useOnRefocus(refetch);
   useOnForeground(() => {
     noteFastCheckin('Fast CheckIn modal refetched on app state change');
