@@ -64,6 +64,9 @@ test('a final answer waits until its question could be read, and again when that
     </Question>
   );
   render(ask('Cancel this booking? 9 minutes left'));
+  expect(press('Yes', 1010)).toEqual([true]);
+  screen.unmount();
+  render(ask('Cancel this booking? 9 minutes left'));
   expect(press('Yes', 990, 1980, 2990)).toEqual([false, false, true]);
   screen.rerender(ask('Cancel this booking? 8 minutes left'));
   expect(press('Yes', 10)).toEqual([true]);

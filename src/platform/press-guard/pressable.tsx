@@ -2,6 +2,7 @@ import {
   createContext,
   type RefObject,
   use,
+  useEffect,
   useImperativeHandle,
   useLayoutEffect,
   useRef,
@@ -35,6 +36,10 @@ export const Pressable: Contract.Pressable = ({ ref, isFinal = false, onPress, .
   // After each rendering, because what is drawn inside may say something else.
   useLayoutEffect(() => {
     if (!isFree) look();
+  });
+  // Again for a final control, because the question around it is there only now.
+  useEffect(() => {
+    if (isFinal) look();
   });
   useLayoutEffect(() => {
     const known = control.current;
