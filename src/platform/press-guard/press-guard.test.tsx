@@ -3,6 +3,7 @@ import { Text } from 'react-native';
 import { AlwaysPressable, arrive, Pressable, Question } from '.';
 
 jest.unmock('./guard');
+jest.mock('../os', () => ({ os: 'android' }));
 
 let now = 10_000;
 const onPress = jest.fn();
@@ -35,6 +36,15 @@ test('a control that has just appeared takes no press until it stands still', ()
   expect(press('Book class', 340)).toEqual([false]);
   now += 10_000;
   expect(press('Book class', 0, 100, 200)).toEqual([true, true, true]);
+});
+
+test('a busy phone that hears late of a press counts it for what was there', () => {
+  render(button('Book class'));
+  const touch = { nativeEvent: { timestamp: now + 200 } };
+  now += 2000;
+  fireEvent.press(screen.getByText('Book class'), touch);
+  expect(onPress).not.toHaveBeenCalled();
+  expect(press('Book class', 0)).toEqual([true]);
 });
 
 test('a control that becomes another one takes no second press, nor a hammering one', () => {
