@@ -63,7 +63,7 @@ test('Without a connection the profile says so, and loads when it is back', asyn
   await expect(app.see(PROFILE)).toBeVisible();
 });
 
-test('Without a connection a plan says so, and the other plans come back', async ({
+test('Without a connection a plan says so, and can be tried again and left', async ({
   app,
   context,
   page,
@@ -83,5 +83,7 @@ test('Without a connection a plan says so, and the other plans come back', async
   await expect(app.seeText('You’re offline')).toBeVisible();
   await context.setOffline(false);
   await app.press('Try again');
+  await expect(plans.getByRole('button', { name: 'Start 7 free days' })).toBeVisible();
+  await plans.getByRole('link', { name: 'Back', exact: true }).click();
   await expect(seeFlow).toBeVisible();
 });
