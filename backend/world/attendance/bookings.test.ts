@@ -205,6 +205,8 @@ test('three missed classes block booking, until the member pays or a month has g
   got(book(world, sub, next()));
 
   expect(refusal(() => book(world, fam, next()))).toBe('too-many-missed');
+  const unpaid = got(startCheckout(world, fam, next()));
   wait(30 * DAY + MINUTE);
+  expect(refusal(() => payCheckout(world, fam, unpaid.id))).toBe('not-found');
   got(book(world, fam, next()));
 });

@@ -44,8 +44,12 @@ export function startCheckout(
   return done(checkout);
 }
 
+/** One that is unpaid is over once the member can book again, or they would pay for nothing. */
 export function findCheckout(world: World, member: Member, id: string): Checkout | undefined {
-  return checkoutsOf(world, member).find((checkout) => checkout.id === id);
+  return checkoutsOf(world, member).find(
+    (checkout) =>
+      checkout.id === id && (checkout.paidAt !== null || isBookingBlocked(world, member)),
+  );
 }
 
 export function payCheckout(
