@@ -7,13 +7,29 @@ test('The usage counts a visit, and loads again after a failure', async ({ app, 
   await letDeskConfirm(app);
   await app.see('check-in-steps-close').click();
 
-  await backend.fault({ match: 'checkInUsage', errors: [{ message: 'Down' }] });
+  const text = (key: string) => ({ __typename: 'Translation', key, params: null });
+  const usages = {
+    __typename: 'UsagesError',
+    title: text('feedback.generic_error.title'),
+    subtitle: text('feedback.generic_error.message'),
+    action: text('feedback.generic_error.try_again'),
+    type: null,
+  };
+  await backend.fault({ match: 'checkInUsage', data: { usages }, times: 2 });
   await openScreen(app, 'CheckInUsage');
+  await app.press('Try again');
+  await expect.poll(() => backend.operations('checkInUsage')).toHaveLength(2);
   await app.press('Try again');
   await expect(app.see('usage-standard')).toContainText('1/3');
   await expect(app.see('usage-standard')).toContainText('2 left today');
   await app.page.goBack();
   await backend.screen('Attendance');
+
+  await backend.fault({ match: 'checkInUsage', drop: true, times: 0 });
+  await openScreen(app, 'CheckInUsage');
+  await expect(app.seeText('You’re offline')).toBeVisible();
+  await backend.clearFaults();
+  await expect(app.see('usage-standard')).toContainText('1/3');
 });
 
 test('A notification lists a partner’s activities, and an incomplete one leads home', async ({

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { LoadingButton } from '@/components/buttons';
-import { stopTraceOn, useScreenTrace, useWhenInFront } from '@/components/hooks';
+import { useFailedScreen } from '@/components/feedback';
+import { stopTraceOn, useScreenTrace, useWhen } from '@/components/hooks';
 import { SafeAreaView } from '@/components/wrappers';
 import { icons } from '@/design-system/assets';
 import { Box, Button, Skeleton, waiting } from '@/design-system/kit';
@@ -14,7 +15,7 @@ import { trackEvent } from '@/shell/reporting';
 import { leaveForProfile } from '../leave-for-profile';
 import { asChallengeScreen } from '../shared/as-challenge-screen';
 import { Header } from '../shared/pieces';
-import { useShowFailure } from '../shared/use-failure';
+import { useFailureContent, useShowFailure } from '../shared/use-failure';
 import { CREATE_CHALLENGE_TRACES } from '../traces';
 import {
   CreateChallengeDocument,
@@ -173,12 +174,13 @@ function Wizard({
 }
 
 function CreateChallenge(props: Props) {
-  const showFailure = useShowFailure();
+  const contentOf = useFailureContent();
   const onLayout = useScreenTrace(CREATE_CHALLENGE_SCREEN);
-  const { data, loading, error } = useQuery(IndividualChallengePoliciesDocument);
-  useWhenInFront(Boolean(error), () =>
-    showFailure({ leaves: true, error, traces: [CREATE_CHALLENGE_SCREEN] }),
-  );
+  const terms = useQuery(IndividualChallengePoliciesDocument);
+  const { data, loading, error } = terms;
+  const hasFailed = Boolean(error);
+  useWhen(hasFailed, () => stopTraceOn(CREATE_CHALLENGE_SCREEN, 'onError'));
+  useFailedScreen(hasFailed, terms, ({ leave }) => contentOf({ error }, () => leave()));
 
   if (!data) return loading ? <Loading /> : null;
   const policies = data.individualChallengePolicies;

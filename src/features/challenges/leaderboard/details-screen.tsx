@@ -2,7 +2,8 @@ import { useApolloClient } from '@apollo/client/react';
 import { FlashList } from '@shopify/flash-list';
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { stopTraceOn, useOnMount, useScreenTrace, useWhenInFront } from '@/components/hooks';
+import { useFailedScreen } from '@/components/feedback';
+import { stopTraceOn, useOnMount, useScreenTrace, useWhen } from '@/components/hooks';
 import { SafeAreaView } from '@/components/wrappers';
 import { Box, Divider, Text } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
@@ -14,7 +15,7 @@ import { trackEvent } from '@/shell/reporting';
 import { useConfig } from '@/store';
 import { asChallengeScreen } from '../shared/as-challenge-screen';
 import { Header, LoadingIndicator } from '../shared/pieces';
-import { useShowFailure } from '../shared/use-failure';
+import { useFailureContent } from '../shared/use-failure';
 import { LEADERBOARD_TRACES } from '../traces';
 import {
   ChallengeUserRankingCompleteDocument,
@@ -78,7 +79,12 @@ function useRankingPages(challengeId: string) {
     return nextPage;
   }
 
-  return { ...held, loadNext };
+  function refetch() {
+    setHeld({ rows: [], state: 'loading' });
+    return load(1);
+  }
+
+  return { ...held, loadNext, refetch, refresh: () => load(1) };
 }
 
 const keyOf = ({ position }: UserRankingFragment, index: number) =>
@@ -87,17 +93,17 @@ const keyOf = ({ position }: UserRankingFragment, index: number) =>
 function LeaderboardDetails({ route }: ScreenProps<'LeaderboardDetails'>) {
   const { challengeId } = route.params;
   const { t } = useTranslation('challenge');
-  const showFailure = useShowFailure();
-  const { rows, total, state, error, loadNext } = useRankingPages(challengeId);
+  const contentOf = useFailureContent();
+  const ranking = useRankingPages(challengeId);
+  const { rows, total, state, error, loadNext } = ranking;
+  const hasFailed = state === 'failed';
   useScreenTrace(LEADERBOARD_DETAILS_SCREEN);
-  useWhenInFront(state === 'failed', () =>
-    showFailure({
-      leaves: true,
-      error,
-      traces: [LEADERBOARD_DETAILS_QUERY, LEADERBOARD_DETAILS_SCREEN],
-    }),
-  );
-  if (state === 'failed') return null;
+  useWhen(hasFailed, () => {
+    stopTraceOn(LEADERBOARD_DETAILS_QUERY, 'onError');
+    stopTraceOn(LEADERBOARD_DETAILS_SCREEN, 'onError');
+  });
+  useFailedScreen(hasFailed, ranking, ({ leave }) => contentOf({ error }, () => leave()));
+  if (hasFailed) return null;
 
   const track = (name: string, more?: object) =>
     trackEvent(name, {

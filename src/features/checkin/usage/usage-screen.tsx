@@ -1,16 +1,14 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { useFailureScreen } from '@/components/feedback';
+import { useFailedScreen } from '@/components/feedback';
 import { NavigationHeader } from '@/components/headers';
-import { useAutoRefresh } from '@/components/hooks';
+import { useAutoRefresh, useOnRefocus } from '@/components/hooks';
 import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import { LoadingAnimation } from '@/design-system/assets';
 import { Box, Divider, List, waiting } from '@/design-system/kit';
 import { useFrontdoorCustomError } from '@/features/partner';
 import type { ScreenProps } from '@/navigation/routes';
 import { os } from '@/platform/os';
-import { useLazyQuery } from '@/session/graphql';
+import { useQuery } from '@/session/graphql';
 import { useTranslation } from '@/shell/i18n';
 import { NavigationService, openExplore, toDestination } from '@/shell/navigation-service';
 import { CheckInUsageDocument } from './documents.generated';
@@ -23,8 +21,6 @@ function CheckInUsage({ route, navigation }: ScreenProps<'CheckInUsage'>) {
   const { origin = 'Attendance', plan } = route.params ?? {};
   const { t } = useTranslation('product_restrictions');
   const { getCustomError } = useFrontdoorCustomError('product_restrictions');
-  const showFailure = useFailureScreen();
-  const isFocused = useIsFocused();
 
   function onNavigationPress() {
     if (origin === 'partner_page') {
@@ -35,33 +31,26 @@ function CheckInUsage({ route, navigation }: ScreenProps<'CheckInUsage'>) {
     NavigationService.getRef()?.navigate<string>(name, undefined, { merge: true, pop: true });
   }
 
-  const fail = (error: unknown) =>
-    showFailure(({ close }) => {
-      // Closing the failure is enough to try again, because the screen loads its data whenever it
-      // is in front.
-      const handlers = { onButtonPress: () => close(), onClose: () => close(onNavigationPress) };
-      return getCustomError({
-        error,
-        customError: handlers,
-        networkError: handlers,
-        unknownError: handlers,
-      });
-    });
-
-  const [load, usage] = useLazyQuery(CheckInUsageDocument, {
+  const usage = useQuery(CheckInUsageDocument, {
     fetchPolicy: 'no-cache',
-    onError: fail,
-    onCompleted({ usages }) {
-      if (usages?.__typename === 'UsagesError') fail(usages);
-    },
+    notifyOnNetworkStatusChange: true,
   });
   useAutoRefresh(usage);
-  useEffect(() => {
-    if (isFocused) void load();
-  }, [isFocused, load]);
+  const { data, loading, error, refetch } = usage;
+  const answer = data?.usages;
+  const groups = answer?.__typename === 'Usages' ? answer.restrictionGroup : undefined;
+  const failure = !loading && (error ?? (answer?.__typename === 'UsagesError' && answer));
+  useOnRefocus(() => !failure && refetch());
+  useFailedScreen(failure, usage, ({ close }) => {
+    const handlers = { onButtonPress: () => close(), onClose: () => close(onNavigationPress) };
+    return getCustomError({
+      error: failure,
+      customError: handlers,
+      networkError: handlers,
+      unknownError: handlers,
+    });
+  });
 
-  const { data, loading } = usage;
-  const groups = data?.usages?.__typename === 'Usages' ? data.usages.restrictionGroup : undefined;
   const asOneElement = os === 'android' && {
     accessible: true,
     accessibilityLabel: t('accessibility.usage_restrictions.list', { total: groups?.length }),
