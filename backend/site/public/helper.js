@@ -57,6 +57,12 @@
       tell({ type: 'leave', url: destination.url });
   });
 
+  // The app never sees a key that is pressed in a frame, and closes its windows by this one.
+  window.addEventListener('keydown', ({ key, repeat, isComposing, defaultPrevented }) => {
+    if (framed && key === 'Escape' && !repeat && !isComposing && !defaultPrevented)
+      tell({ type: 'escape' });
+  });
+
   const commands = {
     goBack: () => (window.navigation ? window.navigation.back() : window.history.back()),
     reload: () => window.location.reload(),

@@ -222,6 +222,9 @@ for (const [type, closes] of [
       if (request.postData()?.includes('"closed"')) closings.push(request.url());
     });
     await expect(message).toBeFocused();
+    // The app itself never gets a key that is pressed in the message's page.
+    const button = message.locator('iframe').contentFrame().getByRole('button', { name: 'Close' });
+    await button.focus();
     // The second press comes while the message fades out.
     await page.keyboard.press('Escape');
     await page.keyboard.press('Escape');

@@ -68,6 +68,7 @@ export function openSheet(url: string, look: SheetLook): OpenPage {
   const stopListening = listenToPage(
     () => frame.contentWindow,
     (message) => {
+      if (message.type === 'escape') dialog.close();
       if (message.type !== 'state' || !message.title) return;
       title.textContent = message.title;
       frame.title = message.title;

@@ -6,7 +6,9 @@ export type PageMessage =
   | ({ type: 'state' } & WebViewState)
   /** The page is about to make way for the one at this address. */
   | { type: 'leave'; url: string }
-  | { type: 'navigate'; url: string };
+  | { type: 'navigate'; url: string }
+  /** The member has pressed Escape in the page. */
+  | { type: 'escape' };
 
 function toPageMessage(value: unknown): PageMessage | undefined {
   if (typeof value !== 'object' || value === null || !('type' in value)) return undefined;
@@ -14,6 +16,7 @@ function toPageMessage(value: unknown): PageMessage | undefined {
   const data = 'data' in value ? value.data : undefined;
   const url = 'url' in value ? value.url : undefined;
   if (type === 'message') return typeof data === 'string' ? { type, data } : undefined;
+  if (type === 'escape') return { type };
   if (typeof url !== 'string') return undefined;
   if (type === 'navigate' || type === 'leave') return { type, url };
   if (type !== 'state') return undefined;

@@ -10,6 +10,8 @@ export type * from './types';
 
 const blank = { url: '', title: '', loading: true, canGoBack: false };
 
+const pressOf = (key: string) => new KeyboardEvent('keydown', { key, bubbles: true });
+
 export const WebView: WebViewComponent = (props) => {
   const { ref, source, geolocationEnabled, style, testID } = props;
   const frame = useRef<HTMLIFrameElement>(null);
@@ -65,6 +67,10 @@ export const WebView: WebViewComponent = (props) => {
         onStateChange?.(state);
       } else if (message.type === 'leave') {
         awaited.current = originOf(message.url) === origin ? message.url : undefined;
+      } else if (message.type === 'escape') {
+        // Only while the page has the focus, as it can't have met the key otherwise.
+        if (document.activeElement === frame.current)
+          frame.current?.dispatchEvent(pressOf('Escape'));
       } else if (!shouldLoad || shouldLoad(message.url)) {
         links.open(message.url).catch(() => undefined);
       }
