@@ -52,4 +52,7 @@ test('By keyboard a day has all its classes, each with its time', async ({ app, 
   });
   await expect(app.see(cards.at(-1) ?? '')).toBeVisible();
   await expect(focused).toHaveAttribute('data-testid', first);
+  // The next row is drawn only once the list is back there.
+  await page.keyboard.press('Tab');
+  await expect(focused).toHaveAttribute('data-testid', cards[1] ?? '');
 });

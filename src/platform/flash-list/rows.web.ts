@@ -1,5 +1,7 @@
 import type { ViewHolderCollectionProps } from '@shopify/flash-list/dist/recyclerview/ViewHolderCollection';
 
+const CONTROLS = 'a[href], button, input, textarea, select, [tabindex]';
+
 /** The drawn rows by the index of their item. */
 type Rows = ViewHolderCollectionProps<unknown>['refHolder'];
 
@@ -16,6 +18,12 @@ export function focusedRow(rows: Rows): number | undefined {
   const focused = document.activeElement;
   if (!focused || focused === document.body) return undefined;
   return [...rows.keys()].find((index) => elementOf(rows, index)?.contains(focused));
+}
+
+/** The control at which the Tab key enters or leaves the row. */
+export function edgeOf(rows: Rows, index: number, side: 'first' | 'last') {
+  const controls = elementOf(rows, index)?.querySelectorAll<HTMLElement>(CONTROLS) ?? [];
+  return [...controls].filter(({ tabIndex }) => tabIndex >= 0).at(side === 'first' ? 0 : -1);
 }
 
 /**

@@ -2,14 +2,16 @@ import {
   ViewHolderCollection as Bare,
   type ViewHolderCollectionProps,
 } from '@shopify/flash-list/dist/recyclerview/ViewHolderCollection';
-import { useEffect, useLayoutEffect } from 'react';
-import { putInOrder, rowsOf } from './rows.web';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { edgeOf, focusedRow, putInOrder, rowsOf } from './rows.web';
 
 /** How long the list must be still before its rows are sorted, which would slow down scrolling. */
 const REST_MS = 150;
 
 export function ViewHolderCollection<Item>(props: ViewHolderCollectionProps<Item>) {
-  const { refHolder, renderStack } = props;
+  const { refHolder, renderStack, data } = props;
+  /** The row to which the Tab key leads, until it is drawn. */
+  const awaited = useRef<{ index: number; side: 'first' | 'last' }>(undefined);
 
   useLayoutEffect(() => {
     rowsOf.set(renderStack, refHolder);
@@ -20,13 +22,37 @@ export function ViewHolderCollection<Item>(props: ViewHolderCollectionProps<Item
     return () => clearTimeout(rest);
   });
 
-  // Sorts before Tab is handled too, since it may be pressed sooner.
+  useEffect(() => {
+    if (!awaited.current) return;
+    const { index, side } = awaited.current;
+    const control = edgeOf(refHolder, index, side);
+    if (!control) return;
+    awaited.current = undefined;
+    control.focus();
+  });
+
+  /** On a busy machine Tab is pressed before the next row is there, and would leave the list. */
+  const beforeTab = useEffectEvent((event: KeyboardEvent) => {
+    awaited.current = undefined;
+    if (event.key !== 'Tab') return;
+    putInOrder(refHolder);
+    const focused = focusedRow(refHolder);
+    if (focused === undefined) return;
+    const index = focused + (event.shiftKey ? -1 : 1);
+    if (!data?.[index] || refHolder.has(index)) return;
+    const { activeElement } = document;
+    if (edgeOf(refHolder, focused, event.shiftKey ? 'first' : 'last') !== activeElement) return;
+    event.preventDefault();
+    awaited.current = { index, side: event.shiftKey ? 'last' : 'first' };
+    // The list draws what is near the part in sight.
+    activeElement?.scrollIntoView({ block: 'nearest' });
+  });
   useEffect(() => {
     const shown = new AbortController();
-    const beforeTab = ({ key }: KeyboardEvent) => key === 'Tab' && putInOrder(refHolder);
-    document.addEventListener('keydown', beforeTab, { capture: true, signal: shown.signal });
+    const options = { capture: true, signal: shown.signal };
+    document.addEventListener('keydown', (event) => beforeTab(event), options);
     return () => shown.abort();
-  }, [refHolder]);
+  }, []);
 
   return <Bare {...props} />;
 }
