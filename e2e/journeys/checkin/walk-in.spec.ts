@@ -42,6 +42,22 @@ test('A double press checks in once, and the confirmation arrives by itself', as
   );
 });
 
+test.describe('In a low window', () => {
+  test.use({ viewport: { width: 640, height: 450 } });
+
+  test('each step of the check-in begins with its title', async ({ app, page }) => {
+    const title = page.getByRole('heading').first();
+    await standAtDoor(app);
+    await requestCheckIn(app);
+    await expect(title).toBeInViewport({ ratio: 1 });
+    await page.mouse.move(320, 300);
+    await page.mouse.wheel(0, 1000);
+    await expect(title).not.toBeInViewport();
+    await letDeskConfirm(app);
+    await expect(title).toBeInViewport({ ratio: 1 });
+  });
+});
+
 test('A scanner reads the QR code', async ({ app }) => {
   await standAtDoor(app, 'linden-yoga-loft');
   await requestCheckIn(app);

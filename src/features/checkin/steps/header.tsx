@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { ScrollView, StatusBar, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TranslationText } from '@/components/texts';
@@ -47,6 +47,11 @@ export function HeaderContainer({ children }: { children: ReactNode }) {
   const isFocused = useIsFocused();
   const track = useTrackOnScreen();
   const { state } = screenState;
+  const scroll = useRef<ScrollView>(null);
+  // The next step begins with its title, however far down the button was that led to it.
+  useEffect(() => {
+    if (state) scroll.current?.scrollTo({ y: 0, animated: false });
+  }, [state]);
   const isConfirmed = state === 'CONFIRMED';
   const look = LOOKS[isConfirmed ? 'confirmed' : 'waiting'];
 
@@ -92,7 +97,7 @@ export function HeaderContainer({ children }: { children: ReactNode }) {
           <Icon as={icons.Close} size="large" fill={look.ink} />
         </Box>
       </Box>
-      <ScrollView bounces={false} contentContainerStyle={styles.page}>
+      <ScrollView ref={scroll} bounces={false} contentContainerStyle={styles.page}>
         <HeaderTitle />
         <Box flexGrow={1} ph="medium" pb={insets.bottom}>
           <Box bg={look.panel} style={styles.panel} />
