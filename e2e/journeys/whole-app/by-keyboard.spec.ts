@@ -5,7 +5,6 @@ test.use({
   showcase: true,
   // Only the rating is asked for after the visit.
   flags: { whats_next_v2_enabled: false, enable_in_app_review_flow: false },
-  reducedMotion: 'reduce',
 });
 
 const MOST_STOPS = 80;

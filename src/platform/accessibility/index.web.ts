@@ -26,6 +26,16 @@ function openRegion(): HTMLElement {
   return region;
 }
 
+/** A view that fades in is hidden until its animation begins, and takes no focus before that. */
+const HIDDEN_MS = 1000;
+
+function focusWhenShown(element: HTMLElement, until = performance.now() + HIDDEN_MS) {
+  const isHidden = getComputedStyle(element).visibility === 'hidden';
+  if (isHidden && performance.now() < until)
+    requestAnimationFrame(() => focusWhenShown(element, until));
+  else element.focus();
+}
+
 export const accessibility: AccessibilitySettings = {
   readsWithinButtons: false,
   /** Browsers don't tell whether a screen reader is used. */
@@ -60,6 +70,6 @@ export const accessibility: AccessibilitySettings = {
     // A view around a button has no name that could be read.
     const target = view.tabIndex < 0 ? view.querySelector<HTMLElement>('button') : view;
     if (!target) view.tabIndex = -1;
-    (target ?? view).focus();
+    focusWhenShown(target ?? view);
   },
 };
