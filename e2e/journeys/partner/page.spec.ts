@@ -188,6 +188,7 @@ test.describe('With everything on', () => {
     await page.goBack();
     await expect(app.see('featured-gallery')).toContainText('2/8');
     await expect(app.see('featured-photo-1')).toBeInViewport({ ratio: 0.99 });
+    await expect(app.see('featured-photo-1')).toBeFocused();
 
     await expect(app.see('featured-gallery-header')).toHaveCSS('opacity', '0');
     await scrollTo(page, 330);

@@ -3,6 +3,8 @@ import { CONTROLS, isReachable } from './title.web';
 /** A control of the screen, and the row of a list in which it stands. */
 export interface ControlPlace {
   control: HTMLElement;
+  /** Whether the Tab key stopped at it. */
+  isStop: boolean;
   /** The largest part of the screen in which no other control has the same name. */
   row: HTMLElement;
   /** What tells the row from others, should the list be drawn anew. */
@@ -45,6 +47,7 @@ export function placeOf(screen: HTMLElement, control: HTMLElement): ControlPlace
   const row = findRow(screen, control, sameName);
   return {
     control,
+    isStop: control.tabIndex >= 0,
     row,
     rowWords: wordsIn(row),
     isInList: sameName.length > 1,
@@ -54,10 +57,23 @@ export function placeOf(screen: HTMLElement, control: HTMLElement): ControlPlace
   };
 }
 
-/** The control itself, or the one that has been drawn in its place in the same row. */
+/** Of photos and the like the Tab key stops only at the current one. */
+function findCurrent(screen: HTMLElement, control: HTMLElement) {
+  const isStop = (each: HTMLElement) => each.tabIndex >= 0 && isReachable(each);
+  let group = control.parentElement;
+  while (group && screen.contains(group)) {
+    const current = [...group.querySelectorAll<HTMLElement>(CONTROLS)].find(isStop);
+    if (current) return current;
+    group = group.parentElement;
+  }
+  return control;
+}
+
+/** The control itself, or the one that has taken its place. */
 export function findAgain(screen: HTMLElement, place: ControlPlace): HTMLElement | undefined {
-  const { control, row, rowWords, isInList } = place;
-  if (isReachable(control)) return control;
+  const { control, isStop, row, rowWords, isInList } = place;
+  if (isReachable(control))
+    return isStop && control.tabIndex < 0 ? findCurrent(screen, control) : control;
   const hasRow = row.isConnected;
   const found = withSameName(hasRow ? row : screen, control).filter(isReachable);
   if (hasRow || !isInList) return found[0];
