@@ -287,6 +287,10 @@ test.describe('With everything on', () => {
     await app.page.mouse.click(282, (chart?.y ?? 0) + 90);
     await expect(app.seeText(/6\sPM:Usually very busy/)).toBeInViewport();
 
+    // A screen reader comes to the hours of this day only.
+    const wednesday = app.page.getByRole('group', { name: 'Wednesday' });
+    await expect(wednesday.getByRole('img', { name: /^6\sPM:/ })).toHaveCount(1);
+
     await app.see('peak-hours-day').click();
     await app.press('Thursday');
     await expect(app.see('dots_3')).toHaveCSS('opacity', '1');

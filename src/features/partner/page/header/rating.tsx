@@ -36,7 +36,7 @@ export function Rating({ partnerId, count, average }: RatingProps) {
       onAccessibilityAction={hasReviewsPage ? openReviews : undefined}
     >
       <Text.Body1 bold>{figure}</Text.Body1>
-      <Stars value={average} icon={{ size: spacing.medium }} mh="xxsmall" />
+      <Stars aria-hidden value={average} icon={{ size: spacing.medium }} mh="xxsmall" />
       {hasReviewsPage ? (
         <UnreadOnPhones>
           <Button.Link secondary small onPress={openReviews}>

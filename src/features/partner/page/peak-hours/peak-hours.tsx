@@ -27,7 +27,13 @@ function PeakHoursItem({
 }) {
   const { t } = useTranslation('partner_page');
   return (
-    <Box minHeight={PAGE_HEIGHT} alignItems="center" justifyContent="center">
+    <Box
+      // The carousel has the selected day's name, and draws the next days beside it.
+      aria-hidden={!isSelected}
+      minHeight={PAGE_HEIGHT}
+      alignItems="center"
+      justifyContent="center"
+    >
       {day.hoursRange.length > 0 ? (
         <PeakHoursGraph
           dayBreakdown={hoursOf(peakHours.breakdown, day.dayOfWeek)}
