@@ -110,7 +110,7 @@ test.describe('with the family offer', () => {
   test.use({ flags: { enduser__mex__fm_notification_after_booking: 'variant' } });
 
   test('The first booking invites the family, and no later one', async ({ app, backend }) => {
-    const offer = app.seeText('It’s more fun together');
+    const offer = app.page.getByRole('dialog', { name: 'It’s more fun together' });
     await arrive(app, linkTo(later));
     await expect(app.seeText('Book class')).toBeVisible();
     await expect(offer).toBeHidden();

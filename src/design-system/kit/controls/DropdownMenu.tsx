@@ -63,6 +63,7 @@ export function DropdownMenu<Option extends DropdownOption>({
     <Modal
       transparent
       visible
+      aria-label={name}
       onRequestClose={onClose}
       onShow={() => rows.current[selected]?.focus()}
     >

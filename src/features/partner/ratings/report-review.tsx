@@ -28,6 +28,7 @@ function ReportReviewModal({ visible, onClose, partnerName }: ReportReviewModalP
       animationType="slide"
       onRequestClose={onClose}
       accessible
+      aria-label={t('report_review.modal.title')}
       accessibilityHint={t('report_review.modal.accessibility.screen_description.label', {
         partnerName,
       })}

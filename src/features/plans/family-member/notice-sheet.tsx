@@ -105,8 +105,15 @@ function NoticeSheet({ journey, variation, onAccept, onDismiss, onSlidAway }: No
   const keys = JOURNEYS[journey];
   const varied = (part: string) =>
     variation && t(`notification_after_purchase_${variation}.${part}`);
+  const title = varied('title') ?? t(keys.title, { firstName });
   return (
-    <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={dismiss}>
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      aria-label={title}
+      onRequestClose={dismiss}
+    >
       <View style={styles.frame}>
         <Animated.View
           style={[StyleSheet.absoluteFill, { backgroundColor: colors.secondary }, fade]}
@@ -139,7 +146,7 @@ function NoticeSheet({ journey, variation, onAccept, onDismiss, onSlidAway }: No
             />
             <Box mb="xlarge">
               <Text.H5 bold textAlign="center" accessibilityRole="header" mb="small">
-                {varied('title') ?? t(keys.title, { firstName })}
+                {title}
               </Text.H5>
               <Text.Body1 color="text.secondary" textAlign="center">
                 {varied('description') ?? t(keys.description)}
