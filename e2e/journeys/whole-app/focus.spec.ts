@@ -232,3 +232,10 @@ for (const [type, closes] of [
     expect(closings).toHaveLength(closes ? 1 : 0);
   });
 }
+
+test('A title that comes late is waited for', async ({ app, backend, page }) => {
+  await backend.fault({ match: 'attendanceCheckinBooking', delay: 3000, times: 0 });
+  await app.signIn('sub');
+  await expect(app.see('button-partner')).toBeVisible();
+  await expect(page.locator(':focus')).toHaveAccessibleName('Ready to check in?');
+});

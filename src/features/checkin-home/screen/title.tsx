@@ -1,11 +1,11 @@
-import { Box, Skeleton, Text } from '@/design-system/kit';
+import { Box, Skeleton, Text, waiting } from '@/design-system/kit';
 import { useUser } from '@/session/user-provider';
 import { useTranslation } from '@/shell/i18n';
 import { useKeptBookings } from '../bookings/use-bookings';
 import { titleKey } from './title-key';
 
 const TitleLoading = () => (
-  <Skeleton type="text" width={200} mv="xxxsmall" testID="title-loading" />
+  <Skeleton type="text" width={200} mv="xxxsmall" testID="title-loading" {...waiting()} />
 );
 
 export function TitleContainer({ haveBookingsFailed }: { haveBookingsFailed: boolean }) {
