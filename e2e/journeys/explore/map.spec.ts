@@ -73,7 +73,7 @@ test('The card belongs to the chosen pin, also after a filter is lifted', async 
 
 test('Back closes the search panel first, and the map after it', async ({ app, page }) => {
   await openMap(app);
-  await expect(app.see('map-view-search-map')).toBeVisible(DRAWN);
+  await expect(page.locator(':focus')).toHaveAccessibleName('Map of gyms and studios', DRAWN);
   await app.see('search-bar-container').locator('input').click();
   await expect(app.seeText('Recent searches')).toBeVisible();
   await page.goBack();

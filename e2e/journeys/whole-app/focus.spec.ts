@@ -152,6 +152,18 @@ test('Each step of a wizard begins at its title, though its button stays', async
   await expect(page.locator(':focus')).toHaveAccessibleName('Goal');
 });
 
+test('A story that the member turns to begins at its title', async ({ app, page }) => {
+  const focused = page.locator(':focus');
+  await app.open();
+  const next = page.getByRole('button', { name: 'Next story' });
+  await next.click({ trial: true });
+  const first = (await page.getByRole('heading').textContent()) ?? '';
+  await expect(focused).toHaveAccessibleName(first);
+  await next.press('Enter');
+  await expect(focused).toHaveRole('heading');
+  await expect(focused).not.toHaveAccessibleName(first);
+});
+
 test('A tab keeps the focus, and its name is said once and goes', async ({ app, page }) => {
   await app.signIn('sub');
   const spoken = page.locator('body > [aria-live]');

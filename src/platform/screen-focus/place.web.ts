@@ -1,6 +1,6 @@
 import { accessibility } from '../accessibility';
 import { type ControlPlace, findAgain, findNeighbour, placeOf } from './control-place.web';
-import { CONTROLS, findTitle, HEADINGS, isReachable, wordsOf } from './title.web';
+import { CONTROLS, findSection, findTitle, isReachable, wordsOf } from './title.web';
 import type { RestoreFocus } from './types';
 
 const FIELDS = 'input, textarea, select';
@@ -38,6 +38,8 @@ export function createPlace() {
   let saidName = '';
   /** Pressed or focused last. Presses count too, as Safari doesn't focus a pressed button. */
   let last: ControlPlace | undefined;
+  /** The title or other text that was given the focus since then. */
+  let textInFocus: HTMLElement | undefined;
   /** The message or status that has changed since then, such as "You're booked". */
   let news: HTMLElement | null = null;
   /** True until the new screen, or its new step, has shown a title. */
@@ -66,14 +68,16 @@ export function createPlace() {
   function rememberControl({ type, target }: Event) {
     news = null;
     const control = target instanceof Element && target.closest<HTMLElement>(CONTROLS);
+    if (control || type === 'click') textInFocus = undefined;
     if (control && screen) last = placeOf(screen, control);
     else if (type === 'click') last = undefined;
   }
 
   function focusText(element: HTMLElement) {
-    // A frame with this attribute would keep the Tab key out of its page.
-    if (!element.matches('iframe')) element.tabIndex = -1;
+    // What the Tab key stops at, such as a frame or a map, would be lost to it by this.
+    if (element.tabIndex < 0) element.tabIndex = -1;
     focus(element);
+    textInFocus = element;
   }
 
   function focusTitle(element: HTMLElement) {
@@ -108,7 +112,8 @@ export function createPlace() {
   }
 
   function goOnSoon() {
-    const isLost = hasNewStep || (last && !last.control.isConnected);
+    const hasGone = [last?.control, textInFocus].some((element) => element && !element.isConnected);
+    const isLost = hasNewStep || hasGone;
     if (isLost && isFocusLost()) restoring ??= setTimeout(goOn, REPLACED_MS);
   }
 
@@ -138,10 +143,13 @@ export function createPlace() {
   /** Restores the focus, or begins at the first section of a screen without a title. */
   function goOn() {
     restore();
+    if (screen && !title && isFocusLost()) {
+      const section = findSection(screen);
+      // One that is still loading is waited for.
+      if (!section) return;
+      focusText(section);
+    }
     hasNewStep = false;
-    if (!screen || title || !isFocusLost()) return;
-    const section = [...screen.querySelectorAll<HTMLElement>(HEADINGS)].find(isReachable);
-    if (section) focusText(section);
   }
 
   function restoreSoon() {

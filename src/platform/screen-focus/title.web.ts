@@ -1,4 +1,4 @@
-export const HEADINGS = 'h1, h2, h3, h4, h5, h6, [role="heading"]';
+const HEADINGS = 'h1, h2, h3, h4, h5, h6, [role="heading"]';
 export const CONTROLS = 'a[href], button, input, textarea, select, iframe, [tabindex="0"]';
 
 /** A title has the back button and a few icons before it. Any heading further down is a section's. */
@@ -31,3 +31,10 @@ export function findTitle(screen: HTMLElement): HTMLElement | undefined {
     if (element.matches(CONTROLS)) controls += 1;
   }
 }
+
+/** Finds what a screen without a title begins with: a section's heading, or a map. */
+export const findSection = (screen: HTMLElement) =>
+  [...screen.querySelectorAll<HTMLElement>(`${HEADINGS}, [role="region"]`)]
+    // The frame of a search field may be a heading, too.
+    .filter((section) => !section.querySelector(CONTROLS))
+    .find(isReachable);

@@ -24,7 +24,7 @@ import { SearchBarNavigation } from '../search/newer/search-bar-navigation';
 import { SearchBar } from '../search/older/search-bar';
 import { DEEPLINK_ACTIONS_KEYS } from '../state/constants';
 import { useExploreUser } from '../state/data/member-and-plans';
-import { useExploreSearchQuery } from '../state/hooks';
+import { useExploreOrigin, useExploreSearchQuery } from '../state/hooks';
 import { useExploreFiltersConfigOld } from '../state/older/filters-config';
 import { TRACK_EVENT } from '../tracking/events';
 import { useTrackEvent } from '../tracking/use-track-event';
@@ -107,8 +107,8 @@ function Explore() {
   const preload = useRequiredPreloads();
   useAutoRefresh(preload);
   usePageViewTracker();
-  // After a search, the keyboard goes on at its results.
-  useScreenStep(useExploreSearchQuery());
+  // After a search, the keyboard goes on at its results, and with the map open on the map.
+  useScreenStep(`${useExploreOrigin()} ${useExploreSearchQuery()}`);
 
   const refetchIfAsked = useEffectEvent(() => {
     const deeplinkValue = DEEPLINK_ACTIONS_KEYS.REFETCH_USER;

@@ -4,6 +4,7 @@ import { SafeAreaView } from '@/components/wrappers';
 import { icons } from '@/design-system/assets';
 import { Button } from '@/design-system/kit';
 import { Pressable } from '@/platform/press-guard';
+import { useScreenStep } from '@/platform/screen-focus';
 import { useTranslation } from '@/shell/i18n';
 import { Page } from './page';
 import { PauseButton } from './pause-button';
@@ -21,6 +22,7 @@ export function Onboarding({ onEnd, onSkip }: OnboardingProps) {
   const { t } = useTranslation('walkthrough');
   const isMoving = useIsMoving();
   const [current, setCurrent] = useState(0);
+  const [turns, setTurns] = useState(0);
   const [isPaused, setIsPaused] = useState(false);
   const [isHeld, setIsHeld] = useState(false);
 
@@ -34,6 +36,13 @@ export function Onboarding({ onEnd, onSkip }: OnboardingProps) {
   const goOn = () => setCurrent((story) => Math.min(story + 1, last));
   const goBack = () => setCurrent((story) => Math.max(story - 1, 0));
   useStoryClock(current, isRunning && !isLast, goOn);
+
+  // Only when the member turns the page: a story that comes by itself leaves the focus alone.
+  useScreenStep(turns);
+  const byHand = (turn: () => void) => () => {
+    turn();
+    setTurns(turns + 1);
+  };
 
   const edge = (onPress: () => void) => ({
     accessible: false,
@@ -86,8 +95,8 @@ export function Onboarding({ onEnd, onSkip }: OnboardingProps) {
           title={t(`${name}.title`)}
           description={t(`${name}.description`)}
         >
-          <Pressable {...edge(goBack)} style={[styles.edge, styles.left]} />
-          <Pressable {...edge(goOn)} style={[styles.edge, styles.right]} />
+          <Pressable {...edge(byHand(goBack))} style={[styles.edge, styles.left]} />
+          <Pressable {...edge(byHand(goOn))} style={[styles.edge, styles.right]} />
         </Page>
 
         <View style={styles.actions}>
@@ -95,7 +104,7 @@ export function Onboarding({ onEnd, onSkip }: OnboardingProps) {
             <Button.Icon
               icon={icons.ArrowLeft}
               accessibilityLabel={t('accessibility.previous_story')}
-              onPress={goBack}
+              onPress={byHand(goBack)}
               style={styles.back}
             />
           )}
@@ -104,7 +113,7 @@ export function Onboarding({ onEnd, onSkip }: OnboardingProps) {
             flex={1}
             testID="walkthrough-next"
             accessibilityLabel={isLast ? undefined : t('accessibility.next_story')}
-            onPress={isLast ? onEnd : goOn}
+            onPress={isLast ? onEnd : byHand(goOn)}
           >
             {t(isLast ? 'get_started' : 'next')}
           </Button>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import type { ScreenProps } from '@/navigation/routes';
+import { useScreenStep } from '@/platform/screen-focus';
 import { hasPermissionLocation, hasPermissionNotification } from '@/session/permissions';
 import { saveWalkthrough, useAppDispatch, useAppSelector } from '@/store';
 import { type PermissionName, PermissionPage } from './permission-page';
@@ -12,6 +13,7 @@ function Walkthrough({ navigation }: ScreenProps<'WalkthroughSteps'>) {
   const hasLocation = useAppSelector(hasPermissionLocation);
   const hasNotification = useAppSelector(hasPermissionNotification);
   const [permission, setPermission] = useState<PermissionName>();
+  useScreenStep(permission ?? 'stories');
 
   function finish() {
     dispatch(saveWalkthrough());
