@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import BareScrollView from 'react-native-web/dist/exports/ScrollView';
 import type { ListProps, Scrolling } from './scrolling/types';
 
@@ -22,6 +22,12 @@ function onceInSight(node: HTMLElement, tell: () => void) {
 }
 
 /**
+ * Firefox remembers the offset of a covered element by its place in the page. If a list has taken
+ * that place by the time it shows, as new results do under the search, it would start scrolled.
+ */
+const inheritsOffsets = CSS.supports('-moz-appearance', 'none');
+
+/**
  * Replaces React Native Web's `ScrollView`, which is also the base of all lists. Events, snapping
  * and dragging are loaded by the first list that uses them.
  */
@@ -42,6 +48,12 @@ export default function ScrollView({ ref, ...props }: ListProps) {
   );
 
   useImperativeHandle<HTMLElement | null, HTMLElement | null>(ref, () => node.current, []);
+
+  // Before the screen's own effects, which may scroll to where the list is to start.
+  useLayoutEffect(() => {
+    const list = node.current;
+    if (list && inheritsOffsets) onceInSight(list, () => list.scrollTo(0, 0));
+  }, []);
 
   useEffect(() => {
     if (!isWanted) return;
