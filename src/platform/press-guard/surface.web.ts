@@ -42,12 +42,17 @@ function update() {
 const isFree = ({ target }: Event) =>
   target instanceof Element && target.closest('[data-always-pressable]') !== null;
 
-/** What comes later in the page is drawn above; a covered screen is inert. */
-const isAbove = ({ element }: Waiting, target: EventTarget | null) =>
-  element instanceof Element &&
-  target instanceof Element &&
-  (target.compareDocumentPosition(element) & Node.DOCUMENT_POSITION_FOLLOWING) > 0 &&
-  !element.closest('[inert]');
+/**
+ * Whether the press would have met the control, could it be touched. A new row may lie at that place
+ * and yet out of sight, behind the header of its list.
+ */
+function hasLetThrough({ element }: Waiting, { clientX, clientY }: MouseEvent): boolean {
+  if (!(element instanceof Element)) return false;
+  element.removeAttribute('data-new');
+  const met = document.elementFromPoint(clientX, clientY);
+  element.setAttribute('data-new', '');
+  return element.contains(met);
+}
 
 /**
  * Stops clicks on elements that are no controls of the app, such as the map, and those that fall
@@ -56,16 +61,17 @@ const isAbove = ({ element }: Waiting, target: EventTarget | null) =>
 function keepClick(event: MouseEvent) {
   // Clicks of scripts are let through.
   if (!event.isTrusted || isFree(event)) return;
-  const { target, timeStamp: at, pageX: x, pageY: y } = event;
+  const { timeStamp: at, pageX: x, pageY: y } = event;
   const isByHand = event.detail > 0;
+  const isArriving = waitOf(undefined, at) > 0;
   const early = [...waiting].find(
     (control) =>
       isByHand &&
       waitOf(control, at) > 0 &&
-      isAbove(control, target) &&
-      liesAt(control.element, { x, y }),
+      liesAt(control.element, { x, y }) &&
+      (isArriving || hasLetThrough(control, event)),
   );
-  if (!early && waitOf(undefined, at) === 0) return;
+  if (!early && !isArriving) return;
   refusePress(early, at);
   update();
   event.preventDefault();
