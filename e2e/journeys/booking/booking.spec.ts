@@ -119,6 +119,8 @@ test('A link cannot check in, a refused position frees the button, and a press c
   await app.refusePosition();
   await button.click();
   await backend.event('checkin_confirmed');
+  await expect(app.seeText('We can’t find your location')).toBeVisible();
+  await app.press('Close window');
   await expect(button).toBeVisible();
   expect(await backend.operations('checkInBooking')).toHaveLength(0);
 
