@@ -35,6 +35,11 @@ const ENTRIES: readonly (readonly [what: string, file: string, text: string | Re
   ['no backup on Android', MANIFEST, 'android:allowBackup="false"'],
   ['icon on Android', 'android/app/src/main/res/mipmap-anydpi-v26/ic_launcher.xml', 'foreground'],
   ['notification icon', MANIFEST, 'expo.modules.notifications.default_notification_icon'],
+  [
+    'light alerts on Android',
+    'android/app/src/main/res/values/strings.xml',
+    /user_interface_style"[^>]*>light</,
+  ],
   ['splash on Android', 'android/app/src/main/res/values/styles.xml', 'splashscreen_logo'],
   ['address scheme on iOS', INFO, '<string>vantora</string>'],
   ['web links on iOS', 'ios/Kestova/Kestova.entitlements', 'applinks:www.kestova.localhost'],
@@ -76,9 +81,13 @@ export async function nativeProjects(): Promise<Result> {
   );
   if (code !== 0) return { passed: 0, failed: 1, details: output };
   const missing = ENTRIES.filter(([, file, text]) => !isIn(file, text));
+  // Expo writes so about a setting that has no effect on phones.
+  const warnings = output.match(/^» .*/gm) ?? [];
   return {
     passed: ENTRIES.length - missing.length,
-    failed: missing.length,
-    details: missing.map(([what, file]) => `Missing: ${what} (${file})`).join('\n'),
+    failed: missing.length + warnings.length,
+    details: [...missing.map(([what, file]) => `Missing: ${what} (${file})`), ...warnings].join(
+      '\n',
+    ),
   };
 }

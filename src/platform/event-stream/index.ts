@@ -1,5 +1,5 @@
+import { createParser } from 'eventsource-parser';
 import { request } from '../http';
-import { createStreamParser } from './parser';
 import type { OpenEventStream, StreamEvent, StreamListener } from './types';
 
 export type * from './types';
@@ -31,7 +31,15 @@ export const openEventStream: OpenEventStream = (url, { headers } = {}) => {
 
   async function connect(controller: AbortController) {
     const isCurrent = () => connection === controller;
-    const parser = createStreamParser();
+    const parser = createParser({
+      onEvent({ id, event = 'message', data }) {
+        lastEventId = id ?? lastEventId;
+        if (isCurrent()) tell({ type: event, data, lastEventId });
+      },
+      onRetry(milliseconds) {
+        retryMs = milliseconds;
+      },
+    });
     try {
       const response = await request(url, {
         headers: {
@@ -53,13 +61,7 @@ export const openEventStream: OpenEventStream = (url, { headers } = {}) => {
         return;
       }
       tell({ type: 'open' });
-      await read(response.body, (text) => {
-        for (const event of parser.push(text)) {
-          lastEventId = event.lastEventId || lastEventId;
-          if (isCurrent()) tell(event);
-        }
-        retryMs = parser.retryMs() ?? retryMs;
-      });
+      await read(response.body, parser.feed);
       if (isCurrent()) tell({ type: 'close' });
     } catch (error) {
       if (!isCurrent()) return;
