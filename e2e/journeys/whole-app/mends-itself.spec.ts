@@ -59,3 +59,20 @@ test('A ticket whose connection breaks off for a moment recovers by itself', asy
   await backend.clearFaults();
   await expect(app.see('check-in-more-info')).toContainText('Member ID KV');
 });
+
+test('A ticket that couldn’t be had opens by itself once the connection is back', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await backend.member('sub', { streamSeconds: { checkin: 300, booking: 1 } });
+  await standAtDoor(app);
+  await requestCheckIn(app);
+  await page.goBack();
+  await backend.fault({ match: 'checkInWalkInTransaction', drop: true, times: 0 });
+  await app.press('See details');
+  await expect(app.seeText('You’re offline')).toBeVisible();
+  await backend.clearFaults();
+  await expect(app.see('check-in-ticket')).toBeVisible();
+  await expect(app.seeText('You’re offline')).toBeHidden();
+});

@@ -1,11 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
-import { useFailureScreen } from '@/components/feedback';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useFailureScreen, type WaysOut } from '@/components/feedback';
+import { useWhen } from '@/components/hooks';
 import { errorReports } from '@/platform/error-reports';
-import { isNetworkError } from '@/session/network';
+import { isNetworkError, isNetworkErrorOrTimeout } from '@/session/network';
 import { useUser } from '@/session/user-provider';
 import { messageOf, startPolling } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
+import { NavigationService } from '@/shell/navigation-service';
 import { useConfig } from '@/store/use-config';
 import { goToAttendance, handleFeedback } from '../core/handle-feedback';
 import { isTicketDead } from '../core/server-records';
@@ -29,6 +31,7 @@ export function useLiveTicket() {
   const followsCodes = useConfig('enableNewSseCheckinCustomCode');
   const { state, checkInWalkIn } = screenState;
   const [hasRunOut, setRunOut] = useState(false);
+  const missing = useRef<WaysOut>(undefined);
 
   function handleError(error: unknown, trackingParams?: Record<string, unknown>) {
     const feedback = handleFeedback({ navigation, t }).getFeedback(error);
@@ -40,16 +43,27 @@ export function useLiveTicket() {
       errorMessage: messageOf(error),
       ...trackingParams,
     };
+    const isMissing = !checkInWalkIn;
     showFailure(
-      () => ({
-        ...feedback,
-        // Without a ticket on the screen, closing the failure leads to the check-in tab.
-        onClose: checkInWalkIn ? feedback.onClose : feedback.onClose && goToAttendance,
-        trackEvent: { name: GENERIC_ERROR_VIEW, params },
-      }),
+      (ways) => {
+        if (isMissing) missing.current = ways;
+        return {
+          ...feedback,
+          // Without a ticket on the screen, closing the failure leads to the check-in tab.
+          onClose: isMissing ? feedback.onClose && goToAttendance : feedback.onClose,
+          refresh: isMissing && isNetworkErrorOrTimeout(error) ? refetch : undefined,
+          trackEvent: { name: GENERIC_ERROR_VIEW, params },
+        };
+      },
       { replaces: isTicketDead(error) },
     );
   }
+
+  // The ticket has come while the failure was still open.
+  useWhen(Boolean(checkInWalkIn), () => {
+    if (NavigationService.getCurrentRoute()?.name === 'Feedback') missing.current?.close();
+    missing.current = undefined;
+  });
 
   const { refetch, isOffline } = useCheckInWalkInTransactionQuery({ handleError });
   const status = useCheckInSSE({ refetch });

@@ -52,8 +52,10 @@ export function useCheckInWalkInTransactionQuery({ handleError }: Options) {
   const receive = useEffectEvent((answer: Transaction) => {
     if (!isOpen.current) return;
     setOffline(false);
-    if (answer.__typename === 'CheckInWalkIn') setScreenState(stateOf(answer));
-    else if (!isConfirmed) handleError(answer);
+    if (answer.__typename === 'CheckInWalkIn') {
+      setFailedWatch(undefined);
+      setScreenState(stateOf(answer));
+    } else if (!isConfirmed) handleError(answer);
   });
   const fail = useEffectEvent((error: unknown) => {
     if (!isOpen.current || isConfirmed) return;
