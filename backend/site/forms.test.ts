@@ -59,8 +59,10 @@ test('a browser that sends a form by itself gets pages, in words', async () => {
     303,
     expect.stringContaining('key='),
   ]);
-  const refused = await submit({ ...resume, form: 'again' });
-  expect(refused).toMatchObject({ status: 400, body: expect.stringContaining('nothing to undo') });
+  const buy = await readForm(await openPage('mem', 'purchase_details_v2&planId=plan-flow'));
+  await backend.send('PATCH', '/control/members/mem', { employerId: null });
+  const refused = expect.stringContaining('Plans come with an employer');
+  expect(await submit(buy)).toMatchObject({ status: 400, body: refused });
   for (const path of ['/site/messages/none', '/site/live-class/0']) {
     const missing = await backend.call('GET', path, { headers: browser });
     expect(missing).toMatchObject({ status: 404, body: expect.stringContaining('has expired') });

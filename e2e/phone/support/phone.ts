@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
 import { isCalm } from '@/platform/press-guard/guard';
 import { controlOf, until } from '../../support/control';
 import { realNow, shiftDeviceClock } from './clock';
@@ -33,6 +34,13 @@ const seeText = (text: string | RegExp) =>
 /** A finger; without a place the press would be that of a keyboard. */
 const FINGER = { nativeEvent: { pageX: 1, pageY: 1 } };
 
+/** Presses what `look` finds, once it and all around it has stood still. */
+export async function pressFound(what: string, look: () => ReactTestInstance | undefined) {
+  await find(`${what} to stand still`, () => look() && isCalm());
+  // Awaited, because a press may load further code, which arrives only inside an awaited `act`.
+  await act(async () => fireEvent.press(await find(what, look), FINGER));
+}
+
 /** The actions of a person with the phone. Each waits for what it needs. */
 export const phone = {
   see,
@@ -43,10 +51,7 @@ export const phone = {
   /** Presses the element with this test id, label or text. */
   async press(name: string | RegExp) {
     const queries = [screen.queryAllByTestId, screen.queryAllByLabelText, screen.queryAllByText];
-    const target = () => queries.flatMap((all) => all(name).slice(-1))[0];
-    await find(`"${name}" to stand still`, () => target() && isCalm());
-    // Awaited, because a press may load further code, which arrives only inside an awaited `act`.
-    await act(async () => fireEvent.press(await find(`"${name}"`, target), FINGER));
+    await pressFound(`"${name}"`, () => queries.flatMap((all) => all(name).slice(-1))[0]);
   },
 
   /** Sets the clocks of the device and of the back end. Both continue from there. */

@@ -4,7 +4,7 @@ import { REMOTE_CONFIG } from '@/shell/constants';
 import { homeOf, type Mark, type Row, rows } from '../../screens';
 import { arrange } from '../../screens/scene';
 import { routeOnShow, signInAs, startAnew } from './app';
-import { backend, find, phone } from './phone';
+import { backend, find, phone, pressFound } from './phone';
 
 /**
  * The elements with a mark. A web view draws nothing here, so a page counts as visible once its
@@ -18,8 +18,9 @@ function allWith(mark: Mark) {
   return screen.root.findAll(({ props }) => props.source?.uri && props.onMessage);
 }
 
-const see = (mark: Mark) =>
-  find(mark instanceof RegExp ? String(mark) : JSON.stringify(mark), () => allWith(mark).at(-1));
+const nameOf = (mark: Mark) => (mark instanceof RegExp ? String(mark) : JSON.stringify(mark));
+
+const see = (mark: Mark) => find(nameOf(mark), () => allWith(mark).at(-1));
 
 /**
  * Resets the remote settings of earlier rows, because the app keeps a setting that the service no
@@ -70,10 +71,7 @@ async function openRow(row: Row) {
   }
   if (params) await tapPush({ screen: route, params: JSON.stringify(await params(scene)) });
   await row.ready?.(scene);
-  for (const mark of presses) {
-    const target = await see(mark);
-    await act(async () => fireEvent.press(target));
-  }
+  for (const mark of presses) await pressFound(nameOf(mark), () => allWith(mark).at(-1));
   await find(`the screen "${route}"`, () => routeOnShow() === route);
   if (route.endsWith('Gallery')) await layOutGallery();
   await see(row.shows);
