@@ -248,9 +248,8 @@ test.describe('With everything on', () => {
       action: 'copy',
     });
 
-    // Pressed while the first sheet is still closing.
     await app.press('Close options');
-    await page.getByRole('button', { name: /Phone number:/ }).dispatchEvent('click');
+    await app.press(/Phone number:/);
     await expect(page.getByTestId('test_copyAddress')).toHaveCount(0);
     await expect(app.see('phoneActionsList_visible')).toBeVisible();
     await app.see('test_call').click();

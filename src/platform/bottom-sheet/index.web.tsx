@@ -45,7 +45,9 @@ export const BottomSheet: BottomSheets['BottomSheet'] = ({
   return (
     <Modal
       transparent
-      visible={phase !== 'away'}
+      // Hidden and not closed while another screen covers it, as on phones: a failure that was opened
+      // from the sheet leads back to it.
+      visible={phase !== 'away' && isInFront}
       animationType="none"
       onRequestClose={dismiss}
       aria-labelledby={contentId}
