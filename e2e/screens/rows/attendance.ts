@@ -185,7 +185,7 @@ export const attendance = {
       params: () => ({}),
       shows: { id: 'usage-standard' },
       leave: BACK,
-      asks: { needs: ['checkInUsage'], recovers: false },
+      asks: { needs: ['checkInUsage'] },
     },
   ],
   PeakOffPeakHoursFeedback: [

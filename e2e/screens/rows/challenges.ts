@@ -82,7 +82,7 @@ export const challenges = {
       params: () => ({ challengeId: thousand }),
       shows: '1,000 participants',
       leave: BACK,
-      asks: { needs: ['challengeUserRankingComplete'], leaves: OUTAGES },
+      asks: { needs: ['challengeUserRankingComplete'], leaves: OUTAGES, recovers: true },
     },
   ],
   CreateChallenge: [
@@ -92,7 +92,12 @@ export const challenges = {
       shows: /Personal goal/,
       leave: BACK,
       backTo: { id: 'profile-check-in-count' },
-      asks: { needs: ['individualChallengePolicies'], later: ['createChallenge'], leaves: OUTAGES },
+      asks: {
+        needs: ['individualChallengePolicies'],
+        later: ['createChallenge'],
+        leaves: OUTAGES,
+        recovers: true,
+      },
     },
     {
       view: 'without a profile',
