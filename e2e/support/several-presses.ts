@@ -42,7 +42,7 @@ const REST_MS = 800;
 const CALM_MS = 3000;
 
 const AGAIN: readonly Presses[] = (['finger', 'Enter'] as const).flatMap((by) =>
-  [250, 500].map((gap) => ({ by, times: 4, gap })),
+  [250, 400].map((gap) => ({ by, times: 4, gap })),
 );
 
 const look = (page: Page, asked: Omit<Asked, 'tab'> = {}) =>
@@ -137,7 +137,7 @@ const whatMet = ({ met }: Outcome, { by }: Presses) =>
  */
 function isRisky(presses: Presses, { name }: Control, once: Outcome) {
   if (once.sent.length > 0 || once.opened > 0) return true;
-  if (presses.gap !== (presses.by === 'finger' ? 500 : 250)) return false;
+  if (presses.gap !== (presses.by === 'finger' ? 400 : 250)) return false;
   return whatMet(once, presses).some((other) => ![name, TAB, 'nothing'].includes(other));
 }
 
