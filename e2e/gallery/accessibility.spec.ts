@@ -9,5 +9,7 @@ test('Every component passes the accessibility scan', async ({ app, page }) => {
   await page.evaluate(() => document.fonts.ready);
   // Waits for the photos, which are drawn last.
   await expect(app.seeText('1/7')).toBeVisible();
+  // What has just come can't be touched yet.
+  await expect(page.locator('[data-arriving], [data-new]')).toHaveCount(0);
   expect(await scan(page)).toEqual([]);
 });

@@ -25,7 +25,10 @@ test('A link is reached by keyboard, and a broken picture has a stand-in', async
 test('A row of a sheet says that it is chosen, and Back closes sheets', async ({ app, page }) => {
   await page.goto('/?section=Sheets');
   await app.press('regular');
-  await page.getByRole('radio', { name: 'Gold' }).press('Space');
+  const gold = page.getByRole('radio', { name: 'Gold' });
+  // Waits until the new row takes presses.
+  await gold.click({ trial: true });
+  await gold.press('Space');
   await expect(page.getByRole('radio', { checked: true })).toHaveText('Gold');
   await page.goBack();
   await expect(page.getByRole('radio')).toHaveCount(0);
