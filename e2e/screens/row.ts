@@ -50,10 +50,10 @@ export interface Asks {
   /** The outages in which the button leads back to where the row's last press is made. */
   returnsToPress?: readonly OutageKind[];
   /**
-   * Whether "You're offline" ends by itself once the connection is back. By default it does, unless
-   * its button leaves the screen.
+   * The member has sent something, so "You're offline" stays once the connection is back: nothing is
+   * sent again by itself.
    */
-  recovers?: boolean;
+  sends?: boolean;
   /** The outages to test, if the screen can't be reached in all of them. */
   outages?: readonly OutageKind[];
 }

@@ -92,7 +92,7 @@ async function takeWayOut(app: App, row: Row, scene: Scene, after: OutageKind) {
  * tested too.
  */
 async function goThroughOutages(app: App, row: Row, scene: Scene) {
-  const { needs = [], outages = OUTAGES, leaves, recovers } = row.asks ?? {};
+  const { needs = [], outages = OUTAGES, sends } = row.asks ?? {};
   let ask = await approach(app, row, scene);
 
   for (const kind of outages) {
@@ -111,8 +111,7 @@ async function goThroughOutages(app: App, row: Row, scene: Scene) {
       }
       // A screen that says that it is offline recovers by itself, so it has to be opened again for
       // the next outage.
-      const returns =
-        (await find(app, CUT_OFF).isVisible()) && (recovers ?? !leaves?.includes(kind));
+      const returns = !sends && (await find(app, CUT_OFF).isVisible());
       await outage.end();
       if (returns) {
         // The return of the connection is told at once, the end of a silence is not.

@@ -132,6 +132,7 @@ export const attendance = {
         needs: ['checkInWalkIn'],
         later: ['checkInWalkInTransaction', 'checkInCancellation'],
         leaves: ['offline', 'silent'],
+        sends: true,
         returnsToPress: ['failing'],
       },
     },
@@ -239,6 +240,7 @@ export const attendance = {
         needs: ['bookingAttendance'],
         later: ['cancelBookedAttendance', 'registrationForm'],
         leaves: OUTAGES,
+        sends: true,
       },
     },
     {
@@ -285,7 +287,7 @@ export const attendance = {
       link: 'vantora://booking-paywall-feedback',
       shows: 'Unlock',
       leave: /^Close/,
-      asks: { needs: ['bookingPaywallScreen'], later: ['bookingPaywall'], recovers: false },
+      asks: { needs: ['bookingPaywallScreen'], later: ['bookingPaywall'] },
     },
   ],
   BookingPaywallCheckoutFeedback: [

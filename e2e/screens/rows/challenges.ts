@@ -19,7 +19,6 @@ export const challenges = {
         needs: ['challengeDetailsV2'],
         later: ['joinInChallenge', 'createChallengeURAEligibility'],
         leaves: OUTAGES,
-        recovers: true,
       },
     },
     {
@@ -37,7 +36,7 @@ export const challenges = {
       link: linkTo(checkIns),
       shows: 'Your goal: 12 check-ins',
       leave: BACK,
-      asks: { needs: ['challengeDetails'], leaves: OUTAGES, recovers: true },
+      asks: { needs: ['challengeDetails'], leaves: OUTAGES },
     },
     {
       view: 'owned',
@@ -58,7 +57,7 @@ export const challenges = {
       link: 'vantora://challenge-list-complete',
       shows: /Twelve in thirty/,
       leave: BACK,
-      asks: { needs: ['eligibleChallenges'], leaves: OUTAGES, recovers: true },
+      asks: { needs: ['eligibleChallenges'], leaves: OUTAGES },
     },
   ],
   ChallengeJoinRequests: [
@@ -82,7 +81,7 @@ export const challenges = {
       params: () => ({ challengeId: thousand }),
       shows: '1,000 participants',
       leave: BACK,
-      asks: { needs: ['challengeUserRankingComplete'], leaves: OUTAGES, recovers: true },
+      asks: { needs: ['challengeUserRankingComplete'], leaves: OUTAGES },
     },
   ],
   CreateChallenge: [
@@ -96,7 +95,6 @@ export const challenges = {
         needs: ['individualChallengePolicies'],
         later: ['createChallenge'],
         leaves: OUTAGES,
-        recovers: true,
       },
     },
     {

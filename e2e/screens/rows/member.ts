@@ -57,7 +57,7 @@ export const member = {
       link: 'vantora://badges-list',
       shows: { id: 'badges-list' },
       leave: BACK,
-      asks: { needs: ['badgesList'], leaves: OUTAGES, recovers: true },
+      asks: { needs: ['badgesList'], leaves: OUTAGES },
     },
   ],
   BadgeDetails: [
@@ -66,7 +66,7 @@ export const member = {
       link: `vantora://badge-details?id=${uuidOf('badge/lifetime.10_check_ins')}`,
       shows: /^Earned on/,
       leave: BACK,
-      asks: { needs: ['badgeDetails'], leaves: OUTAGES, recovers: true },
+      asks: { needs: ['badgeDetails'], leaves: OUTAGES },
     },
   ],
 
@@ -78,7 +78,6 @@ export const member = {
       asks: {
         needs: ['/action-token/redir'],
         later: ['GetRepurchasablePlan'],
-        recovers: false,
       },
     },
     {
@@ -94,7 +93,7 @@ export const member = {
       params: () => ({}),
       shows: PAGE_BACK,
       leave: PAGE_BACK,
-      asks: { needs: ['/action-token/redir'], recovers: false },
+      asks: { needs: ['/action-token/redir'] },
     },
   ],
   PlanRecommendation: [
@@ -115,7 +114,7 @@ export const member = {
       params: () => ({ planId: 'plan-summit' }),
       shows: { inPage: 'Nearest to you' },
       leave: PAGE_BACK,
-      asks: { needs: ['/login-actions/action-token'], recovers: false },
+      asks: { needs: ['/login-actions/action-token'] },
     },
   ],
   PlansCoverage: [
@@ -124,7 +123,7 @@ export const member = {
       params: () => ({ partnerId: gym.id }),
       shows: { inPage: `Plans for ${gym.name}` },
       leave: PAGE_BACK,
-      asks: { needs: ['/action-token/redir'], recovers: false },
+      asks: { needs: ['/action-token/redir'] },
     },
   ],
 

@@ -1,3 +1,5 @@
+import { useFailedScreen } from '@/components/feedback';
+import { useWhenInFront } from '@/components/hooks';
 import { useDebouncedPress } from '@/features/checkin';
 import { useQuery } from '@/session/graphql';
 import { keycloak } from '@/session/identity';
@@ -15,26 +17,28 @@ import {
 } from './use-paywall';
 
 function useBookingPaywall(params: PaywallParams) {
-  const { isPaying, pay, note, track, trackView, showError, showLifted } = usePaywall(
+  const { isPaying, pay, note, track, trackView, contentOf, showLifted } = usePaywall(
     params,
     popToFirst,
   );
-  const { data, refetch } = useQuery(BookingPaywallScreenDocument, {
+  const paywall = useQuery(BookingPaywallScreenDocument, {
     fetchPolicy: 'no-cache',
     notifyOnNetworkStatusChange: true,
     onCompleted({ bookingPaywall: answer }) {
       if (answer?.__typename === 'BookingPaywallQuery') return trackView();
       note('warning', 'Business error fetching booking paywall', { code: answer?.code });
-      if (answer?.code === NO_LIMIT_REACHED) showLifted();
-      else showError(undefined, refetch);
     },
     onError(error) {
       note('error', 'Error fetching booking paywall', { error: error.message });
-      showError(error, refetch);
     },
   });
+  const { data, error, loading } = paywall;
   const answer = data?.bookingPaywall;
   const screen = answer?.__typename === 'BookingPaywallQuery' ? answer.screen : undefined;
+  const isLifted =
+    answer?.__typename === 'BookingPaywallQueryError' && answer.code === NO_LIMIT_REACHED;
+  useWhenInFront(isLifted, showLifted);
+  useFailedScreen(!loading && !screen && !isLifted, paywall, contentOf(error));
 
   async function press(action: PaywallActionFragment, element: Pressed) {
     const actionType: string = action.__typename;

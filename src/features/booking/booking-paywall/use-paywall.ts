@@ -1,6 +1,6 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { copyFor, useFailureScreen } from '@/components/feedback';
+import { copyFor, useFailureScreen, type WaysOut } from '@/components/feedback';
 import type { RouteParams } from '@/navigation/routes';
 import { type Breadcrumb, errorReports } from '@/platform/error-reports';
 import { useMutation } from '@/session/graphql';
@@ -54,17 +54,17 @@ export function usePaywall({ slotId, origin }: PaywallParams, onErrorClose?: () 
     track(PAGE_VIEW);
   }
 
-  function showError(error: unknown, tryAgain?: () => unknown) {
+  const contentOf = (error: unknown) => {
     const { title, description, buttonLabel } = copyFor(error);
-    showFailure(({ close }) => ({
+    return ({ close }: WaysOut): RouteParams['Feedback'] => ({
       type: 'attention',
       title: t(title),
       description: t(description),
       buttonLabel: t(buttonLabel),
-      onButtonPress: () => close(tryAgain),
+      onButtonPress: () => close(),
       onClose: () => close(onErrorClose),
-    }));
-  }
+    });
+  };
 
   /** Replaces the paywall, because going back to it would show the same message again. */
   function showLifted() {
@@ -98,11 +98,11 @@ export function usePaywall({ slotId, origin }: PaywallParams, onErrorClose?: () 
       if (error instanceof BookingPaywallBusinessError && error.code === NO_LIMIT_REACHED)
         return showLifted();
       note('error', 'Error fetching booking paywall', { error: messageOf(error), elementPressed });
-      showError(error);
+      showFailure(contentOf(error));
     });
     setIsPaying(false);
     return checkoutId;
   }
 
-  return { isPaying, pay, note, track, trackView, showError, showLifted };
+  return { isPaying, pay, note, track, trackView, contentOf, showLifted };
 }

@@ -1,11 +1,13 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useAutoRefresh, useWhen } from '@/components/hooks';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useFailedScreen } from '@/components/feedback';
+import { useAutoRefresh, useOnRefocus, useWhen, useWhenInFront } from '@/components/hooks';
 import { setVariables } from '@/features/plans';
 import { useQuery } from '@/session/graphql';
 import { useExperimentTracker } from '@/shell/experiments';
+import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
 import { useAppDispatch, useConfig } from '@/store';
+import { errorFeedback } from '../booking-feedback/contents';
 import { useFeedback } from '../booking-feedback/use-feedback';
 import { goToAttendance } from '../navigation';
 import { trackParamsOf } from '../server-records';
@@ -28,8 +30,8 @@ function useTrackEventClassSlotDetailsStatus(status: string | null | undefined) 
 /** Loads the class and tracks the opening. If the class can't be shown, a feedback screen opens. */
 export function useSlotDetails({ slotId, uniqueAttendanceIdentifier, origin }: SlotParams) {
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
-  const { handleErrorFeedback, handleFrontdoorRestrictionErrorFeedback } = useFeedback();
+  const { t } = useTranslation('booking');
+  const { handleFrontdoorRestrictionErrorFeedback } = useFeedback();
   const [bookedId, setBookedId] = useState<string>();
   const slot = useQuery(ClassSlotDetailsQueryDocument, {
     variables: {
@@ -73,21 +75,21 @@ export function useSlotDetails({ slotId, uniqueAttendanceIdentifier, origin }: S
     trackEvent('PV_class_slot_details', { ...defaultTrackData, ...trackParamsOf(details) }),
   );
 
-  const wasCovered = useRef(false);
-  const followFocus = useEffectEvent(() => {
-    const isBack = isFocused && wasCovered.current;
-    wasCovered.current = !isFocused;
-    // The member may have checked in or cancelled on the screens above.
-    if (isBack) return void refetch();
-    if (!isFocused || !hasFailed) return;
-    const restriction = answer?.__typename === 'ClassSlotDetailsError' && answer.restriction;
-    if (restriction && !error) {
-      handleFrontdoorRestrictionErrorFeedback({ restriction, onClose: goToAttendance });
-    } else {
-      handleErrorFeedback({ error, onButtonPress: goToAttendance, onClose: goToAttendance });
-    }
+  // The member may have checked in or cancelled on the screens above.
+  useOnRefocus(() => hasFailed || refetch());
+
+  const restriction =
+    hasFailed && !error && answer?.__typename === 'ClassSlotDetailsError' && answer.restriction;
+  useWhenInFront(
+    restriction,
+    () =>
+      restriction &&
+      handleFrontdoorRestrictionErrorFeedback({ restriction, onClose: goToAttendance }),
+  );
+  useFailedScreen(hasFailed && !restriction, slot, ({ leave }) => {
+    const goOn = () => leave(goToAttendance);
+    return { ...errorFeedback(error, goOn, t), onClose: goOn };
   });
-  useEffect(() => followFocus(), [isFocused, hasFailed]);
 
   async function onConfirmBookingCompleted(id: string) {
     setBookedId(id);

@@ -1,12 +1,19 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useRef, useState } from 'react';
-import { useOnMount } from '@/components/hooks';
+import { useFailedScreen } from '@/components/feedback';
+import { stopTraceOn, useOnMount, useWhen } from '@/components/hooks';
 import type { RouteParams } from '@/navigation/routes';
-import { useLazyQuery } from '@/session/graphql';
+import { settle } from '@/session/graphql';
 import { useConfig } from '@/store';
-import { useShowFailure } from '../shared/use-failure';
+import { useFailureContent } from '../shared/use-failure';
 import { JOIN_REQUESTS_TRACING } from '../traces';
 import { ListChallengeRequestsDocument } from './documents.generated';
 import type { Outcome } from './request-item';
+
+interface Request {
+  state: 'loading' | 'ready' | 'failed';
+  error?: unknown;
+}
 
 /**
  * The requests to join. Those that were accepted or refused stay on the screen, although the
@@ -17,44 +24,56 @@ export function useJoinRequestsList({
   requests: firstPage,
   refetchJoinRequests,
 }: RouteParams['ChallengeJoinRequests']) {
+  const client = useApolloClient();
   const limit = useConfig('manageParticipantsSettings').requests_limit || 10;
-  const showFailure = useShowFailure();
+  const contentOf = useFailureContent();
   const [held, setHeld] = useState(firstPage);
   const [outcomes, setOutcomes] = useState<Partial<Record<string, Outcome>>>({});
+  const [{ state, error }, setRequest] = useState<Request>({ state: 'ready' });
   const isLoadingPage = useRef(false);
   const requests = held && (held.requests ?? []);
 
-  const fail = (error?: unknown) =>
-    showFailure({
-      error,
-      replaces: true,
-      traces: [JOIN_REQUESTS_TRACING.CHALLENGE_JOIN_REQUESTS_SCREEN],
+  async function load() {
+    const offset = (requests?.length ?? 0) - Object.keys(outcomes).length;
+    const answer = await settle(
+      client.query({
+        query: ListChallengeRequestsDocument,
+        variables: { input: { challengeId, offset, limit } },
+        fetchPolicy: 'no-cache',
+      }),
+    );
+    const page = answer.data?.listChallengeRequests;
+    // Nothing more to load: the mark stays.
+    if (answer.data && !page) return setRequest({ state: 'ready' });
+    isLoadingPage.current = false;
+    if (page?.__typename !== 'ListChallengeRequestsSuccess')
+      return setRequest({ state: 'failed', error: answer.error });
+    const known = requests ?? [];
+    const added = page.requests?.filter(({ id }) => !known.some((one) => one.id === id)) ?? [];
+    setHeld({
+      ...page,
+      requests: [...known, ...added],
+      metadata: page.metadata ?? held?.metadata ?? null,
     });
-  const [ask, { loading }] = useLazyQuery(ListChallengeRequestsDocument, {
-    fetchPolicy: 'no-cache',
-    onError: fail,
-    onCompleted({ listChallengeRequests: page }) {
-      if (!page) return;
-      if (page.__typename !== 'ListChallengeRequestsSuccess') return fail();
-      const known = requests ?? [];
-      const added = page.requests?.filter(({ id }) => !known.some((one) => one.id === id)) ?? [];
-      setHeld({
-        ...page,
-        requests: [...known, ...added],
-        metadata: page.metadata ?? held?.metadata ?? null,
-      });
-      isLoadingPage.current = false;
-    },
-  });
+    setRequest({ state: 'ready' });
+  }
 
   function loadMore() {
     if (isLoadingPage.current || (held && held.metadata?.endReached !== false)) return;
     isLoadingPage.current = true;
-    const offset = (requests?.length ?? 0) - Object.keys(outcomes).length;
-    ask({ variables: { input: { challengeId, offset, limit } } });
+    setRequest({ state: 'loading' });
+    void load();
   }
 
   useOnMount(() => held ?? loadMore());
+
+  const hasFailed = state === 'failed';
+  useWhen(hasFailed, () =>
+    stopTraceOn(JOIN_REQUESTS_TRACING.CHALLENGE_JOIN_REQUESTS_SCREEN, 'onError'),
+  );
+  useFailedScreen(hasFailed, { error, refetch: loadMore, refresh: load }, ({ leave }) =>
+    contentOf({ error }, () => leave()),
+  );
 
   function onDecided(id: string, outcome: Outcome) {
     setOutcomes((known) => ({ ...known, [id]: outcome }));
@@ -64,7 +83,7 @@ export function useJoinRequestsList({
   return {
     requests,
     outcomes,
-    loading,
+    loading: state === 'loading',
     loadMore,
     onDecided,
     /** A decision may have been carried out although its answer was lost. */

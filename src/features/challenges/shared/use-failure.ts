@@ -10,8 +10,6 @@ import { useTranslation } from '@/shell/i18n';
 interface Failure {
   /** Both buttons of the failure also close the screen that failed. */
   leaves?: boolean;
-  /** The failure replaces the screen that failed. */
-  replaces?: boolean;
   /** What the request failed with. Undefined if it was answered by a refusal. */
   error: unknown;
   /** Translation keys to use instead of the general texts. */
@@ -32,10 +30,8 @@ export function useShowFailure() {
   const showFailure = useFailureScreen();
   const contentOf = useFailureContent();
 
-  return ({ leaves, replaces, traces = [], ...failure }: Failure) => {
+  return ({ leaves, traces = [], ...failure }: Failure) => {
     for (const trace of traces) stopTraceOn(trace, 'onError');
-    showFailure((ways) => contentOf(failure, () => (leaves ? ways.leave() : ways.close())), {
-      replaces,
-    });
+    showFailure((ways) => contentOf(failure, () => (leaves ? ways.leave() : ways.close())));
   };
 }

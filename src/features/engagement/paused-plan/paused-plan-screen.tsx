@@ -5,9 +5,10 @@ import {
   ButtonText,
   COPIES,
   FeedbackAlert,
+  useFailedScreen,
   useFailureScreen,
 } from '@/components/feedback';
-import { useTask, useWhen } from '@/components/hooks';
+import { useTask } from '@/components/hooks';
 import { NavigationModalHeader } from '@/components/modal-header';
 import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import type { ScreenProps } from '@/navigation/routes';
@@ -29,7 +30,8 @@ const FAMILY = 'pause_cancel_modal.family_member';
 function PausedPlanFeedbackModal({ route, navigation }: ScreenProps<'PausedPlanFeedbackModal'>) {
   const { t } = useTranslation('subscription_management');
   const { refetch: refetchUser } = useUser();
-  const { data, loading, error } = useQuery(UserConditionsDocument, { fetchPolicy: 'no-cache' });
+  const conditions = useQuery(UserConditionsDocument, { fetchPolicy: 'no-cache' });
+  const { data, loading, error } = conditions;
   const [send, { loading: isResuming }] = useMutation(ReactivationSubscriptionFromPauseDocument);
   const showFailure = useFailureScreen();
   const [hasSucceeded, setHasSucceeded] = useState(false);
@@ -38,36 +40,34 @@ function PausedPlanFeedbackModal({ route, navigation }: ScreenProps<'PausedPlanF
   const { params } = route;
   const begin = useTask();
 
-  const fail = (failure: unknown, options?: { replaces: boolean }) =>
-    showFailure(
-      ({ close }) => ({
-        type: 'attention',
-        title: t('membership.error.generic.title'),
-        description: t('membership.error.generic.subtitle'),
-        buttonLabel: t('membership.error.generic.secondary_button'),
-        onButtonPress: () => close(),
-        ...(isNetworkErrorOrTimeout(failure) && {
-          title: t(COPIES.network.title, { ns: 'code_cross' }),
-          description: t(COPIES.network.description, { ns: 'code_cross' }),
-        }),
-      }),
-      options,
-    );
+  const contentOf = (failure: unknown, onButtonPress: () => void) => ({
+    type: 'attention',
+    title: t('membership.error.generic.title'),
+    description: t('membership.error.generic.subtitle'),
+    buttonLabel: t('membership.error.generic.secondary_button'),
+    onButtonPress,
+    ...(isNetworkErrorOrTimeout(failure) && {
+      title: t(COPIES.network.title, { ns: 'code_cross' }),
+      description: t(COPIES.network.description, { ns: 'code_cross' }),
+    }),
+  });
 
   useEffect(() => {
     if (params?.cameFrom !== 'booking') return;
     trackEvent('PV_paused_resume_subscription_to_continue', { ...RESUME, label: 'booking' });
   }, [params]);
 
-  // The failure replaces this screen, because going back would otherwise lead to an empty modal.
-  useWhen(hasFailed && !hasSucceeded, () => fail(error, { replaces: true }));
+  useFailedScreen(hasFailed && !hasSucceeded, conditions, ({ leave }) =>
+    contentOf(error, () => leave()),
+  );
 
   async function resume(orderId: string) {
     trackEvent('resume_paused_to_continue', RESUME);
     const task = begin();
     const refetchQueries = task.refetchIfLeft('userConditions');
     const answer = await send({ variables: { orderId }, refetchQueries });
-    if (answer.error && task.isWanted()) fail(answer.error);
+    if (answer.error && task.isWanted())
+      showFailure(({ close }) => contentOf(answer.error, () => close()));
     if (!answer.data?.reactivationSubscription?.orderId) return;
     setHasSucceeded(true);
     refetchUser();

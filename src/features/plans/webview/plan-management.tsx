@@ -1,9 +1,8 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LoadingDots } from '@/components/animations';
-import { NetworkOrUnknownErrorAlert } from '@/components/error-boundary';
 import { useBackPress } from '@/components/hooks';
 import { ModalBottomSheet } from '@/components/sheets';
 import { isServicePage, letIntoApp } from '@/components/web-view';
@@ -30,20 +29,6 @@ function Loading() {
   return (
     <Box testID="loading" bg="white" style={styles.cover}>
       <LoadingDots />
-    </Box>
-  );
-}
-
-/** Shown when the member returns from the feedback screen without having tried again. */
-function Failure({ onRetry }: { onRetry: () => void }) {
-  const navigation = useNavigation();
-  const onBack = navigation.canGoBack() ? () => navigation.goBack() : undefined;
-  const isFocused = useIsFocused();
-  return (
-    <Box bg="white" style={StyleSheet.absoluteFill}>
-      {isFocused && (
-        <NetworkOrUnknownErrorAlert errorCause="unknown" onRefresh={onRetry} onBack={onBack} />
-      )}
     </Box>
   );
 }
@@ -126,7 +111,7 @@ export function PlanManagement({ config, customTracing, onMessage }: PlanManagem
             }}
           />
         )}
-        {page.hasFailed ? <Failure onRetry={page.startAnew} /> : !page.ready && <Loading />}
+        {(page.hasFailed || !page.ready) && <Loading />}
       </View>
       <ModalBottomSheet
         testID="locationBottomSheet"

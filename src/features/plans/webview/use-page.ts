@@ -2,7 +2,7 @@ import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'rea
 import type { WebViewHandle } from '@/platform/web-view';
 import { type ActionTokenParams, keycloak } from '@/session/identity';
 import { PerformanceTraces } from '@/shell/helpers';
-import { useErrorFeedback } from './use-error-feedback';
+import { usePageFailure } from './use-page-failure';
 
 /** When a page doesn't tell that it is ready, it is shown this long after it has loaded. */
 export const TIMEOUT_AFTER_LOAD = 2000;
@@ -24,10 +24,9 @@ export function usePage(
   config: PageConfig,
   customTracing?: string,
 ) {
-  const errorFeedback = useErrorFeedback();
+  const failure = usePageFailure();
   const [url, setUrl] = useState<string>();
   const [ready, setReady] = useState(false);
-  const [hasFailed, setHasFailed] = useState(false);
   const [attempt, setAttempt] = useState(0);
   const readyTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const { url_id: urlId, planId, searchParams } = config;
@@ -36,16 +35,12 @@ export function usePage(
 
   function fail(tryAgain: () => void) {
     stopWebviewTraces();
-    setHasFailed(true);
-    errorFeedback.navigate(() => {
-      setHasFailed(false);
-      tryAgain();
-    });
+    void failure.fail(tryAgain);
   }
 
-  const startAnew = () => setAttempt((count) => count + 1);
   const fetchWebviewURL = useEffectEvent(() => keycloak.getUrl(config));
-  const failToFetch = useEffectEvent(() => fail(startAnew));
+  const failToFetch = useEffectEvent(() => fail(() => setAttempt((count) => count + 1)));
+  const forgetFailure = useEffectEvent(failure.forget);
   const startWebviewTraces = useEffectEvent(() => {
     tracesOf(urlId, customTracing).forEach(PerformanceTraces.startTracing);
     return stopWebviewTraces;
@@ -56,7 +51,7 @@ export function usePage(
     const stopTraces = startWebviewTraces();
     setUrl(undefined);
     setReady(false);
-    setHasFailed(false);
+    forgetFailure();
     fetchWebviewURL().then(
       (address) => isCurrent && setUrl(address),
       () => isCurrent && failToFetch(),
@@ -78,10 +73,10 @@ export function usePage(
   return {
     url,
     ready,
-    hasFailed,
-    startAnew,
+    hasFailed: failure.hasFailed,
     setReady: () => setReady(true),
     onLoadEnd: setReadyAfterTimeout,
+    // No web view sends a form again by a mere reload.
     onError: () => fail(() => webView.current?.reload()),
   };
 }
