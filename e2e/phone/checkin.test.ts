@@ -46,7 +46,7 @@ test('a QR ticket is shown and cancelled, and a future change of plan is announc
 
   await phone.press('check-in-cancel');
   await phone.press('Yes, cancel check-in');
-  await phone.seeText('Check-in canceled');
+  await phone.seeText(/^Check-.?in canceled$/);
 });
 
 test('a device that cannot tell of itself is reported, and the button returns', async () => {

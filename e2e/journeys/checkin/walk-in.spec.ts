@@ -193,7 +193,7 @@ test('A check-in that nobody confirms runs out, also if the service is behind, a
   await app.passMinutes(20 - 5 / 60);
   await page.clock.setSystemTime(await page.evaluate(() => Date.now() + 2500));
   await expect(app.see('check-in-countdown')).toHaveCount(0);
-  await expect(app.seeText('Your check-in has expired')).toBeVisible();
+  await expect(app.seeText(/^Your check-.?in has expired$/)).toBeVisible();
   await page.goBack();
   await backend.screen('Attendance');
 });
@@ -209,7 +209,7 @@ test('A pending check-in is cancelled, also after a first try has failed', async
   await app.press('Yes, cancel check-in');
   await app.press('Try again');
   await app.press('Yes, cancel check-in');
-  await expect(app.seeText('Check-in canceled')).toBeVisible();
+  await expect(app.seeText(/^Check-.?in canceled$/)).toBeVisible();
   await app.press('Back to check-in');
   await backend.screen('Attendance');
   expect((await backend.world()).checkIns.at(-1)?.cancelledAt).toEqual(expect.any(Number));

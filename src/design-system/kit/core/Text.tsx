@@ -1,6 +1,7 @@
 import type { ComponentPropsWithRef, ReactElement } from 'react';
 import { Text as FrameworkText, type TextStyle } from 'react-native';
 import { type TypographyName, useNivra } from '../../theme';
+import { keepShortWords } from './short-words';
 import { splitProps } from './split-props';
 import {
   type Color,
@@ -43,6 +44,16 @@ export const textTable: StyleTable = new Map([
   ['lh', ['lineHeights', 'lineHeight']],
 ]);
 
+/** So large that a line holds few words. */
+const HEADLINES: ReadonlySet<TypographyName> = new Set([
+  'display1',
+  'display2',
+  'display3',
+  'display4',
+  'h4',
+  'h5',
+]);
+
 interface TextComponent {
   (props: TextProps): ReactElement;
   displayName?: string;
@@ -50,12 +61,16 @@ interface TextComponent {
 
 function useVariant(
   name: TypographyName,
-  { bold, inverted, size, fontWeight, style, ...props }: TextProps,
+  { bold, inverted, size, fontWeight, style, children, ...props }: TextProps,
 ): ReactElement {
   const theme = useNivra();
   const { style: own, rest } = splitProps(theme, textTable, props);
   const type = typography(theme, name, { bold, inverted, size, fontWeight });
-  return <FrameworkText {...rest} style={own || style ? [type, own, style] : type} />;
+  return (
+    <FrameworkText {...rest} style={own || style ? [type, own, style] : type}>
+      {HEADLINES.has(name) ? keepShortWords(children) : children}
+    </FrameworkText>
+  );
 }
 
 function named(displayName: string, component: TextComponent): TextComponent {
