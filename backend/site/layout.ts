@@ -42,6 +42,7 @@ export async function showPage(
 ): Promise<Response> {
   const language = page.language ?? languageOf(c);
   const offline = (await siteTexts(language, 'site'))('offline');
+  const failed = (await siteTexts(language, 'notices'))('failed.text');
   const root = prefixes.site;
   c.header('content-security-policy', page.guarded ? `${policy}; frame-ancestors 'self'` : policy);
   c.header('cache-control', 'no-store');
@@ -60,7 +61,7 @@ export async function showPage(
 <script src="${root}/page.js" defer blocking="render"></script>
 ${page.extras && html`<link rel="stylesheet" href="${root}/${page.extras}.css"><script src="${root}/${page.extras}.js" defer blocking="render"></script>`}
 </head>
-<body data-offline="${offline}">
+<body data-offline="${offline}" data-failed="${failed}">
 <header class="brand">${page.header ?? brand}</header>
 <main>${page.body}</main>
 </body>

@@ -60,6 +60,8 @@
       headers: { accept: 'application/json' },
       body: new URLSearchParams(new FormData(form)),
     });
+    // What a failing server says is not meant for members.
+    if (response.status >= 500) return { message: document.body.dataset.failed };
     return response.json();
   }
 

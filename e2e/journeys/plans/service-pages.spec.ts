@@ -140,3 +140,16 @@ for (const [what, fail] of Object.entries(failures)) {
     await expect(app.see('TabItem2')).toBeVisible();
   });
 }
+
+test.describe('in German', () => {
+  test.use({ locale: 'de-DE' });
+
+  test('A form tells of a failing server in the page’s language', async ({ backend, page }) => {
+    await openPage(page, backend, 'pau', 'resume_subscription');
+    await backend.fault({ match: '/site/actions', status: 500 });
+    await page.locator('form [type=submit]').click();
+    await expect(page.getByRole('alert')).toHaveText(/^Bei uns ist etwas schiefgegangen/);
+    await page.locator('form [type=submit]').click();
+    await expect(page.getByRole('alert')).toBeHidden();
+  });
+});
