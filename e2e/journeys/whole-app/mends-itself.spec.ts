@@ -42,8 +42,11 @@ test.describe('with every feature on', () => {
     await app.press('Join challenge');
     await app.press('OK');
     await expect(app.see('challenge-status')).toBeVisible();
+    await expect(app.see('loading')).toBeVisible();
+    await expect(app.see('join-challenge')).toHaveCount(0);
     await backend.clearFaults();
     await expect(app.see('challenge-status')).toHaveText('Taking part');
+    await expect(app.see('loading')).toHaveCount(0);
   });
 });
 

@@ -76,6 +76,8 @@ export function Action({ challengeId, details, onJoin, onUnsure }: Props) {
   const [join, joining] = useMutation(JoinInChallengeDocument);
   const [ask, asking] = useMutation(CreateChallengeUraEligibilityDocument);
   const [isLocked, setIsLocked] = useState(!action?.enabled);
+  /** The page leaves this button out once it has heard of the join, which may take several tries. */
+  const [hasJoined, setHasJoined] = useState(false);
   const isPressed = useRef(false);
   const begin = useTask();
   const mustAsk = allowedFeatures?.askToJoinCTA;
@@ -109,6 +111,7 @@ export function Action({ challengeId, details, onJoin, onUnsure }: Props) {
       if (isDone && task.isWanted()) {
         onJoin();
         if (mustAsk) setIsLocked(true);
+        else setHasJoined(true);
       } else if (task.isSameSession()) {
         onUnsure();
         if (task.isWanted()) showFailure({ error });
@@ -122,7 +125,7 @@ export function Action({ challengeId, details, onJoin, onUnsure }: Props) {
   );
   return (
     <FooterBand>
-      {joining.loading || asking.loading ? (
+      {joining.loading || asking.loading || hasJoined ? (
         <LoadingButton />
       ) : (
         <TranslationText
