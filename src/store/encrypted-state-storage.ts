@@ -1,3 +1,5 @@
+import { getStoredState } from 'redux-persist';
+import urlConfig from '@/shell/config';
 import { encryptedStorage } from '@/shell/storage';
 
 /** What the persistence layer writes through; the work underneath is synchronous. */
@@ -13,3 +15,7 @@ export const encryptedStateStorage = {
     encryptedStorage.delete(key);
   },
 };
+
+/** The state that was stored last, maybe by another window of the app. */
+export const readStoredState = () =>
+  getStoredState({ key: urlConfig.persistKey, storage: encryptedStateStorage });

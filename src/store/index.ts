@@ -1,5 +1,5 @@
 export { actionSetProcessorMiddleware } from './action-list';
-export { encryptedStateStorage } from './encrypted-state-storage';
+export { encryptedStateStorage, readStoredState } from './encrypted-state-storage';
 export { useAppDispatch, useAppSelector } from './hooks';
 export { storeReducers } from './reducers';
 export { addSessionMiddlewares, sessionMiddlewares } from './session-middlewares';

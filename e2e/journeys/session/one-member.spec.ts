@@ -1,5 +1,5 @@
 import type { BrowserContext } from '@playwright/test';
-import { type App, expect, test, until } from '../../support';
+import { type App, expect, holdAnswer, test, until } from '../../support';
 import { driveApp } from '../../support/app';
 
 async function signIn(app: App) {
@@ -86,15 +86,12 @@ test('A login that was given up changes nothing when its answer comes', async ({
   expect(await backend.events('logged_out')).toEqual([]);
 });
 
-test('A login that the app was closed in leaves no session behind', async ({
-  app,
-  backend,
-  context,
-  page,
-}) => {
+/** Signs in as far as the profile, which comes once it is released. */
+async function signInHalfway(app: App, context: BrowserContext) {
+  const { backend, page } = app;
   await app.open();
   await app.passWalkthrough();
-  await backend.fault({ match: 'userProvider', delay: 600_000 });
+  const { release } = holdAnswer(page, 'userProvider');
   const asked = page.waitForRequest(/openid-connect\/auth\?/);
   await app.see('pre-sign-in-sign-in').click();
   await app.follow(await backend.signInLink('sub', (await asked).url()));
@@ -102,8 +99,17 @@ test('A login that the app was closed in leaves no session behind', async ({
   await until('the request for the profile', async () =>
     (await backend.operations('userProvider')).at(0),
   );
+  return { refresh_token, release };
+}
+
+test('A login that the app was closed in leaves no session behind', async ({
+  app,
+  context,
+  page,
+}) => {
+  const { refresh_token } = await signInHalfway(app, context);
   await page.goto('about:blank');
-  await backend.clearFaults();
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
 
   await app.open();
   await expect(app.see('pre-sign-in-sign-in')).toBeVisible();
@@ -112,6 +118,28 @@ test('A login that the app was closed in leaves no session behind', async ({
   await app.signInAs('sub');
   await expect(app.see('TabContainer')).toBeVisible();
 });
+
+for (const isClosed of [false, true]) {
+  test(`A second tab opened during a login ${isClosed ? 'ends it once the first is closed' : 'lets it finish'}`, async ({
+    app,
+    backend,
+    context,
+    page,
+  }) => {
+    const { refresh_token, release } = await signInHalfway(app, context);
+    const other = driveApp(await context.newPage(), backend);
+    await other.open();
+    await expect(other.see('pre-sign-in-sign-in')).toBeVisible();
+
+    if (isClosed) {
+      await page.close();
+      await expect.poll(() => sessionOfCookies(context)).toBeUndefined();
+      return expect(await renewalStatus(other, refresh_token)).toBe(400);
+    }
+    release();
+    for (const tab of [app, other]) await expect(tab.see('TabContainer')).toBeVisible();
+  });
+}
 
 test('A member signs in although the cookies can be neither read nor written', async ({
   app,

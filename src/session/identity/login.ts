@@ -1,4 +1,5 @@
 import { inAppBrowser } from '@/platform/in-app-browser';
+import { takeTurn } from '@/platform/turns';
 import {
   AccessInfoService,
   decodeToken,
@@ -10,8 +11,9 @@ import {
 } from '@/session/tokens';
 import { type AccountInfo, isUserLogged, type UserRecord } from '@/session/user';
 import { Events, emitEvent } from '@/shell/events';
+import { fieldsOf } from '@/shell/helpers';
 import { attempt, logger, trackEvent } from '@/shell/reporting';
-import { store } from '@/store';
+import { readStoredState, store } from '@/store';
 import { brazeDataSender } from './engagement';
 import { forgetAnswers } from './forget-answers';
 import { forgetMember } from './forget-member';
@@ -83,17 +85,27 @@ async function abandon(response: TokenResponse) {
   await endSession(response);
 }
 
+const turnOf = ({ session_state }: TokenResponse) => `login ${session_state}`;
+
 /**
  * Ends a session that nobody is signed in to: the app was closed after the tokens had come, and before
- * the profile.
+ * the profile. Another window may still be waiting for that, so it goes first.
  */
 export async function endUnfinishedLogin(): Promise<void> {
   if (!getFromTokensOrNull() || isUserLogged(store.getState())) return;
-  await abandon(tokenStore.get().access_info);
+  const session = tokenStore.get().access_info;
+  async function end() {
+    const { user } = fieldsOf(await readStoredState());
+    if (!fieldsOf(user).isLogged) await abandon(session);
+  }
+  await takeTurn(turnOf(session), end, Number.POSITIVE_INFINITY);
 }
 
 /** Signs in with new tokens. Answers false when the member has done something newer meanwhile. */
-export async function logIn(response: TokenResponse, isNewest: () => boolean): Promise<boolean> {
+export const logIn = (response: TokenResponse, isNewest: () => boolean): Promise<boolean> =>
+  takeTurn(turnOf(response), () => finishLogin(response, isNewest));
+
+async function finishLogin(response: TokenResponse, isNewest: () => boolean): Promise<boolean> {
   try {
     await setTokens(response, decodeToken(response.access_token), isNewest);
     const details = isNewest() && (await getUserInfoForLogin(response));
