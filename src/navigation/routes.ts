@@ -32,6 +32,8 @@ interface FeedbackParams {
   buttonTextHint?: string;
   /** Without a handler the screen can't be closed. */
   onClose?: Handler;
+  /** For Android's back key, which does the same as `onClose` if there is one. */
+  onBack?: Handler;
   /** For whoever is offline: asks again while the screen shows. */
   refresh?: () => unknown;
   trackEvent?: { name: string; params?: Record<string, unknown> } | null;

@@ -31,6 +31,7 @@ test('A paused plan is resumed at the second try, and lets the member check in',
 test('A family member is told of the pause; a failed query leaves the modal', async ({
   app,
   backend,
+  page,
 }) => {
   await backend.member('fam', { subscription: { pause } });
   await arrive(app, { as: 'fam' });
@@ -40,10 +41,12 @@ test('A family member is told of the pause; a failed query leaves the modal', as
   await expectTabToAnswer(app);
 
   await backend.fault({ match: 'userConditions', status: 400, times: 0 });
-  await openScreen(app, 'PausedPlanFeedbackModal');
-  await expect(app.seeText('Something went wrong')).toBeVisible();
-  await app.seeText('Close').click();
-  await expectTabToAnswer(app);
+  for (const leave of [() => app.seeText('Close').click(), () => page.goBack()]) {
+    await openScreen(app, 'PausedPlanFeedbackModal');
+    await expect(app.seeText('Something went wrong')).toBeVisible();
+    await leave();
+    await expectTabToAnswer(app);
+  }
 });
 
 test('A notice of a plan change stays after its action, and can be muted', async ({

@@ -86,9 +86,6 @@ test('A catalogue that cannot be had is asked for again, and leads on to the pro
 }) => {
   await backend.fault({ match: '/action-token/redir', status: 500, times: 2 });
   await app.signIn('ine');
-  await backend.screen('Feedback');
-  await page.goBack();
-  await backend.screen('FindAPlan');
   await app.press('Try again');
   await backend.screen('Feedback');
   await app.press('Try again');

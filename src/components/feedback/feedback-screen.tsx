@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useWhileOffline } from '@/components/hooks';
+import { useBackPress, useWhileOffline } from '@/components/hooks';
 import { NavigationModalHeader } from '@/components/modal-header';
 import { PicturePanel, preparePicture } from '@/components/pictures';
 import { SafeAreaView, withNivraRebrand } from '@/components/wrappers';
@@ -28,10 +28,12 @@ export const prepare = () =>
   Promise.all([loadNamespaces('code_cross'), preparePicture(lookOf('attention').picture)]);
 
 function Feedback({ route: { params } }: Pick<ScreenProps<'Feedback'>, 'route'>) {
-  const { type, title, description, buttonLabel, buttonTextLabel, onClose, trackEvent } = params;
+  const { type, title, description, buttonLabel, buttonTextLabel, trackEvent } = params;
+  const { onClose, onBack } = params;
 
   const { picture, soft } = lookOf(type);
   useWhileOffline(Boolean(params.refresh), { refresh: params.refresh });
+  useBackPress(() => onBack?.(), Boolean(onBack && !onClose));
 
   useEffect(() => {
     PerformanceTraces.stopTraces(ENDED_TRACES);

@@ -2,6 +2,7 @@ import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
 import { useRef } from 'react';
 import { useOnFocus, useWhen, useWhenInFront } from '@/components/hooks';
 import type { RouteParams } from '@/navigation/routes';
+import { exitApp } from '@/platform/back-button';
 import { isNetworkErrorOrTimeout } from '@/session/network';
 import { tokenStore } from '@/session/tokens';
 import { NavigationService } from '@/shell/navigation-service';
@@ -95,6 +96,8 @@ export function useFailedScreen(
   { error, refetch, refresh }: Failed,
   describe: Describe,
 ): void {
+  const navigation = useNavigation();
+  const { key } = useRoute();
   const showFailure = useFailureScreen();
   const told = useRef<WaysOut>(undefined);
   const hasFailed = Boolean(failure);
@@ -103,7 +106,13 @@ export function useFailedScreen(
     if (told.current) return refetch();
     showFailure((ways) => {
       told.current = ways;
-      return { ...describe(ways), refresh: isNetworkErrorOrTimeout(error) ? refresh : undefined };
+      const isFirstScreen = navigation.getState()?.routes[0]?.key === key;
+      return {
+        // The failed screen has nothing to show, and would only open the next failure.
+        onBack: isFirstScreen ? exitApp : () => ways.leave(),
+        ...describe(ways),
+        refresh: isNetworkErrorOrTimeout(error) ? refresh : undefined,
+      };
     });
   });
   useWhen(!hasFailed, () => {
