@@ -1,6 +1,7 @@
 import { act, fireEvent, renderAsync, screen } from '@testing-library/react-native';
 import { Suspense } from 'react';
 import { DeviceEventEmitter, Modal, Platform, StyleSheet, Text, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Providers } from '@/app/providers';
 import { AboveKeyboard } from '@/platform/above-keyboard';
 import { BottomSheet } from '@/platform/bottom-sheet';
@@ -59,14 +60,23 @@ test('a sheet without its host throws here as it does on a phone', async () => {
 });
 
 test('a button above the keyboard moves back down when the keyboard closes', async () => {
-  await renderAsync(<AboveKeyboard testID="room" />);
+  const frame = { x: 0, y: 0, width: 390, height: 844 };
+  const insets = { top: 0, right: 0, bottom: 0, left: 0 };
+  await renderAsync(
+    <SafeAreaProvider initialMetrics={{ frame, insets }}>
+      <AboveKeyboard testID="room" />
+    </SafeAreaProvider>,
+  );
+  // On Android it may stand lower than its parent tells: here in a sheet that still slides in.
+  const layout = Platform.select({ ios: frame, default: { ...frame, height: 644 } });
+  const tellPlace = (tell: (...place: number[]) => void) => tell(0, 600, 390, 644);
+  screen.getByTestId('room').parent?.instance.measureInWindow.mockImplementation(tellPlace);
   const room = () => StyleSheet.flatten(screen.getByTestId('room').props.style).paddingBottom;
   const move = (to: 'Show' | 'Hide', screenY: number) =>
     act(async () => {
       const name = Platform.select({ ios: `keyboardWill${to}`, default: `keyboardDid${to}` });
       DeviceEventEmitter.emit(name, { duration: 0, endCoordinates: { screenY } });
     });
-  const layout = { x: 0, y: 0, width: 390, height: 844 };
   await act(async () =>
     fireEvent(screen.getByTestId('room'), 'layout', { nativeEvent: { layout }, persist() {} }),
   );

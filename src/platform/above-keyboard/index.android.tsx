@@ -1,5 +1,6 @@
-import { useSyncExternalStore } from 'react';
-import { Keyboard, KeyboardAvoidingView } from 'react-native';
+import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
+import { Keyboard, View } from 'react-native';
+import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import type { AboveKeyboardComponent } from './types';
 
 export type * from './types';
@@ -14,14 +15,43 @@ function followKeyboard(onChange: () => void) {
   };
 }
 
+/** When the keyboard closes, Android still reports a height: that of the system's bars. */
+const findKeyboardTop = () => (Keyboard.isVisible() ? Keyboard.metrics()?.screenY : undefined);
+
 /**
  * Android windows reach from edge to edge and don't shrink for the keyboard, so the view gets a
- * padding of its height. When the keyboard closes, Android still reports the height of the system's
- * bars, which the framework's own view would keep free for good.
+ * padding as high as what the keyboard covers of it. The framework's own view only knows its place
+ * in its parent, and so leaves the foot of a sheet covered.
  */
-export const AboveKeyboard: AboveKeyboardComponent = ({ enabled = true, ...others }) => {
-  const isKeyboardShown = useSyncExternalStore(followKeyboard, () => Keyboard.isVisible());
+export const AboveKeyboard: AboveKeyboardComponent = ({
+  enabled = true,
+  keyboardVerticalOffset = 0,
+  style,
+  onLayout,
+  ...others
+}) => {
+  const view = useRef<View>(null);
+  const [foot, setFoot] = useState(0);
+  const window = useSafeAreaFrame();
+  const keyboardTop = useSyncExternalStore(followKeyboard, findKeyboardTop);
+
+  const measure = () =>
+    view.current?.measureInWindow((_x, y, _width, height) => setFoot(y + height));
+  const measureAgain = useEffectEvent(measure);
+  useEffect(() => measureAgain(), [keyboardTop]);
+
+  // A sheet that is still sliding in is measured below the window.
+  const covered =
+    Math.min(foot, window.height) + keyboardVerticalOffset - (keyboardTop ?? Infinity);
   return (
-    <KeyboardAvoidingView {...others} behavior="padding" enabled={enabled && isKeyboardShown} />
+    <View
+      {...others}
+      ref={view}
+      onLayout={(event) => {
+        measure();
+        onLayout?.(event);
+      }}
+      style={[style, enabled && { paddingBottom: Math.max(0, covered) }]}
+    />
   );
 };
