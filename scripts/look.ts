@@ -5,6 +5,7 @@ import { createBackend } from '../backend';
 import { seededNames } from '../backend/world/seed/members';
 import { rows } from '../e2e/screens';
 import { openRow } from '../e2e/screens/browser';
+import { inLanguage } from '../e2e/screens/in-language';
 import { type App, driveApp } from '../e2e/support/app';
 import { controlOf } from '../e2e/support/control';
 import { PHONE } from '../e2e/support/device';
@@ -152,7 +153,9 @@ command(async () => {
     if (values.gallery) await page.goto(`${backend.origin}/?section=${values.gallery}`);
     else if (row) {
       const settings = { ...row.flags, ...flags };
-      await openRow(app, { ...row, flags: settings }, member ?? row.visitors[0] ?? 'nobody');
+      const visitor = member ?? row.visitors[0] ?? 'nobody';
+      const translate = values.language ? inLanguage(values.language) : undefined;
+      await openRow(app, { ...row, flags: settings }, visitor, translate);
     } else await (member ? app.signIn(member) : app.open());
     for (const { name, value } of chosen) {
       await settle();

@@ -26,14 +26,18 @@ export async function start(app: App, row: Row, visitor: Visitor): Promise<Scene
   return scene;
 }
 
+/** Finds a row's marks in the language of the page, if that isn't English. */
+type Translate = (mark: Mark) => Mark;
+const inEnglish: Translate = (mark) => mark;
+
 /** Goes from the first screen to the row's, without waiting for its content. */
-export async function goTo(app: App, row: Row, scene: Scene) {
-  if (row.link || row.params) await find(app, homeOf(scene.visitor)).waitFor();
-  await goFromHere(app, row, scene);
+export async function goTo(app: App, row: Row, scene: Scene, translate = inEnglish) {
+  if (row.link || row.params) await find(app, translate(homeOf(scene.visitor))).waitFor();
+  await goFromHere(app, row, scene, translate);
 }
 
 /** The same from any screen, for rows that a link or notification opens. */
-export async function goFromHere(app: App, row: Row, scene: Scene) {
+export async function goFromHere(app: App, row: Row, scene: Scene, translate = inEnglish) {
   const { route, link, isPushed, params, presses = [] } = row;
   if (link) {
     const uri = typeof link === 'string' ? link : await link(scene);
@@ -41,10 +45,10 @@ export async function goFromHere(app: App, row: Row, scene: Scene) {
   }
   if (params) await app.tapPush({ screen: route, params: JSON.stringify(await params(scene)) });
   await row.ready?.(scene);
-  for (const mark of presses) await find(app, mark).click();
+  for (const mark of presses) await find(app, translate(mark)).click();
 }
 
-export async function openRow(app: App, row: Row, visitor: Visitor) {
-  await goTo(app, row, await start(app, row, visitor));
-  await find(app, row.shows).waitFor();
+export async function openRow(app: App, row: Row, visitor: Visitor, translate = inEnglish) {
+  await goTo(app, row, await start(app, row, visitor), translate);
+  await find(app, translate(row.shows)).waitFor();
 }

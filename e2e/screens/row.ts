@@ -22,7 +22,7 @@ export const EVERY_MEMBER = [...SUBSCRIBERS, 'mem', 'ine', 'nut'] as const;
  * Identifies an element: by its text or name, or by its test id. For the service's own pages, a
  * part of their text.
  */
-export type Mark = string | RegExp | { id: string | RegExp } | { inPage: string };
+export type Mark = string | RegExp | { id: string | RegExp } | { inPage: string | RegExp };
 
 export interface Scene {
   backend: Control;
