@@ -12,9 +12,11 @@ interface Node {
 
 /** Roles that need a name to be understood. */
 const NAMED = new Set([
+  'alertdialog',
   'button',
   'checkbox',
   'combobox',
+  'dialog',
   'image',
   'link',
   'listbox',

@@ -14,6 +14,8 @@ const UNFILLED = /\{\{|%\{|\bundefined\b|\bNaN\b|\[object |Invalid Date/;
  */
 const FOCUS_RULE = 'aria-hidden-focus';
 const WCAG_21_AA = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'];
+/** A window without a name opens in silence. */
+const MORE_RULES = { 'aria-dialog-name': { enabled: true } };
 
 /** Runs inside the page. Includes names, because screen readers say them. */
 function readPage() {
@@ -42,7 +44,11 @@ export async function flawsOf(page: Page): Promise<string[]> {
   // The newer mode opens a window for every scan, and is only needed for frames of other sites.
   const { violations, incomplete } = await new AxeBuilder(await bringScanner(page))
     .setLegacyMode()
-    .options({ resultTypes: ['violations', 'incomplete'], pingWaitTime: PATIENCE_MS })
+    .options({
+      resultTypes: ['violations', 'incomplete'],
+      pingWaitTime: PATIENCE_MS,
+      rules: MORE_RULES,
+    })
     .withTags(WCAG_21_AA)
     .analyze();
   return [

@@ -3,6 +3,7 @@ import { Spinner } from '@/components/animations';
 import { GlobalOverlayManager } from '@/components/overlay';
 import { logoutUser } from '@/session/user';
 import { wait } from '@/shell/helpers';
+import { t } from '@/shell/i18n';
 import { store } from '@/store';
 
 /** How long the signed-out start takes to show after a sign-out. */
@@ -17,7 +18,7 @@ export async function signOutInSight(origin: string) {
       <Spinner size={48} />
     </View>
   );
-  GlobalOverlayManager.showModal({ content });
+  GlobalOverlayManager.showModal({ content, 'aria-label': t('accessibility.control.loading') });
   try {
     await store.dispatch(logoutUser(origin));
     await wait(PAUSE_AFTER_LOGOUT);

@@ -14,7 +14,7 @@ function Dialog(props: DatePickerProps) {
   const { date, minimumDate, maximumDate, title, confirmText, cancelText, onCancel } = props;
   const [day, setDay] = useState(date);
   return (
-    <Modal transparent animationType="fade" onRequestClose={onCancel}>
+    <Modal transparent animationType="fade" aria-label={title} onRequestClose={onCancel}>
       <View style={styles.backdrop}>
         <View style={styles.card} accessibilityViewIsModal onAccessibilityEscape={onCancel}>
           <Text role="heading" style={styles.title}>

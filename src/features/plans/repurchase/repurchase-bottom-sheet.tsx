@@ -49,6 +49,7 @@ export function RepurchaseBottomSheet({ planId, planName, userName }: Repurchase
     <ModalBottomSheet
       testID="repurchase-bottom-sheet"
       isVisible={isVisible}
+      aria-label={t('inapp.reactivation.title', { userName })}
       onClose={() => setWanted(false)}
     >
       <ScrollView>
