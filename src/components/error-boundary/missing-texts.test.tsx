@@ -6,7 +6,7 @@ import { withErrorBoundary } from './with-error-boundary';
 
 const Screen = withErrorBoundary(function Screen() {
   const { t } = useTranslation('booking');
-  return <Text>{t('title')}</Text>;
+  return <Text>{t('unknown_error.title')}</Text>;
 });
 
 afterEach(() => {
@@ -23,7 +23,7 @@ it('says so when the texts of a screen cannot be loaded, and loads them on deman
     fallbackLoader: {
       getNamespaceFallback: async () => {
         if (isOffline) throw new Error('Offline');
-        return { title: 'Your class' };
+        return { 'unknown_error.title': 'Your class' };
       },
     },
     cache: buildCache(),

@@ -17,5 +17,5 @@ export type CheckedKey<Key extends string, Known extends string = TextKey> = str
   : Key extends Known | ''
     ? Key
     : [Extract<Known, Key>] extends [never]
-      ? 'There is no English text with this key. Add it: docs/add-a-text.md'
+      ? 'No English text of these namespaces has this key: docs/add-a-text.md'
       : Key;

@@ -1,4 +1,4 @@
-import type { CheckedKey } from '@/resources/translations';
+import type { CheckedKey, TextKey } from '@/resources/translations';
 import { fillText } from './fill';
 import type { Namespace } from './namespaces';
 import { pluralEnding } from './plural';
@@ -85,9 +85,13 @@ export function translate(
   return '';
 }
 
-export type Translate = <Key extends string>(
-  key: CheckedKey<Key>,
-  options?: TextOptions | string,
+/** Takes the keys of these namespaces, or of the one that the options name. */
+export type Translate<Searched extends Namespace = Namespace> = <
+  Key extends string,
+  Named extends Namespace = Searched,
+>(
+  key: CheckedKey<Key, TextKey<Named>>,
+  options?: (TextOptions & { ns?: Named }) | string,
 ) => string;
 
 /** For code outside components; it finds the texts that screens have loaded. */

@@ -17,8 +17,8 @@ import {
   translate,
 } from './translate';
 
-export interface Translation {
-  t: Translate;
+export interface Translation<Searched extends Namespace = Namespace> {
+  t: Translate<Searched>;
   i18n: {
     language: string;
     exists(key: string, options?: TextOptions): boolean;
@@ -85,6 +85,13 @@ export function useTexts(
 }
 
 /** Without a namespace all of them are searched: some servers send keys and don't say from where. */
+export function useTranslation<First extends Namespace>(
+  namespaces: First | readonly [First, ...Namespace[]],
+): Translation<First>;
+export function useTranslation<Searched extends Namespace>(
+  namespaces?: Searched | readonly Searched[],
+  options?: TranslationOptions,
+): Translation<Searched>;
 export function useTranslation(
   namespaces?: Namespace | readonly Namespace[],
   { nsMode }: TranslationOptions = {},
