@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useWhen } from '@/components/hooks';
 import { TABS, usePrompt } from '@/components/prompts';
 import { readUser } from '@/session/user';
@@ -9,6 +9,7 @@ import { logger } from '@/shell/reporting';
 import { get, set } from '@/shell/storage';
 import { useAppSelector, useConfig } from '@/store';
 import { fetchNextMessage } from './requests';
+import type { ShownMessage } from './show-message';
 
 const { IN_APP_MESSAGES_FETCH_UNTIL_DATE } = StorageKeysDictionary;
 
@@ -21,16 +22,19 @@ function Follower({ personId }: { personId: string }) {
   const activeScreens: readonly unknown[] = useConfig('inAppMessagesActiveScreens');
   const delay = useConfig('inAppMessagesProcessingDelayMs');
   const timeout = useConfig('inAppMessagesRequestTimeoutMs');
-  const [waiting, setWaiting] = useState<{ show: () => void }>();
+  const [waiting, setWaiting] = useState<{ show: () => ShownMessage | undefined }>();
+  const shown = useRef<ShownMessage>(undefined);
 
   useWhen(usePrompt(waiting !== undefined, TABS), () => {
-    waiting?.show();
+    shown.current = waiting?.show();
     setWaiting(undefined);
   });
 
   const look = useEffectEvent(async (screen: string) => {
     // Drops a message that waits for its turn, since the back end will send it again.
     setWaiting(undefined);
+    // A link or a notification has opened another screen, which must not lie beneath the message.
+    if (!shown.current?.isBlocking) shown.current?.putOff();
     if (!activeScreens.includes(screen) || isTooEarly()) return;
     try {
       await wait(delay);
@@ -48,7 +52,13 @@ function Follower({ personId }: { personId: string }) {
     }
   });
 
-  useEffect(() => followScreens((screen) => look(screen)), []);
+  useEffect(() => {
+    const stop = followScreens((screen) => look(screen));
+    return () => {
+      stop();
+      shown.current?.putOff();
+    };
+  }, []);
   return null;
 }
 

@@ -62,9 +62,15 @@ function MessagePage({ message }: { message: InAppMessage }) {
 
 const Backdrop = () => <View style={styles.backdrop} />;
 
+export interface ShownMessage {
+  isBlocking: boolean;
+  /** Takes it away without an answer, so that the back end sends it again. */
+  putOff(): void;
+}
+
 /** Shows a message above whatever the member is doing; its page decides when it is over. */
-export function showMessage(message: InAppMessage): void {
-  if (!isServicePage(message.url)) return;
+export function showMessage(message: InAppMessage): ShownMessage | undefined {
+  if (!isServicePage(message.url)) return undefined;
   const isBlocking = message.type.includes('blocking');
   const window = {
     content: <MessagePage message={message} />,
@@ -73,12 +79,19 @@ export function showMessage(message: InAppMessage): void {
   };
   if (message.type.startsWith('modal')) {
     GlobalOverlayManager.showModal(window);
-    return;
+  } else {
+    GlobalOverlayManager.showBottomSheet({
+      ...window,
+      bottomSheetProps: { height: '60%', enablePanDownToClose: false, backdropComponent: Backdrop },
+    });
   }
-  GlobalOverlayManager.showBottomSheet({
-    ...window,
-    bottomSheetProps: { height: '60%', enablePanDownToClose: false, backdropComponent: Backdrop },
-  });
+  return {
+    isBlocking,
+    putOff() {
+      const isOnShow = GlobalOverlayManager.ref.current?.params.content === window.content;
+      if (isOnShow) GlobalOverlayManager.close();
+    },
+  };
 }
 
 const styles = StyleSheet.create({
