@@ -59,9 +59,17 @@ export function PartnerInfo({ children, ...facts }: ProductFacts & { children: R
   const { partnerName, productName } = useTicketNames();
   return (
     <Box gap="small">
-      <Box flexDirection="row" alignItems="center" gap="xsmall">
+      <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap="xsmall">
         <Avatar src={partner?.logo} />
-        <Box flex={1} accessible role="group" accessibilityLabel={`${partnerName}, ${productName}`}>
+        <Box
+          // On a narrow phone the control goes below rather than break a word of the names.
+          flexGrow={1}
+          flexShrink={1}
+          flexBasis={112}
+          accessible
+          role="group"
+          accessibilityLabel={`${partnerName}, ${productName}`}
+        >
           <Text.Body1 bold numberOfLines={2}>
             {partnerName}
           </Text.Body1>
