@@ -54,6 +54,9 @@ export function inLanguage(language: string): (mark: Mark) => Mark {
 
   return (mark) => {
     if (typeof mark === 'string' || mark instanceof RegExp) return translate(mark);
-    return 'inPage' in mark ? { inPage: translate(mark.inPage) } : mark;
+    if ('id' in mark) return mark;
+    const isWhole = texts.some(({ english }) => english === mark.inPage);
+    const part = typeof mark.inPage === 'string' ? new RegExp(quote(mark.inPage)) : mark.inPage;
+    return { inPage: translate(isWhole ? mark.inPage : part) };
   };
 }
