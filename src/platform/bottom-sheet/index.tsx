@@ -91,9 +91,13 @@ export const BottomSheet: BottomSheets['BottomSheet'] = ({
       handleIndicatorStyle={{ backgroundColor: indicatorColor }}
       backgroundStyle={background}
       style={{ marginTop }}
-      // Called when the sheet opens or closes: a second press must not hit what lies under it.
+      // Called when the sheet begins to open or close, and `onChange` when it has come to rest: a second
+      // press must not hit what lies under it.
       onAnimate={arrive}
-      onChange={(index) => setIsOpen(index >= 0)}
+      onChange={(index) => {
+        arrive();
+        setIsOpen(index >= 0);
+      }}
       onDismiss={() => {
         isPresented.current = false;
         onDismiss?.();

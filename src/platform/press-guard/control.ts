@@ -1,7 +1,7 @@
 import type { GestureResponderEvent, View } from 'react-native';
-import { endWait, notePress, refusePress, startWait, waitOf } from './guard';
+import { endWait, notePress, refusePress, seeNow, startWait, waitOf } from './guard';
 import { beginPress, hasMovedHere, rememberPress } from './place';
-import { showWaits, timeOf } from './surface';
+import { showWaits, timeOf, whenDrawn } from './surface';
 
 /** What the guard knows of a control. */
 export interface Control {
@@ -13,13 +13,16 @@ export interface Control {
 
 const finalControls = new Set<Control>();
 
+function begin(control?: Control) {
+  startWait(control, control?.isFinal);
+  showWaits(control);
+  whenDrawn(seeNow);
+}
+
 export function arrive(): void {
-  startWait();
-  showWaits();
-  for (const control of finalControls) {
-    startWait(control, true);
-    showWaits(control);
-  }
+  begin();
+  // One that still waits is being read already, as when its sheet comes to rest.
+  for (const control of finalControls) if (waitOf(control) === 0) begin(control);
 }
 
 /** Call it after each rendering of the control. */
@@ -27,8 +30,7 @@ export function notice(control: Control, words: string): void {
   if (control.words === words) return;
   control.words = words;
   if (control.isFinal) finalControls.add(control);
-  startWait(control, control.isFinal);
-  showWaits(control);
+  begin(control);
 }
 
 export function forget(control: Control): void {

@@ -11,6 +11,7 @@ const AFTER_PRESS_MS = 600;
 const READING_MS = 1000;
 
 interface Wait {
+  /** Infinite until it has been drawn. */
   from: number;
   stillMs: number;
 }
@@ -25,9 +26,14 @@ let pressedAt = -AFTER_PRESS_MS;
 
 const endOf = ({ from, stillMs }: Wait) => Math.max(from + stillMs, pressedAt + AFTER_PRESS_MS);
 
-/** Something has come, or says something else. */
+/** Something has come, or says something else. Nobody sees it before `seeNow` is called. */
 export function startWait(thing: object = screen, isFinal = false): void {
-  waits.set(thing, { from: performance.now(), stillMs: isFinal ? READING_MS : STILL_MS });
+  waits.set(thing, { from: Infinity, stillMs: isFinal ? READING_MS : STILL_MS });
+}
+
+export function seeNow(): void {
+  const now = performance.now();
+  for (const wait of waits.values()) if (wait.from === Infinity) wait.from = now;
 }
 
 export function endWait(thing: object): void {
@@ -58,6 +64,6 @@ export const notePress: NotePress = (at = performance.now()) => {
 /** A press that came too early starts the wait anew, so that hammering never gets through. */
 export function refusePress(thing: object = screen, at = performance.now()): void {
   const wait = waits.get(thing);
-  if (wait) wait.from = at;
+  if (wait) wait.from = Math.max(wait.from, at);
   notePress(at);
 }

@@ -5,6 +5,17 @@ import { AlwaysPressable, arrive, Pressable, Question } from '.';
 jest.unmock('./guard');
 jest.mock('../os', () => ({ os: 'android' }));
 
+/** Called back once a busy screen has been drawn. */
+let mockWaitingForIt: (() => void) | undefined;
+let mockIsBusy = false;
+jest.mock('./surface', () => ({
+  ...jest.requireActual('./surface'),
+  whenDrawn(then: () => void) {
+    if (mockIsBusy) mockWaitingForIt = then;
+    else then();
+  },
+}));
+
 let now = 10_000;
 const onPress = jest.fn();
 
@@ -45,6 +56,17 @@ test('a busy phone that hears late of a press counts it for what was there', () 
   fireEvent.press(screen.getByText('Book class'), touch);
   expect(onPress).not.toHaveBeenCalled();
   expect(press('Book class', 0)).toEqual([true]);
+});
+
+test('what a busy screen draws late takes no press until it has stood there', () => {
+  mockIsBusy = true;
+  render(button('Book class'));
+  mockIsBusy = false;
+  expect(press('Book class', 2000)).toEqual([false]);
+  now += 2000;
+  mockWaitingForIt?.();
+  expect(press('Book class', 340)).toEqual([false]);
+  expect(press('Book class', 610)).toEqual([true]);
 });
 
 test('a control that becomes another one takes no second press, nor a hammering one', () => {

@@ -1,7 +1,7 @@
 import { addPageStyle } from '../page-style';
 import { notePress, refusePress, waitOf } from './guard';
 import { beginPress, forgetPress, liesAt } from './place';
-import type { ShowWaits, TimeOf, Waiting } from './types';
+import type { ShowWaits, TimeOf, Waiting, WhenDrawn } from './types';
 
 /**
  * Makes untouchable what takes no press yet; what it lies on can still be scrolled. Pages in frames
@@ -18,6 +18,7 @@ const waiting = new Set<Waiting>();
 let timer: ReturnType<typeof setTimeout> | undefined;
 let isWatching = false;
 let isPlanned = false;
+let isDrawing = false;
 
 function update() {
   isPlanned = false;
@@ -120,6 +121,16 @@ export const showWaits: ShowWaits = (control) => {
   // Once for all controls that one rendering brings, and before it is painted.
   if (!isPlanned) queueMicrotask(update);
   isPlanned = true;
+};
+
+export const whenDrawn: WhenDrawn = (then) => {
+  if (isDrawing) return;
+  isDrawing = true;
+  requestAnimationFrame(() => {
+    isDrawing = false;
+    then();
+    update();
+  });
 };
 
 export const timeOf: TimeOf = (event) => event?.timeStamp ?? performance.now();

@@ -47,5 +47,11 @@ export interface Waiting {
  */
 export type ShowWaits = (control?: Waiting) => void;
 
+/**
+ * Calls back once the browser has drawn what was just rendered, which a busy one does late and a
+ * hidden page doesn't at all.
+ */
+export type WhenDrawn = (then: () => void) => void;
+
 /** When the press was made, on the clock of `performance.now()`. */
 export type TimeOf = (event?: GestureResponderEvent) => number;

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { Pressable, useArrival } from '../press-guard';
+import { arrive, Pressable, useArrival } from '../press-guard';
 import { BACKDROP_OPACITY, SWIPE_THRESHOLD } from './constants';
 import type { SlidingPanel as Contract } from './types';
 
@@ -42,7 +42,12 @@ export const SlidingPanel: Contract = ({
     'worklet';
     isLeaving.set(false);
     dim.set(withTiming(BACKDROP_OPACITY));
-    offset.set(withTiming(0));
+    // What has just come to rest wasn't under the finger before.
+    const rest = (isDone?: boolean) => {
+      'worklet';
+      if (isDone) scheduleOnRN(arrive);
+    };
+    offset.set(withTiming(0, undefined, rest));
   };
 
   useArrival(isOpen);

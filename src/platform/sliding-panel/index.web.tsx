@@ -1,6 +1,6 @@
 import { type PointerEvent, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useArrival } from '../press-guard';
+import { arrive, useArrival } from '../press-guard';
 import { BACKDROP_OPACITY, SWIPE_THRESHOLD } from './constants';
 import type { SlidingPanel as Contract } from './types';
 
@@ -56,7 +56,10 @@ export const SlidingPanel: Contract = ({
 
   const follow = useEffectEvent(async () => {
     const isDone = await slide(isOpen);
-    if (isDone && !isOpen) onClosed();
+    if (!isDone) return;
+    // What has just come to rest wasn't under the finger before.
+    if (isOpen) arrive();
+    else onClosed();
   });
   useLayoutEffect(() => {
     follow();
