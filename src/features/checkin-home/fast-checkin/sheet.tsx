@@ -126,6 +126,8 @@ export function FastCheckinSheet({
         <A11y.Index index={3} ref={button}>
           <Button
             full
+            // The sheet opens by itself, perhaps while the member presses something else.
+            isFinal
             testID="fast-checkin-button"
             loading={isButtonLoading}
             disabled={!confirmButton.enabled}
