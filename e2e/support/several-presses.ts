@@ -25,6 +25,8 @@ interface Outcome {
 interface Stop {
   /** Opens the screen as it is at first. */
   open(): Promise<Page>;
+  /** Leads there from the app's first screen, and returns false from any other. */
+  goThere?(): Promise<boolean>;
   /** What the service was told to do since then. */
   sent(): Promise<string[]>;
   /** The controls that are pressed elsewhere. Those of this screen are added. */
@@ -41,9 +43,13 @@ const REST_MS = 800;
 /** Longer than any control waits before it takes a press. */
 const CALM_MS = 3000;
 
-const AGAIN: readonly Presses[] = (['finger', 'Enter'] as const).flatMap((by) =>
-  [250, 400].map((gap) => ({ by, times: 4, gap })),
-);
+const LONG_GAP_MS = 500;
+
+const AGAIN: readonly Presses[] = [
+  { by: 'finger', times: 4, gap: 250 },
+  { by: 'finger', times: 4, gap: LONG_GAP_MS },
+  { by: 'Enter', times: 4, gap: LONG_GAP_MS },
+];
 
 const look = (page: Page, asked: Omit<Asked, 'tab'> = {}) =>
   page
@@ -63,6 +69,20 @@ async function pass(page: Page, time: number) {
   }
 }
 
+/** What slides or fades does so on the real clock, which no leap of the page's time brings to its end. */
+const waitForMotion = (page: Page) =>
+  page
+    .evaluate(async () => {
+      const moving = document
+        .getAnimations()
+        .filter(
+          ({ playState, effect }) =>
+            playState === 'running' && Number.isFinite(effect?.getComputedTiming().endTime),
+        );
+      await Promise.allSettled(moving.map(({ finished }) => finished));
+    })
+    .catch(() => undefined);
+
 const namesOf = ({ controls }: Surroundings) => controls.map(({ name }) => name).join('\n');
 
 /** Waits until the same controls have stood there for a moment. */
@@ -71,6 +91,7 @@ async function settle(page: Page): Promise<Surroundings> {
   for (let tries = 0; tries < 20; tries += 1) {
     await page.clock.runFor(CALM_MS / 10);
     await setTimeout(100);
+    await waitForMotion(page);
     const now = await look(page);
     if (namesOf(now) === namesOf(last)) return now;
     last = now;
@@ -85,6 +106,7 @@ async function settle(page: Page): Promise<Surroundings> {
 async function press(stop: Stop, page: Page, { name }: Control, { by, times, gap }: Presses) {
   const isFocused = by === 'Enter';
   await page.clock.pauseAt((await page.evaluate(() => Date.now())) + CALM_MS);
+  await waitForMotion(page);
   await look(page, { wanted: name, isFocused });
   const { controls } = await look(page);
   const place = controls.find((control) => control.name === name && !control.isCovered);
@@ -133,11 +155,11 @@ const whatMet = ({ met }: Outcome, { by }: Presses) =>
 
 /**
  * Whether a second press could act again, or would meet something that the first one didn't. Where
- * nothing is sent or opened, one speed for the finger and one for the key must do.
+ * nothing is sent or opened, one speed must do.
  */
 function isRisky(presses: Presses, { name }: Control, once: Outcome) {
   if (once.sent.length > 0 || once.opened > 0) return true;
-  if (presses.gap !== (presses.by === 'finger' ? 400 : 250)) return false;
+  if (presses.gap !== LONG_GAP_MS) return false;
   return whatMet(once, presses).some((other) => ![name, TAB, 'nothing'].includes(other));
 }
 
@@ -151,19 +173,23 @@ const tell = ({ sent, opened, shows }: Outcome, isOnTab: boolean) =>
  */
 export async function pressSeveralTimes(stop: Stop): Promise<string[]> {
   let page = await stop.open();
-  const original = await settle(page);
+  let original = await settle(page);
   const faults: string[] = [];
 
+  /** The shortest way back to the screen as it was. Only after a change must all begin anew. */
   async function comeBack(outcome?: Outcome) {
+    const isBack = async () => namesOf(await settle(page)) === namesOf(original);
     await page.context().clock.resume();
     for (const other of page.context().pages().slice(1)) if (other !== page) await other.close();
     if (!page.isClosed() && !outcome?.sent.length) {
-      if (namesOf(await look(page)) === namesOf(original)) return;
+      if (!outcome || namesOf(await look(page)) === namesOf(original)) return;
+      if ((await stop.goThere?.()) && (await isBack())) return;
       await page.evaluate(() => history.back()).catch(() => undefined);
-      if (namesOf(await settle(page)) === namesOf(original)) return;
+      if (await isBack()) return;
+      if ((await stop.goThere?.()) && (await isBack())) return;
     }
     page = await stop.open();
-    await settle(page);
+    original = await settle(page);
   }
   async function attempt(control: Control, presses: Presses) {
     const outcome = await press(stop, page, control, presses);

@@ -1,8 +1,8 @@
 import { operationsOfApp } from '../../../backend/control/faults';
 import { homeOf, type Row, rows, type Visitor } from '../../screens';
 import { askedBy, BACKGROUND } from '../../screens/asked';
-import { find, goTo, start } from '../../screens/browser';
-import { SUBSCRIBERS } from '../../screens/row';
+import { find, goFromHere, goTo, start } from '../../screens/browser';
+import { type Scene, SUBSCRIBERS } from '../../screens/row';
 import { arrange } from '../../screens/scene';
 import { type App, expect, test } from '../../support';
 import { pressSeveralTimes } from '../../support/several-presses';
@@ -41,21 +41,26 @@ for (const [route, views] of screens) {
     let signedIn: Visitor | undefined;
     for (const row of views) {
       const [visitor = 'sub'] = row.visitors;
+      let scene: Scene;
       async function open() {
         if (signedIn && signedIn !== visitor) await app.forgetEverything();
-        if (signedIn !== visitor) {
-          await goTo(app, row, await start(app, row, visitor));
-        } else {
-          const scene = await arrange(app.backend, row, visitor);
+        if (signedIn === visitor) {
+          scene = await arrange(app.backend, row, visitor);
           await app.setTime(new Date(scene.now));
           await app.open();
-          await goTo(app, row, scene);
-        }
+        } else scene = await start(app, row, visitor);
         signedIn = visitor;
+        await goTo(app, row, scene);
         await find(app, row.shows).waitFor();
         return app.page;
       }
-      const faults = await pressSeveralTimes({ open, known, sent: () => sentTo(app) });
+      async function goThere() {
+        // The presses that lead on from the screen may find it otherwise than they expect.
+        if (row.presses || !(await find(app, homeOf(visitor)).isVisible())) return false;
+        await goFromHere(app, row, scene);
+        return true;
+      }
+      const faults = await pressSeveralTimes({ open, goThere, known, sent: () => sentTo(app) });
       expect.soft(faults, row.title).toEqual([]);
     }
   });
