@@ -38,6 +38,8 @@ const cases: readonly Case[] = [
   },
   { row: 'WhatsNext, recommending', leadsTo: /^Discover / },
   { row: 'PartnerPage', press: 'View schedule', leadsTo: { id: /^result-item-/ } },
+  { row: 'Explore, start', press: 'See all', leadsTo: 'Clear filters' },
+  { row: 'Explore, map', leadsTo: 'Toggle list view' },
   { row: 'Settings', press: 'Personal details', leadsTo: 'Terms of use', opens: 1 },
   { row: 'AppPage', press: { id: 'app-activate-button' }, leadsTo: /^About Stillpond/, opens: 1 },
 ];
