@@ -72,6 +72,17 @@ test('A ticket that was closed before the answer shows on the tab', async ({ app
   await expect(app.see('CheckInTicket')).toContainText('Gym floor');
 });
 
+test('A ticket that was closed before the desk answered follows the answer on the tab', async ({
+  app,
+}) => {
+  await standAtDoor(app);
+  await requestCheckIn(app);
+  await app.see('check-in-steps-close').click();
+  await expect(app.see('CheckInTicket')).toContainText('In progress');
+  await app.passMinutes(6);
+  await expect(app.see('CheckInTicket')).not.toContainText('In progress');
+});
+
 test('A late refusal doesn’t cover another screen', async ({ app, backend }) => {
   await backend.flags({ enable_checkin_walkin_peak_hours_feedback: true });
   await backend.fault({

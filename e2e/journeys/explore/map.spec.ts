@@ -55,7 +55,13 @@ test('The card belongs to the chosen pin, also after a filter is lifted', async 
   await openMap(app);
   await expect(app.see('marker-item')).toBeVisible(DRAWN);
   const pins = page.getByTestId('marker-item');
-  const all = await pins.count();
+  // They are drawn a few at a time.
+  let all = 0;
+  await expect(async () => {
+    const before = all;
+    all = await pins.count();
+    expect(all).toBe(before);
+  }).toPass({ intervals: [500] });
   await app.see('filter-open_now').click();
   await expect.poll(() => pins.count()).toBeLessThan(all);
   const pin = pins.last();

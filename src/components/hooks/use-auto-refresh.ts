@@ -29,13 +29,15 @@ const SERVER_LAG_MS = 1000;
  * Sends the query again when data come on show that are a minute old or more: on the return to the
  * app or to the screen, and from the cache. While they show, sends it when another day begins, when
  * a moment that the answer contains has passed, and after requesting them again has failed. The old
- * data stay until there is a new answer. A covered screen sends nothing.
+ * data stay until there is a new answer. A covered screen sends nothing. With `isWaiting` the data
+ * say that somebody has yet to answer, so it asks every few seconds.
  */
 export function useAutoRefresh(
   query: Pick<
     QueryState<object, Record<string, never>>,
     'data' | 'refresh' | 'answeredAt' | 'lacksNews'
   >,
+  { isWaiting = false } = {},
 ): void {
   const isFocused = useIsFocused();
   const triedAt = useRef(0);
@@ -52,7 +54,8 @@ export function useAutoRefresh(
     function isDue(shown: object) {
       if (query.lacksNews()) return isArrival || rested(FRESH_MS);
       if (isArrival) return now - last >= AWHILE_MS;
-      if (!rested(AWHILE_MS)) return false;
+      if (!rested(isWaiting ? FRESH_MS : AWHILE_MS)) return false;
+      if (isWaiting && now - last >= FRESH_MS) return true;
       return !isSameDay(now, last) || (now - last >= FRESH_MS && momentsIn(shown).some(hasPassed));
     }
     if (!isDue(data)) return;

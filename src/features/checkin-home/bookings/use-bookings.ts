@@ -14,6 +14,15 @@ export function spotlightOf(data: BookingData | undefined) {
   return spotlight?.__typename === 'BookingSpotlightData' ? spotlight : undefined;
 }
 
+/** Whether the desk has yet to answer a check-in, or a partner a booking. */
+export const isWaiting = (data: BookingData | undefined) =>
+  Boolean(
+    data?.attendanceCheckinBooking?.some(
+      ({ status, action }) =>
+        status?.endsWith('PENDING') || (status === 'RESERVED' && action === 'AttendanceCompleted'),
+    ),
+  );
+
 /** Reads only what another section has fetched: sends no request and never fails. */
 export function useKeptBookings() {
   return useQuery(AttendanceCheckinBookingDocument, { variables, fetchPolicy: 'cache-only' });
@@ -33,7 +42,7 @@ export function useBookingData() {
     variables,
     fetchPolicy: 'network-only',
   });
-  useAutoRefresh(bookings);
+  useAutoRefresh(bookings, { isWaiting: isWaiting(bookings.data) });
   const { data, error, loading, refresh } = bookings;
   const hasBooking = Boolean(data?.attendanceCheckinBooking?.length);
   return [run, { data, error, refresh, hasBooking, loading: loading || !(data || error) }] as const;

@@ -1,7 +1,7 @@
 import { useAutoRefresh, useOnRefocus } from '@/components/hooks';
 import { BookingCardContainer } from '../bookings/booking-card-container';
 import { CheckInTicket } from '../bookings/ticket-carousel';
-import { spotlightOf, useAttendanceCheckinBooking } from '../bookings/use-bookings';
+import { isWaiting, spotlightOf, useAttendanceCheckinBooking } from '../bookings/use-bookings';
 import { FastCheckin } from '../fast-checkin/fast-checkin';
 import { TabLayout } from '../screen/tab-layout';
 import { TitleContainer } from '../screen/title';
@@ -11,7 +11,7 @@ function TitleAndTickets() {
   const bookings = useAttendanceCheckinBooking();
   const { data, error, loading, refetch, refresh } = bookings;
   useOnRefocus(refetch);
-  useAutoRefresh(bookings);
+  useAutoRefresh(bookings, { isWaiting: isWaiting(data) });
   return (
     <>
       <TitleContainer haveBookingsFailed={Boolean(error)} />
