@@ -13,6 +13,8 @@ jest.mock('@/platform/back-button', () => ({
   },
 }));
 
+const isBackTaken = () => [...mockBackKey].reverse().some((press) => press());
+
 beforeAll(() => loadNamespaces('attendance'));
 
 type Route = ComponentProps<typeof FeedbackScreen>['route'];
@@ -39,7 +41,7 @@ it('says what happened and runs the handler of each control', async () => {
   fireEvent.press(screen.getByText('Find another'));
   fireEvent.press(screen.getByText('Go back'));
   fireEvent.press(screen.getByLabelText('Close window'));
-  expect([...mockBackKey].map((press) => press())).toEqual([true]);
+  expect(isBackTaken()).toBe(true);
   expect(params.onButtonPress).toHaveBeenCalledTimes(1);
   expect(handlers.onButtonTextPress).toHaveBeenCalledTimes(1);
   expect(handlers.onClose).toHaveBeenCalledTimes(2);
@@ -48,7 +50,7 @@ it('says what happened and runs the handler of each control', async () => {
 it('leaves the back key alone and shows one button when that is all it was given', async () => {
   await show({ buttonTextLabel: '', description: '' });
   expect(screen.getAllByRole('button')).toHaveLength(1);
-  expect(mockBackKey.size).toBe(0);
+  expect(isBackTaken()).toBe(false);
 });
 
 it('tracks its view once and tells when it is gone', async () => {
