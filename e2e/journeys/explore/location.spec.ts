@@ -99,6 +99,23 @@ test('A slow look-up does not undo a later choice', async ({ app, page }) => {
   await expect(app.see('explore.locationBar')).toContainText('Current location');
 });
 
+test('The bar asks for no place while the browser still looks up the permission', async ({
+  app,
+  page,
+}) => {
+  await page.addInitScript(() => {
+    const { permissions } = navigator;
+    const query = permissions.query.bind(permissions);
+    const released = new Promise((release) => window.addEventListener('release', release));
+    permissions.query = (wanted) => released.then(() => query(wanted));
+  });
+  await app.signIn('sub', EXPLORE);
+  const bar = app.see('explore.locationBar');
+  await expect(bar).toHaveText('Location');
+  await page.evaluate(() => window.dispatchEvent(new Event('release')));
+  await expect(bar).toContainText('Current location');
+});
+
 test.describe('Without the permission', () => {
   test.use({ permissions: [] });
 

@@ -19,12 +19,17 @@ const NO_BREAK_SPACE = '\u00a0';
 function LocationBar({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation('explore_ux');
   const radius = useExploreRadius();
-  const { isLocationPermissionAllowed, checkLocationPermission, requestLocationPermission } =
-    useLocationPermission();
+  const {
+    isLocationPermissionKnown,
+    isLocationPermissionAllowed,
+    checkLocationPermission,
+    requestLocationPermission,
+  } = useLocationPermission();
   const { type, title } = useLocationBar({
     isLocationPermissionAllowed,
     onCheckLocationPermission: checkLocationPermission,
   });
+  const isUndecided = type === 'choose_location' && !isLocationPermissionKnown;
 
   const delayedRequestLocationPermission = useEffectEvent(() =>
     requestLocationPermission({ trackEventLabel: 'explore' }),
@@ -52,7 +57,7 @@ function LocationBar({ onPress }: { onPress: () => void }) {
     >
       <Icon as={icons.MapPin} size="small" fill="secondary" mr="xxxsmall" />
       <Text.Caption lineHeight="small" fontWeight="medium" numberOfLines={1} flexShrink={1}>
-        {title}
+        {isUndecided ? t('location') : title}
       </Text.Caption>
       {radius && type !== 'map' ? (
         <Text.Caption lineHeight="small" color="text.secondary" numberOfLines={1} flexShrink={0}>

@@ -1,5 +1,10 @@
 import { useEffect, useSyncExternalStore } from 'react';
-import { PERMISSION_TYPE_LOCATION, permissionService } from '@/session/permissions';
+import {
+  hasPermissionLocation,
+  PERMISSION_TYPE_LOCATION,
+  permissionService,
+} from '@/session/permissions';
+import { useAppSelector } from '@/store';
 import { useTrackEvent } from '../tracking/use-track-event';
 
 const ORIGIN = 'useLocationPermission';
@@ -7,8 +12,9 @@ const ORIGIN = 'useLocationPermission';
 /** "refused" if the member has asked for it in vain, "missing" if nobody has asked. */
 type Access = 'granted' | 'refused' | 'missing';
 
-// Shared by all users of the hook, so that a permission given at one place applies everywhere.
-let access: Access = 'missing';
+// Shared by all users of the hook, so that a permission given at one place applies everywhere. Not
+// set before the first answer, for which a browser can take a while.
+let access: Access | undefined;
 const listeners = new Set<() => void>();
 
 function subscribe(listener: () => void) {
@@ -24,7 +30,7 @@ async function learn(answer: Promise<{ authorized: boolean }>, isAskedFor = fals
   );
   if (isGranted) access = 'granted';
   else if (isAskedFor) access = 'refused';
-  else if (access === 'granted') access = 'missing';
+  else if (access !== 'refused') access = 'missing';
   for (const listener of listeners) listener();
   return isGranted;
 }
@@ -42,7 +48,9 @@ interface PermissionRequest {
 
 export function useLocationPermission() {
   const { trackEvent } = useTrackEvent();
-  const known = useSyncExternalStore(subscribe, () => access);
+  const wasGrantedAtStart = useAppSelector(hasPermissionLocation);
+  const known =
+    useSyncExternalStore(subscribe, () => access) ?? (wasGrantedAtStart ? 'granted' : undefined);
   useEffect(checkLocationPermission, []);
 
   /** Answers whether there is a permission now. */
@@ -62,6 +70,7 @@ export function useLocationPermission() {
   }
 
   return {
+    isLocationPermissionKnown: known !== undefined,
     isLocationPermissionAllowed: known === 'granted',
     isLocationPermissionRefused: known === 'refused',
     checkLocationPermission,

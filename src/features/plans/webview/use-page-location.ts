@@ -80,11 +80,11 @@ export function usePageLocation(webView: WebViewRef, urlId: string) {
 
   useEffect(
     function syncWebviewWithLocationInfo() {
-      if (infoWishes === 0) return;
+      if (infoWishes === 0 || !isChecked) return;
       const info = { title, type, customLocation, deviceLocation: geolocation, visibleMapBounds };
       sendLocationInfoToWebview(webView, info);
     },
-    [webView, infoWishes, title, type, customLocation, geolocation, visibleMapBounds],
+    [webView, infoWishes, isChecked, title, type, customLocation, geolocation, visibleMapBounds],
   );
 
   useEffect(
