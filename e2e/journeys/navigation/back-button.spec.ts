@@ -19,6 +19,25 @@ test('Back closes a screen at a time, and from the first leaves the app', async 
   await expect(page).toHaveURL('about:blank');
 });
 
+test('Three quick presses of Back close three screens', async ({ app, page }) => {
+  await app.signIn('sub');
+  await app.press('Explore');
+  await app.press('Ironworks Gym');
+  await app.press('View schedule');
+  await expect(app.see('class-schedule-list')).toBeVisible();
+  // Each press comes before the app has settled the one before.
+  await page.evaluate(() => {
+    let more = 2;
+    window.addEventListener('popstate', () => {
+      if (more-- > 0) history.back();
+    });
+    history.back();
+  });
+  await expect(page.getByRole('heading', { name: 'Ready to check in?' })).toBeVisible();
+  await page.evaluate(() => history.back());
+  await expect(page).toHaveURL('about:blank');
+});
+
 test('Back closes the sign-in page, whose history swallows no press later', async ({
   app,
   backend,
