@@ -36,11 +36,11 @@ async function expectScriptsWithin(page: Page, mostBytes: number) {
   return scripts.filter(({ isAskedByPage }) => !isAskedByPage);
 }
 
-test('The scripts before the signed-out first screen stay under 312 kB', async ({ app, page }) => {
+test('The scripts before the signed-out first screen stay under 300 kB', async ({ app, page }) => {
   await watchFor(page, 'walkthrough-next');
   await app.open();
   await expect(app.see('walkthrough-next')).toBeVisible();
-  const late = await expectScriptsWithin(page, 312_000);
+  const late = await expectScriptsWithin(page, 300_000);
   expect(late, 'scripts that the page did not ask for itself').toEqual([]);
 });
 

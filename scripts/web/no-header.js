@@ -1,0 +1,2 @@
+export const Header = undefined;
+export const HeaderBackButton = undefined;
