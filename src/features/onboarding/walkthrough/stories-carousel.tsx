@@ -1,9 +1,9 @@
-import { useState } from 'react';
+import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from '@/components/wrappers';
 import { icons } from '@/design-system/assets';
 import { Button } from '@/design-system/kit';
-import { Pressable } from '@/platform/press-guard';
+import { AlwaysPressable, Pressable } from '@/platform/press-guard';
 import { useScreenStep } from '@/platform/screen-focus';
 import { useTranslation } from '@/shell/i18n';
 import { Page } from './page';
@@ -43,6 +43,9 @@ export function Onboarding({ onEnd, onSkip }: OnboardingProps) {
     turn();
     setTurns(turns + 1);
   };
+
+  // Stories may be turned as quickly as one likes. What follows the last one must have been read.
+  const NextFrame = isLast ? Fragment : AlwaysPressable;
 
   const edge = (onPress: () => void) => ({
     accessible: false,
@@ -95,8 +98,10 @@ export function Onboarding({ onEnd, onSkip }: OnboardingProps) {
           title={t(`${name}.title`)}
           description={t(`${name}.description`)}
         >
-          <Pressable {...edge(byHand(goBack))} style={[styles.edge, styles.left]} />
-          <Pressable {...edge(byHand(goOn))} style={[styles.edge, styles.right]} />
+          <AlwaysPressable>
+            <Pressable {...edge(byHand(goBack))} style={[styles.edge, styles.left]} />
+            <Pressable {...edge(byHand(goOn))} style={[styles.edge, styles.right]} />
+          </AlwaysPressable>
         </Page>
 
         <View style={styles.actions}>
@@ -108,15 +113,17 @@ export function Onboarding({ onEnd, onSkip }: OnboardingProps) {
               style={styles.back}
             />
           )}
-          <Button
-            secondary
-            flex={1}
-            testID="walkthrough-next"
-            accessibilityLabel={isLast ? undefined : t('accessibility.next_story')}
-            onPress={isLast ? onEnd : byHand(goOn)}
-          >
-            {t(isLast ? 'get_started' : 'next')}
-          </Button>
+          <NextFrame>
+            <Button
+              secondary
+              flex={1}
+              testID="walkthrough-next"
+              accessibilityLabel={isLast ? undefined : t('accessibility.next_story')}
+              onPress={isLast ? onEnd : byHand(goOn)}
+            >
+              {t(isLast ? 'get_started' : 'next')}
+            </Button>
+          </NextFrame>
         </View>
       </View>
     </SafeAreaView>
