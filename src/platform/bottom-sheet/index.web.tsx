@@ -8,6 +8,7 @@ export { BottomSheetHost } from './host';
 export type * from './types';
 
 const HANDLE_HEIGHT = 24;
+const HEADINGS = 'h1, h2, h3, h4, h5, h6, [role=heading]';
 
 export const BottomSheet: BottomSheets['BottomSheet'] = ({
   ref,
@@ -21,6 +22,7 @@ export const BottomSheet: BottomSheets['BottomSheet'] = ({
 }) => {
   const [phase, setPhase] = useState<'away' | 'up' | 'leaving'>('away');
   const [contentHeight, setContentHeight] = useState(0);
+  const [title, setTitle] = useState('');
   const window = useWindowDimensions();
   const isInFront = useIsScreenInFront();
   const contentId = useId();
@@ -50,7 +52,8 @@ export const BottomSheet: BottomSheets['BottomSheet'] = ({
       visible={phase !== 'away' && isInFront}
       animationType="none"
       onRequestClose={dismiss}
-      aria-labelledby={contentId}
+      // Without a title the sheet has all that it says for a name.
+      {...(title ? { 'aria-label': title } : { 'aria-labelledby': contentId })}
     >
       <SlidingPanel
         isOpen={phase === 'up' && contentHeight > 0}
@@ -68,7 +71,11 @@ export const BottomSheet: BottomSheets['BottomSheet'] = ({
       >
         <ScrollView
           id={contentId}
-          onContentSizeChange={(_width, height) => setContentHeight(height)}
+          onContentSizeChange={(_width, height) => {
+            setContentHeight(height);
+            const heading = document.getElementById(contentId)?.querySelector(HEADINGS);
+            setTitle(heading?.textContent ?? '');
+          }}
           showsVerticalScrollIndicator={false}
           style={{ marginBottom: -marginTop }}
           testID={testID}
