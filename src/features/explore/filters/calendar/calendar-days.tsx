@@ -25,8 +25,7 @@ interface SelectableDateCardProps {
 
 function SelectableDateCard({ day, index, active, onChange }: SelectableDateCardProps) {
   const { t } = useTranslation('explore_ux');
-  // The month and day in words, which date-fns has in every language.
-  const date = `${formatDate(day.date, 'MMMM')} ${day.eventCardDate.day}`;
+  const date = formatDate(day.date, t('accessibility.calendar_date.pattern'));
   const day_week = formatDate(day.date, 'EEEE');
   return (
     <EventCard
