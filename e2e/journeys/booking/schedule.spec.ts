@@ -10,7 +10,7 @@ test('The schedule recovers from failures and shows the chosen day', async ({
 }) => {
   await arrive(app, linkTo(today));
   await app.press('Book class');
-  await expect(app.seeText('Can you make it?')).toBeVisible();
+  await expect(page.getByRole('dialog', { name: 'Can you make it?', exact: true })).toBeVisible();
   await backend.fault({ match: 'exploreClassScheduleFilters', errors: [{ message: 'No' }] });
   await backend.fault({ match: 'exploreClassSchedule', errors: [{ message: 'No' }] });
   await app.press('See other classes');

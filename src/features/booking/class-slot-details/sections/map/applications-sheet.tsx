@@ -32,6 +32,7 @@ export function MapApplicationsHandlerBottomSheet({
     >
       <SpokenText
         as={Text.Body2}
+        accessibilityRole="header"
         bold
         textAlign="center"
         numberOfLines={1}
