@@ -1,4 +1,4 @@
-import { expect, test } from '../../support';
+import { type App, expect, test } from '../../support';
 
 test.use({
   flags: { is_in_app_messages_enabled: true, in_app_messages_request_timeout_ms: 20_000 },
@@ -23,17 +23,50 @@ for (const type of ['modal_gate', 'bottom_sheet_gate']) {
   });
 }
 
-test('A message that needs an answer stays above the page that is asked for', async ({
+/** Answers the message, and lets the time pass in which another one would open. */
+async function closeForGood({ page, see, waitOutDoublePress }: App) {
+  const message = see('in-app-message');
+  const content = page.frameLocator('[data-testid="in-app-message"] iframe');
+  await content.getByText('Close').click();
+  await expect(message).toBeHidden();
+  await waitOutDoublePress();
+  await page.getByRole('tab', { name: 'Profile' }).click({ trial: true });
+  await expect(message).toBeHidden();
+}
+
+test('A message shows once, though a slow service has sent it twice', async ({
   app,
   backend,
   page,
 }) => {
-  const message = { id: 'ideas', type: 'modal_blocking_gate', placement: 'Attendance' };
+  const message = { id: 'ideas', type: 'modal_gate', placement: 'Attendance' };
   await backend.member('sub', { inAppMessages: [message] });
+  await backend.fault({ match: '/notifications/', delay: 2000, times: 2 });
+  const answers: string[] = [];
+  page.on('response', (answer) => {
+    if (answer.url().includes('/next?')) answers.push(answer.url());
+  });
+  const asked = page.waitForRequest(/\/next\?/);
+  await app.setTime(new Date());
+  await app.signIn('sub');
+  await asked;
+  await app.follow('vantora://settings');
+  await app.see('settings-sign-out').click({ trial: true });
+  await page.goBack();
+  await expect(app.see('in-app-message')).toBeVisible();
+  await expect.poll(() => answers).toHaveLength(2);
+  await closeForGood(app);
+});
+
+test('A message that needs an answer stays above the page that is asked for, and is over then', async ({
+  app,
+  backend,
+}) => {
+  await backend.member('sub', { inAppMessages: [{ id: 'ideas', type: 'modal_blocking_gate' }] });
+  await app.setTime(new Date());
   await app.signIn('sub');
   await expect(app.see('in-app-message')).toBeVisible();
-  await app.follow('vantora://settings');
-  await backend.screen('Settings');
-  await page.frameLocator('[data-testid="in-app-message"] iframe').getByText('Close').click();
-  await app.see('settings-sign-out').click({ trial: true });
+  await app.follow('vantora://explore');
+  await backend.screen('Explore');
+  await closeForGood(app);
 });

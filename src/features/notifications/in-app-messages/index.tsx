@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useWhen } from '@/components/hooks';
+import { useTask, useWhen } from '@/components/hooks';
 import { TABS, usePrompt } from '@/components/prompts';
 import { readUser } from '@/session/user';
 import { StorageKeysDictionary } from '@/shell/constants';
 import { wait } from '@/shell/helpers';
-import { followScreens, NavigationService } from '@/shell/navigation-service';
+import { followScreens } from '@/shell/navigation-service';
 import { logger } from '@/shell/reporting';
 import { get, set } from '@/shell/storage';
 import { useAppSelector, useConfig } from '@/store';
@@ -24,6 +24,7 @@ function Follower({ personId }: { personId: string }) {
   const timeout = useConfig('inAppMessagesRequestTimeoutMs');
   const [waiting, setWaiting] = useState<{ show: () => ShownMessage | undefined }>();
   const shown = useRef<ShownMessage>(undefined);
+  const begin = useTask();
 
   useWhen(usePrompt(waiting !== undefined, TABS), () => {
     shown.current = waiting?.show();
@@ -31,10 +32,15 @@ function Follower({ personId }: { personId: string }) {
   });
 
   const look = useEffectEvent(async (screen: string) => {
+    const task = begin();
     // Drops a message that waits for its turn, since the back end will send it again.
     setWaiting(undefined);
-    // A link or a notification has opened another screen, which must not lie beneath the message.
-    if (!shown.current?.isBlocking) shown.current?.putOff();
+    if (shown.current?.isOpen()) {
+      // Until it is answered, the back end would send the same one.
+      if (shown.current.isBlocking) return;
+      // A link or a notification has opened another screen, which must not lie beneath the message.
+      shown.current.putOff();
+    }
     if (!activeScreens.includes(screen) || isTooEarly()) return;
     try {
       await wait(delay);
@@ -45,8 +51,7 @@ function Follower({ personId }: { personId: string }) {
       }
       if (!message) return;
       const { showMessage } = await loadShowMessage();
-      const isStillThere = NavigationService.getCurrentRoute()?.name === screen;
-      if (isStillThere) setWaiting({ show: () => showMessage(message) });
+      if (task.isWanted()) setWaiting({ show: () => showMessage(message) });
     } catch (error) {
       logger.warning('In-app messages', error);
     }
@@ -56,7 +61,7 @@ function Follower({ personId }: { personId: string }) {
     const stop = followScreens((screen) => look(screen));
     return () => {
       stop();
-      shown.current?.putOff();
+      if (shown.current?.isOpen()) shown.current.putOff();
     };
   }, []);
   return null;

@@ -64,6 +64,7 @@ const Backdrop = () => <View style={styles.backdrop} />;
 
 export interface ShownMessage {
   isBlocking: boolean;
+  isOpen(): boolean;
   /** Takes it away without an answer, so that the back end sends it again. */
   putOff(): void;
 }
@@ -87,10 +88,11 @@ export function showMessage(message: InAppMessage): ShownMessage | undefined {
   }
   return {
     isBlocking,
-    putOff() {
-      const isOnShow = GlobalOverlayManager.ref.current?.params.content === window.content;
-      if (isOnShow) GlobalOverlayManager.close();
+    isOpen() {
+      const { content, isVisible = false } = GlobalOverlayManager.ref.current?.params ?? {};
+      return isVisible && content === window.content;
     },
+    putOff: GlobalOverlayManager.close,
   };
 }
 
