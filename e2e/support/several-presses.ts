@@ -69,19 +69,25 @@ async function pass(page: Page, time: number) {
   }
 }
 
-/** What slides or fades does so on the real clock, which no leap of the page's time brings to its end. */
-const waitForMotion = (page: Page) =>
-  page
-    .evaluate(async () => {
-      const moving = document
-        .getAnimations()
-        .filter(
-          ({ playState, effect }) =>
-            playState === 'running' && Number.isFinite(effect?.getComputedTiming().endTime),
-        );
-      await Promise.allSettled(moving.map(({ finished }) => finished));
-    })
-    .catch(() => undefined);
+/** More than any of the app's movements takes. */
+const MOTION_MS = 1000;
+
+/**
+ * Waits for what slides or fades, which it does on the real clock, so that no leap of the page's time
+ * brings it to its end. In a page that isn't drawn it would never end.
+ */
+function waitForMotion(page: Page) {
+  const isOver = page.evaluate(async () => {
+    const moving = document
+      .getAnimations()
+      .filter(
+        ({ playState, effect }) =>
+          playState === 'running' && Number.isFinite(effect?.getComputedTiming().endTime),
+      );
+    await Promise.allSettled(moving.map(({ finished }) => finished));
+  });
+  return Promise.race([isOver.catch(() => undefined), setTimeout(MOTION_MS)]);
+}
 
 const namesOf = ({ controls }: Surroundings) => controls.map(({ name }) => name).join('\n');
 
@@ -89,9 +95,9 @@ const namesOf = ({ controls }: Surroundings) => controls.map(({ name }) => name)
 async function settle(page: Page): Promise<Surroundings> {
   let last = await look(page);
   for (let tries = 0; tries < 20; tries += 1) {
-    await page.clock.runFor(CALM_MS / 10);
-    await setTimeout(100);
     await waitForMotion(page);
+    await page.clock.runFor(CALM_MS / 3);
+    await setTimeout(100);
     const now = await look(page);
     if (namesOf(now) === namesOf(last)) return now;
     last = now;
