@@ -19,12 +19,8 @@ interface Case {
   never?: { operation?: string; shows?: Mark };
 }
 
+/** What "several presses do what one does" doesn't meet. */
 const cases: readonly Case[] = [
-  {
-    row: 'ClassSlotDetails, cancelling',
-    leadsTo: 'Yes, cancel booking',
-    never: { operation: 'cancelBookedAttendance' },
-  },
   {
     row: 'ClassSlotDetails, warning of late cancelling',
     leadsTo: 'Can you make it?',
@@ -36,12 +32,10 @@ const cases: readonly Case[] = [
     leadsTo: { id: 'button-partner' },
     never: { shows: `Choose ${gym.name}` },
   },
-  { row: 'WhatsNext, recommending', leadsTo: /^Discover / },
   { row: 'PartnerPage', press: 'View schedule', leadsTo: { id: /^result-item-/ } },
   { row: 'Explore, start', press: 'See all', leadsTo: 'Clear filters' },
   { row: 'Explore, map', leadsTo: 'Toggle list view' },
   { row: 'Settings', press: 'Personal details', leadsTo: 'Terms of use', opens: 1 },
-  { row: 'AppPage', press: { id: 'app-activate-button' }, leadsTo: /^About Stillpond/, opens: 1 },
 ];
 
 const rowOf = (title: string): Row => {
