@@ -141,6 +141,31 @@ for (const isClosed of [false, true]) {
   });
 }
 
+test('Whoever signs in after a login that was given up halfway keeps the new cookies', async ({
+  app,
+  context,
+}) => {
+  const { refresh_token } = await signInHalfway(app, context);
+  await app.see('WebviewButtonClose').click();
+  await app.signInAs('own');
+  await expect(app.see('TabContainer')).toBeVisible();
+  await expect.poll(() => renewalStatus(app, refresh_token)).toBe(400);
+  expect(await sessionOfCookies(context)).not.toHaveProperty('refresh_token', refresh_token);
+});
+
+test('A login that waits in one tab doesn’t sign out who signs in in another', async ({
+  app,
+  backend,
+  context,
+}) => {
+  await signInHalfway(app, context);
+  const other = driveApp(await context.newPage(), backend);
+  await other.open();
+  await other.signInAs('own');
+  for (const tab of [app, other]) await expect(tab.see('TabContainer')).toBeVisible();
+  expect(await backend.events('logged_out')).toEqual([]);
+});
+
 test('A member signs in although the cookies can be neither read nor written', async ({
   app,
   backend,

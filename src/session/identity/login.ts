@@ -41,6 +41,12 @@ async function getUserInfoForLogin(data: TokenResponse): Promise<LoginDetails> {
   return { data, jwtDecoded, user, isMirel };
 }
 
+async function removeTokens() {
+  tokenStore.remove();
+  AccessInfoService.forget();
+  await removeSessionCookies();
+}
+
 /**
  * Stores a new session, unless the member has done something newer meanwhile. The web pages learn
  * the access info only: they make their own session of it.
@@ -48,9 +54,13 @@ async function getUserInfoForLogin(data: TokenResponse): Promise<LoginDetails> {
 async function setTokens(response: TokenResponse, claims: TokenClaims, isNewest: () => boolean) {
   await finishSignOut();
   if (!isNewest()) return;
-  forgetLeftCookies();
   // Not everybody signs out before somebody else signs in.
-  const previousId = getFromTokensOrNull()?.uid;
+  const previous = getFromTokensOrNull();
+  const previousId = previous?.uid;
+  // Those of a login that was given up. Removed later, they would take the new cookies along.
+  if (previous && !isUserLogged(store.getState())) await removeTokens();
+  if (!isNewest()) return;
+  forgetLeftCookies();
   if (previousId !== claims.uid) {
     await forgetAnswers();
     await forgetMember(previousId);
@@ -77,11 +87,7 @@ async function setTokens(response: TokenResponse, claims: TokenClaims, isNewest:
 async function abandon(response: TokenResponse) {
   const isStored = getFromTokensOrNull() && tokenStore.getAccessToken() === response.access_token;
   // If a member is signed in, signing out removes the tokens.
-  if (isStored && !isUserLogged(store.getState())) {
-    tokenStore.remove();
-    AccessInfoService.forget();
-    await removeSessionCookies();
-  }
+  if (isStored && !isUserLogged(store.getState())) await removeTokens();
   await endSession(response);
 }
 
@@ -105,15 +111,28 @@ export async function endUnfinishedLogin(): Promise<void> {
 export const logIn = (response: TokenResponse, isNewest: () => boolean): Promise<boolean> =>
   takeTurn(turnOf(response), () => finishLogin(response, isNewest));
 
+/** Whether another window has signed in since, which all windows then follow. */
+function isReplaced({ session_state }: TokenResponse) {
+  return (
+    getFromTokensOrNull() !== null && tokenStore.get().access_info.session_state !== session_state
+  );
+}
+
 async function finishLogin(response: TokenResponse, isNewest: () => boolean): Promise<boolean> {
+  let isWanted = isNewest;
   try {
     await setTokens(response, decodeToken(response.access_token), isNewest);
-    const details = isNewest() && (await getUserInfoForLogin(response));
-    if (!details || !isNewest()) return false;
+    isWanted = () => isNewest() && !isReplaced(response);
+    const details = isWanted() && (await getUserInfoForLogin(response));
+    if (!details || !isWanted()) return false;
     handleLogin(details);
     return true;
+  } catch (error) {
+    if (isWanted()) throw error;
+    logger.warning('A login that was given up has failed', error);
+    return false;
   } finally {
-    if (!isNewest()) void attempt('login given up', () => abandon(response));
+    if (!isWanted()) void attempt('login given up', () => abandon(response));
   }
 }
 
