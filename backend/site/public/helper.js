@@ -33,10 +33,15 @@
     if (source === window && typeof data === 'string') window.ReactNativeWebView.postMessage(data);
   });
 
+  // For browsers that tell only the length of the whole history, the app's own steps included. The
+  // first page was opened by the app, which lies at the root, and each further one by a page.
+  function hasFollowedPage() {
+    const { origin, pathname } = new URL(document.referrer || 'about:blank');
+    return origin === own && pathname !== '/';
+  }
+
   function report(loading) {
-    const canGoBack = window.navigation
-      ? window.navigation.canGoBack
-      : document.referrer.startsWith(`${own}/`) && window.history.length > 1;
+    const canGoBack = window.navigation?.canGoBack ?? hasFollowedPage();
     tell({
       type: 'state',
       url: window.location.href,
