@@ -45,7 +45,7 @@ function Follower({ personId }: { personId: string }) {
     try {
       await wait(delay);
       const { message, retryAfterSeconds } = await fetchNextMessage(personId, screen, timeout);
-      if (retryAfterSeconds) {
+      if (retryAfterSeconds && task.isSameSession()) {
         const until = new Date(Date.now() + retryAfterSeconds * 1000);
         set(IN_APP_MESSAGES_FETCH_UNTIL_DATE, until.toISOString());
       }
