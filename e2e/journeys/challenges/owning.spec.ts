@@ -151,6 +151,17 @@ test('Requests open by a link, for the owner only', async ({ app }) => {
   await leaveFeedback(app);
 });
 
+test('Join requests that can’t be had are asked for once, and the failure stays', async ({
+  app,
+  backend,
+}) => {
+  await backend.fault({ match: 'listChallengeRequests', status: 500, times: 0 });
+  await app.signIn('own', `vantora://list-challenge-join-requests?id=${ids.owned}`);
+  await app.press('Try again');
+  await expect(app.see('attendance-screen')).toBeVisible();
+  expect(await backend.operations('listChallengeRequests')).toHaveLength(1);
+});
+
 test.describe('without the choices of type and privacy', () => {
   test.use({ showcase: false, flags: { create_individual_driven_challenges: true } });
 

@@ -43,11 +43,12 @@ export function useJoinRequestsList({
       }),
     );
     const page = answer.data?.listChallengeRequests;
-    // Nothing more to load: the mark stays.
+    // The mark stays when there is nothing more to load, and under a failure, which the list would
+    // close by asking again.
     if (answer.data && !page) return setRequest({ state: 'ready' });
-    isLoadingPage.current = false;
     if (page?.__typename !== 'ListChallengeRequestsSuccess')
       return setRequest({ state: 'failed', error: answer.error });
+    isLoadingPage.current = false;
     const known = requests ?? [];
     const added = page.requests?.filter(({ id }) => !known.some((one) => one.id === id)) ?? [];
     setHeld({
@@ -58,11 +59,15 @@ export function useJoinRequestsList({
     setRequest({ state: 'ready' });
   }
 
+  function refetch() {
+    setRequest({ state: 'loading' });
+    void load();
+  }
+
   function loadMore() {
     if (isLoadingPage.current || (held && held.metadata?.endReached !== false)) return;
     isLoadingPage.current = true;
-    setRequest({ state: 'loading' });
-    void load();
+    refetch();
   }
 
   useOnMount(() => held ?? loadMore());
@@ -71,7 +76,7 @@ export function useJoinRequestsList({
   useWhen(hasFailed, () =>
     stopTraceOn(JOIN_REQUESTS_TRACING.CHALLENGE_JOIN_REQUESTS_SCREEN, 'onError'),
   );
-  useFailedScreen(hasFailed, { error, refetch: loadMore, refresh: load }, ({ leave }) =>
+  useFailedScreen(hasFailed, { error, refetch, refresh: load }, ({ leave }) =>
     contentOf({ error }, () => leave()),
   );
 
