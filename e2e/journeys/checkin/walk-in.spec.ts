@@ -194,6 +194,7 @@ test('A check-in that nobody confirms runs out, also if the service is behind, a
   await page.clock.setSystemTime(await page.evaluate(() => Date.now() + 2500));
   await expect(app.see('check-in-countdown')).toHaveCount(0);
   await expect(app.seeText(/^Your check-.?in has expired$/)).toBeVisible();
+  await expect(page).toHaveTitle('Your check-in has expired');
   await page.goBack();
   await backend.screen('Attendance');
 });

@@ -11,8 +11,12 @@ const MOST_CONTROLS_BEFORE_TITLE = 3;
 export const isReachable = (element: Element) =>
   !element.closest('[inert]') && element.getClientRects().length > 0;
 
+/** Headlines contain it to keep a word on one line. In the browser's history nobody would find them. */
+const WORD_JOINER = /\u2060/g;
+
 /** The text of a heading, or the title of a web view's page. */
-export const wordsOf = (title?: HTMLElement) => title?.textContent || title?.title || '';
+export const wordsOf = (title?: HTMLElement) =>
+  title?.textContent?.replace(WORD_JOINER, '') || title?.title || '';
 
 /**
  * Finds the heading that names the screen, or the web page that it shows. A placeholder before any
