@@ -1,5 +1,10 @@
 export { actionSetProcessorMiddleware } from './action-list';
-export { encryptedStateStorage, readStoredState } from './encrypted-state-storage';
+export {
+  encryptedStateStorage,
+  holdStoredState,
+  readStoredState,
+  releaseStoredState,
+} from './encrypted-state-storage';
 export { useAppDispatch, useAppSelector } from './hooks';
 export { storeReducers } from './reducers';
 export { addSessionMiddlewares, sessionMiddlewares } from './session-middlewares';

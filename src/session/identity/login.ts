@@ -13,7 +13,7 @@ import { type AccountInfo, isUserLogged, type UserRecord } from '@/session/user'
 import { Events, emitEvent } from '@/shell/events';
 import { fieldsOf } from '@/shell/helpers';
 import { attempt, logger, trackEvent } from '@/shell/reporting';
-import { readStoredState, store } from '@/store';
+import { holdStoredState, readStoredState, releaseStoredState, store } from '@/store';
 import { brazeDataSender } from './engagement';
 import { forgetAnswers } from './forget-answers';
 import { forgetMember } from './forget-member';
@@ -100,9 +100,13 @@ const turnOf = ({ session_state }: TokenResponse) => `login ${session_state}`;
 export async function endUnfinishedLogin(): Promise<void> {
   if (!getFromTokensOrNull() || isUserLogged(store.getState())) return;
   const session = tokenStore.get().access_info;
+  holdStoredState();
   async function end() {
     const { user } = fieldsOf(await readStoredState());
-    if (!fieldsOf(user).isLogged) await abandon(session);
+    // This window starts anew then, from the state of the one that has signed in.
+    if (fieldsOf(user).isLogged) return;
+    releaseStoredState();
+    await abandon(session);
   }
   await takeTurn(turnOf(session), end, Number.POSITIVE_INFINITY);
 }
@@ -154,6 +158,7 @@ function handleLogin({ jwtDecoded, user, isMirel }: Omit<LoginDetails, 'data'>) 
     account_country: user.country,
     isMirel,
   };
+  releaseStoredState();
   emitEvent(Events.KEYCLOAK_HANDLE_LOGIN, { userData, accountInfo });
   brazeDataSender();
 }
