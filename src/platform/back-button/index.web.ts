@@ -75,6 +75,8 @@ function listen() {
   window.addEventListener('popstate', stepped);
   // The browser may bring the page back as it was, but on another entry.
   window.addEventListener('pageshow', findGuard);
+  // A step forward now would call off the way to another page.
+  window.addEventListener('beforeunload', () => clearTimeout(returning));
   document.addEventListener('close', keepGuardSoon, true);
   // Before the press opens anything. Presses in a frame are only noticed by what they lead to.
   window.addEventListener('click', clicked, true);
