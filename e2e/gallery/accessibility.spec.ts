@@ -10,6 +10,6 @@ test('Every component passes the accessibility scan', async ({ app, page }) => {
   // Waits for the photos, which are drawn last.
   await expect(app.seeText('1/7')).toBeVisible();
   // What has just come can't be touched yet.
-  await expect(page.locator('[data-arriving], [data-new]')).toHaveCount(0);
+  await app.calm();
   expect(await scan(page)).toEqual([]);
 });

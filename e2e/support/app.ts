@@ -151,6 +151,11 @@ export function driveApp(page: Page, backend: Control) {
     setTime: (time: string | Date) => setOffset(minutesUntil(time)),
     passMinutes: (minutes: number) => setOffset(offsetMinutes + minutes),
     /**
+     * Waits until nothing on the screen is so new that it takes no press. A locator's `click` does so
+     * by itself, but neither a key nor the bare mouse.
+     */
+    calm: () => expect(page.locator('[data-arriving], [data-new]')).toHaveCount(0),
+    /**
      * Passes the time in which buttons ignore a second press. `setTime` must have been called
      * before.
      */

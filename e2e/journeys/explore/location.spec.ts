@@ -155,6 +155,7 @@ test('A sheet that is pulled at its head while it closes still goes', async ({ a
   const sheet = page.getByRole('dialog');
   const head = page.getByText('Location', { exact: true });
   await head.click({ trial: true });
+  await app.calm();
   const box = await head.boundingBox();
   if (!box) throw new Error('The sheet has no head.');
 

@@ -282,6 +282,7 @@ test.describe('With everything on', () => {
 
     // The other days are beside the window, at the same height.
     await app.see('dots_2').scrollIntoViewIfNeeded();
+    await app.calm();
     const chart = await app.see('PeakHoursGraph').boundingBox();
     await app.page.mouse.click(282, (chart?.y ?? 0) + 90);
     await expect(app.seeText(/6\sPM:Usually very busy/)).toBeInViewport();

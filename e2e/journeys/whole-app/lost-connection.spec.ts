@@ -63,7 +63,7 @@ test('Without a connection the profile says so, and loads when it is back', asyn
   await expect(app.see(PROFILE)).toBeVisible();
 });
 
-test('Without a connection a plan says so, and can be tried again and left', async ({
+test('Without a connection a plan says so, comes once there is one, and can be left', async ({
   app,
   context,
   page,
@@ -82,7 +82,6 @@ test('Without a connection a plan says so, and can be tried again and left', asy
   await seeFlow.click();
   await expect(app.seeText('You’re offline')).toBeVisible();
   await context.setOffline(false);
-  await app.press('Try again');
   await expect(plans.getByRole('button', { name: 'Start 7 free days' })).toBeVisible();
   await plans.getByRole('link', { name: 'Back', exact: true }).click();
   await expect(seeFlow).toBeVisible();

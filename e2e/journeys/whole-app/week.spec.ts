@@ -71,7 +71,7 @@ test('A week in a member’s life, by pressing only', async ({ app, backend, pag
   await test.step('finds a yoga class for tomorrow and books it', async () => {
     await app.press('Explore');
     await app.press('Classes');
-    await app.press('Tuesday, June 03');
+    await app.press('Tuesday, June 3');
     await app.see('explore.searchBar').click();
     await page.getByPlaceholder('Gyms, classes, apps').fill('yoga');
     await page.keyboard.press('Enter');
