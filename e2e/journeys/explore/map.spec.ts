@@ -64,12 +64,18 @@ test('The card belongs to the chosen pin, also after a filter is lifted', async 
   }).toPass({ intervals: [500] });
   await app.see('filter-open_now').click();
   await expect.poll(() => pins.count()).toBeLessThan(all);
-  const pin = pins.last();
-  const name = (await pin.getAttribute('aria-label')) ?? '';
+  // Of the pins in sight, as those beside the map can't be pressed, and more may still come there.
+  const name = await pins.evaluateAll((drawn) => {
+    const inSight = drawn.filter((one) => {
+      const { left, right, top, bottom } = one.getBoundingClientRect();
+      return left > 0 && right < window.innerWidth && top > 200 && bottom < 600;
+    });
+    return inSight.at(-1)?.getAttribute('aria-label') ?? '';
+  });
   const card = app.see('carousel-map').getByText(name);
   // Tried until it passes, because a pin that has just come can't be pressed for a moment.
   await expect(async () => {
-    await pin.press('Enter');
+    await marker(app, name).press('Enter');
     await expect(card).toBeInViewport({ ratio: 1, timeout: 1000 });
   }).toPass();
   await app.see('filter-open_now').click();
