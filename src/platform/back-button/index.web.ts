@@ -21,7 +21,7 @@ interface Guard {
 }
 
 const ENOUGH_GUARDS = 5;
-const QUICK_PRESS_MS = 300;
+const QUICK_PRESS_MS = 1000;
 
 /** From this length on, which differs between browsers, a new entry may take the place of the oldest. */
 const FULL_HISTORY = 50;
