@@ -13,6 +13,7 @@ export interface WaysOut {
   close(then?: () => unknown): void;
   /** Closes the screen that failed too, so that no way back leads into it. A first screen stays. */
   leave(then?: () => unknown): void;
+  isFirstScreen: boolean;
 }
 
 type Describe = (ways: WaysOut) => RouteParams['Feedback'];
@@ -62,6 +63,7 @@ export function useFailureScreen() {
         // A tab stays, and so does the screen that a stack begins with.
         return type === 'stack' && place >= 0 ? routes.length - Math.max(place, 1) : 1;
       }),
+      isFirstScreen: navigation.getState()?.routes[0]?.key === key,
     };
   }
 
@@ -96,8 +98,6 @@ export function useFailedScreen(
   { error, refetch, refresh }: Failed,
   describe: Describe,
 ): void {
-  const navigation = useNavigation();
-  const { key } = useRoute();
   const showFailure = useFailureScreen();
   const told = useRef<WaysOut>(undefined);
   const hasFailed = Boolean(failure);
@@ -106,10 +106,9 @@ export function useFailedScreen(
     if (told.current) return refetch();
     showFailure((ways) => {
       told.current = ways;
-      const isFirstScreen = navigation.getState()?.routes[0]?.key === key;
       return {
         // The failed screen has nothing to show, and would only open the next failure.
-        onBack: isFirstScreen ? exitApp : () => ways.leave(),
+        onBack: ways.isFirstScreen ? exitApp : () => ways.leave(),
         ...describe(ways),
         refresh: isNetworkErrorOrTimeout(error) ? refresh : undefined,
       };

@@ -1,4 +1,3 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { useFailedScreen } from '@/components/feedback';
 import { hasConnection, networkError } from '@/session/network';
@@ -12,8 +11,6 @@ interface Failure {
 
 /** Tells that a page can't be shown, and tries again by itself after a lost connection. */
 export function usePageFailure() {
-  const navigation = useNavigation();
-  const route = useRoute();
   const { t } = useTranslation('code_cross');
   const [failure, setFailure] = useState<Failure>();
   const isOffline = failure?.isOffline;
@@ -35,17 +32,14 @@ export function usePageFailure() {
   useFailedScreen(
     isOffline !== undefined,
     { error: isOffline ? networkError() : undefined, refetch: tryAgain, refresh: tryAgain },
-    ({ close, leave }) => {
-      const isFirstScreen = navigation.getState()?.routes[0]?.key === route.key;
-      return {
-        type: 'attention',
-        title: t(`feedback.${kind}.title`),
-        description: t(`feedback.${kind}.message`),
-        buttonLabel: t('feedback.generic_error.try_again'),
-        onButtonPress: () => close(),
-        onClose: isFirstScreen ? undefined : () => leave(),
-      };
-    },
+    ({ close, leave, isFirstScreen }) => ({
+      type: 'attention',
+      title: t(`feedback.${kind}.title`),
+      description: t(`feedback.${kind}.message`),
+      buttonLabel: t('feedback.generic_error.try_again'),
+      onButtonPress: () => close(),
+      onClose: isFirstScreen ? undefined : () => leave(),
+    }),
   );
 
   return { hasFailed: Boolean(failure), fail, forget: () => setFailure(undefined) };
