@@ -8,6 +8,7 @@ import { fail, type Outage } from '../services/outages';
 import { faultAnswer } from '../state/faults';
 import type { LogEntry } from '../state/log';
 import type { State } from '../state/state';
+import { now } from '../world/clock';
 import { learnTimeZone } from '../world/world';
 import type { GatewayContext } from './context';
 import type { Gateway } from './gateways';
@@ -76,6 +77,11 @@ export function gatewayRoutes(state: State, gateway: Gateway): Hono {
   }
 
   const routes = new Hono();
+  // The app takes the time from here.
+  routes.use(gateway.path, async (c, next) => {
+    await next();
+    c.header('date', new Date(now(state.world)).toUTCString());
+  });
   routes.post(gateway.path, async (c) => {
     const body = await readJson(c);
     const operations = readOperations(body);

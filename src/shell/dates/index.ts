@@ -1,4 +1,4 @@
-export { serviceNow } from './clock';
+export { learnServiceTime, serviceNow } from './clock';
 export { formatDate, formatDay, formatMoment, toDate } from './format';
 export { loadDateLocale } from './locale';
 export { momentsIn } from './moments';
