@@ -3,7 +3,8 @@ import { once } from 'node:events';
 import { mkdtempSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { startBackend } from '../testing';
+import { SignJWT } from 'jose';
+import { readTokens, startBackend } from '../testing';
 import { StoreFile } from './store-file';
 
 let folder: string;
@@ -47,7 +48,7 @@ test('actions of members and their sessions survive a restart', async () => {
 
 test.each([
   ['cut short', () => writeFileSync(join(folder, 'store'), '0f3a\n{"format":1,"wor')],
-  ['of another version', () => new StoreFile(folder).write('{"format":0}')],
+  ['of an unknown form', () => new StoreFile(folder).write('{"format":0}')],
 ])('a store that is %s is set aside, and the seed takes its place', async (_, spoil) => {
   spoil();
   const backend = await startBackend({ storeFolder: folder });
@@ -56,6 +57,40 @@ test.each([
   expect(body).toHaveProperty('data.user.planInformation.title', 'Peak');
   const aside = readdirSync(folder).find((name) => name.includes('unreadable'));
   expect(warn).toHaveBeenCalledWith(expect.stringContaining(aside ?? 'nothing was kept'));
+});
+
+test('members keep what they had before an update', async () => {
+  // The first form's own code has written it: a member who signed up, booked, and was suspended.
+  const before = readFileSync(join(__dirname, 'store-of-form-1.json'), 'utf8');
+  new StoreFile(folder).write(before);
+  const { sessions, signingKey, world } = JSON.parse(before);
+  const token = await new SignJWT({ typ: 'refresh', sid: sessions[0].id })
+    .setProtectedHeader({ alg: 'HS256' })
+    .setExpirationTime('1 hour')
+    .sign(Buffer.from(signingKey, 'base64'));
+
+  const backend = await startBackend({ storeFolder: folder });
+  const refreshed = await backend.trade({ grant_type: 'refresh_token', refresh_token: token });
+  const { bearer } = readTokens(refreshed.body);
+  const order = { query: '{ user { orders { planId conditions { status actionType } } } }' };
+  const { body } = await backend.query('frontdoor', order, bearer);
+  const code = await backend.getCode('ada@example.test', 'a-long-walk');
+  const { bookings } = await backend.world();
+  await backend.close();
+
+  expect(body).toHaveProperty('data.user.orders', [
+    { planId: 'plan-flow', conditions: { status: 'SUSPENDED', actionType: 'PAYMENT_FAIL' } },
+  ]);
+  expect(code).not.toBe('');
+  expect(bookings).toEqual(world.bookings);
+  expect(warn).not.toHaveBeenCalled();
+});
+
+test('a store of a newer version is refused, and left as it is', async () => {
+  const file = new StoreFile(folder);
+  file.write('{"format":1000}');
+  await expect(startBackend({ storeFolder: folder })).rejects.toThrow(file.path);
+  expect(file.read()).toBe('{"format":1000}');
 });
 
 test('if its folder is deleted, a running back end starts a new world and stores it', async () => {

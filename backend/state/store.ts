@@ -1,13 +1,8 @@
 import type { World } from '../world/world';
+import { bringUpToDate, FORMAT, NewerForm } from './forms';
 import type { Digest } from './passwords';
 import { resetState, type Session, type State } from './state';
 import { StoreFile } from './store-file';
-
-/**
- * Increase it when the stored data changes its form. A new field of `World` itself doesn't need
- * that.
- */
-const FORMAT = 2;
 
 interface Stored {
   format: number;
@@ -29,8 +24,7 @@ function textOf({ world, sessions, passwords, signingKey }: State): string {
 }
 
 function restore(state: State, text: string): void {
-  const stored: Stored = JSON.parse(text);
-  if (stored.format !== FORMAT) throw new Error('another version wrote it');
+  const stored: Stored = bringUpToDate(JSON.parse(text));
   const centre = state.fixedCentre ?? stored.world.centre;
   state.world = { ...state.world, ...stored.world, centre };
   state.sessions = new Map(stored.sessions.map((session) => [session.id, session]));
@@ -45,7 +39,10 @@ export interface Store {
   save(): void;
 }
 
-/** Reads the stored state from the folder. */
+/**
+ * Reads the stored state from the folder. Throws if a newer version has written it: with the seed in
+ * its place, members would do things that nobody keeps.
+ */
 export function openStore(state: State, folder: string): Store {
   const file = new StoreFile(folder);
   let written: string | undefined;
@@ -70,6 +67,11 @@ export function openStore(state: State, folder: string): Store {
       written = file.read();
       if (written) restore(state, written);
     } catch (error) {
+      if (error instanceof NewerForm) {
+        throw new Error(
+          `A newer version has written ${file.path}, which stays as it is. Start that version again, or set KESTOVA_STORE to another folder.`,
+        );
+      }
       written = undefined;
       const why = error instanceof Error ? error.message : String(error);
       console.warn(
