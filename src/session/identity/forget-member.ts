@@ -11,7 +11,7 @@ import { fieldsOf, isRecord } from '@/shell/helpers';
 import { attempt } from '@/shell/reporting';
 import { encryptedStorage, get, getRecord, remove, set } from '@/shell/storage';
 
-const { MEMBERS_PUT_AWAY } = StorageKeysDictionary;
+const { MEMBERS_PUT_AWAY, NOTIFICATIONS_SET_ASIDE } = StorageKeysDictionary;
 
 type Scheduled = Awaited<ReturnType<typeof localNotifications.getScheduled>>[number];
 type Texts = Readonly<Record<string, string>>;
@@ -33,6 +33,8 @@ function textsAmong(record: unknown, keys: readonly string[]): Texts {
   return Object.fromEntries(pairs.filter(([, text]) => typeof text === 'string'));
 }
 
+const scheduledAmong = (list: unknown) => (Array.isArray(list) ? list.filter(isToCome) : []);
+
 const readAll = () => getRecord(MEMBERS_PUT_AWAY, encryptedStorage) ?? {};
 
 function read(owner: string): Belongings {
@@ -40,7 +42,7 @@ function read(owner: string): Belongings {
   return {
     values: textsAmong(values, MEMBER_STORAGE_KEYS),
     olderValues: textsAmong(olderValues, MEMBER_ASYNC_STORAGE_KEYS),
-    notifications: Array.isArray(notifications) ? notifications.filter(isToCome) : [],
+    notifications: scheduledAmong(notifications),
   };
 }
 
@@ -79,6 +81,15 @@ export async function forgetMember(memberId: string | undefined): Promise<void> 
   await attempt('notifications', clearNotifications);
 }
 
+/** What an older version of the app had put away: notifications only, by the members' ids. */
+function takeSetAside(memberId: string) {
+  const all = getRecord(NOTIFICATIONS_SET_ASIDE, encryptedStorage);
+  if (!all) return [];
+  const { [memberId]: own, ...others } = all;
+  set(NOTIFICATIONS_SET_ASIDE, others, encryptedStorage);
+  return scheduledAmong(own);
+}
+
 /** Gives members back what was theirs when they sign in again. */
 export async function welcomeBack(
   memberId: string | undefined,
@@ -92,7 +103,7 @@ export async function welcomeBack(
   set(MEMBERS_PUT_AWAY, others, encryptedStorage);
   for (const key of MEMBER_STORAGE_KEYS) if (values[key]) set(key, values[key]);
   for (const [key, text] of Object.entries(olderValues)) await asyncStore.setItem(key, text);
-  for (const { notification, at } of notifications) {
+  for (const { notification, at } of [...takeSetAside(memberId), ...notifications]) {
     if (isStillHere()) await localNotifications.schedule(notification, at);
   }
 }

@@ -48,6 +48,7 @@ const ofPhone = {
   SIGN_OUT_OF_SESSION: 'SIGN_OUT_OF_SESSION',
   COOKIES_LEFT_BY_SIGN_OUT: 'COOKIES_LEFT_BY_SIGN_OUT',
   MEMBERS_PUT_AWAY: 'MEMBERS_PUT_AWAY',
+  NOTIFICATIONS_SET_ASIDE: 'NOTIFICATIONS_SET_ASIDE',
 } as const;
 
 /** The facts that features keep in the fast store, so that all of them use the same key. */
