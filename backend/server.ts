@@ -119,7 +119,7 @@ export function createBackend(options: BackendOptions = {}): Backend {
     }),
   );
   const served = [prefixes.frontdoor, prefixes.bff, ...services];
-  for (const path of served) app.use(`${path}/*`, cors({ exposeHeaders: ['Date'] }));
+  for (const path of served) app.use(`${path}/*`, cors({ exposeHeaders: ['Date', 'timezone'] }));
   if (storeFolder) {
     const store = openStore(state, storeFolder);
     // Saves before the answer is sent, so that what a member was told is kept even if the process

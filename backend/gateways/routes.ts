@@ -77,10 +77,11 @@ export function gatewayRoutes(state: State, gateway: Gateway): Hono {
   }
 
   const routes = new Hono();
-  // The app takes the time from here.
+  // The app takes the time from here, and the zone in which the gyms have their days and hours.
   routes.use(gateway.path, async (c, next) => {
     await next();
     c.header('date', new Date(now(state.world)).toUTCString());
+    c.header('timezone', state.world.timeZone);
   });
   routes.post(gateway.path, async (c) => {
     const body = await readJson(c);

@@ -1,14 +1,12 @@
 import { useState } from 'react';
-import { formatDay } from '@/shell/dates';
+import { gymToday } from '@/shell/dates';
 import { useLook } from './use-look';
 import { useOnForeground } from './use-on-foreground';
 
-const getToday = () => formatDay(new Date());
-
-/** The local date, such as "2026-03-09". It changes at midnight, also on a screen that is open. */
+/** The day at the gym, such as "2026-03-09". It changes at midnight, also on a screen that is open. */
 export function useToday(): string {
-  const [today, setToday] = useState(getToday);
-  const look = () => setToday(getToday());
+  const [today, setToday] = useState(gymToday);
+  const look = () => setToday(gymToday());
   useLook(look);
   useOnForeground(look);
   return today;

@@ -49,6 +49,7 @@ const ofPhone = {
   COOKIES_LEFT_BY_SIGN_OUT: 'COOKIES_LEFT_BY_SIGN_OUT',
   MEMBERS_PUT_AWAY: 'MEMBERS_PUT_AWAY',
   NOTIFICATIONS_SET_ASIDE: 'NOTIFICATIONS_SET_ASIDE',
+  GYM_TIME_ZONE: 'GYM_TIME_ZONE',
 } as const;
 
 /** The facts that features keep in the fast store, so that all of them use the same key. */

@@ -1,6 +1,5 @@
 import { addDays } from 'date-fns/addDays';
 import { endOfDay } from 'date-fns/endOfDay';
-import { startOfToday } from 'date-fns/startOfToday';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { ModalBottomSheet } from '@/components/sheets';
@@ -8,7 +7,14 @@ import { type IconDrawing, icons } from '@/design-system/assets';
 import { Box, Button, Icon, Text } from '@/design-system/kit';
 import { DatePicker } from '@/platform/date-picker';
 import { formatDate } from '@/shell/dates';
-import { type Duration, MAX_DAYS_AHEAD, periodFault, type Settings, type StepProps } from './form';
+import {
+  type Duration,
+  MAX_DAYS_AHEAD,
+  periodFault,
+  type Settings,
+  type StepProps,
+  startOfToday,
+} from './form';
 import { StepTitle, useWizardText } from './step-pieces';
 
 interface PickerWrapperProps {

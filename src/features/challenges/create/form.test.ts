@@ -12,24 +12,24 @@ import {
 
 const settings = INDIVIDUAL_CHALLENGES_DEFAULTS;
 /** The clocks of Europe change within the proposed period. */
-const now = new Date(2031, 2, 20, 23, 30);
-const form = initialForm(settings, now);
+const today = new Date(2031, 2, 20);
+const form = initialForm(settings, today);
 const custom = (endDate: Date) => ({ duration: 'custom', endDate }) as const;
 
 test.each<[string, Partial<ChallengeForm>, string | undefined]>([
-  ['the last possible start', { startDate: addDays(now, 30) }, undefined],
-  ['a day later', { startDate: addDays(now, 31) }, 'start_out_of_range'],
-  ['yesterday', { startDate: addDays(now, -1) }, 'start_out_of_range'],
+  ['the last possible start', { startDate: addDays(today, 30) }, undefined],
+  ['a day later', { startDate: addDays(today, 31) }, 'start_out_of_range'],
+  ['yesterday', { startDate: addDays(today, -1) }, 'start_out_of_range'],
   ['one day', custom(endOfDay(form.startDate)), undefined],
   ['30 days', custom(addDays(form.startDate, 29)), undefined],
   ['31 days', custom(addDays(form.startDate, 30)), 'too_long'],
   [
     'a start moved past the end',
-    { ...custom(form.endDate), startDate: addDays(now, 20) },
+    { ...custom(form.endDate), startDate: addDays(today, 20) },
     'end_before_start',
   ],
 ])('the period: %s', (_, fields, fault) => {
-  expect(periodFault(withChanges(form, fields), 30, now)).toBe(fault);
+  expect(periodFault(withChanges(form, fields), 30, today)).toBe(fault);
 });
 
 test.each([

@@ -1,8 +1,9 @@
 import { addDays } from 'date-fns/addDays';
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { format } from 'date-fns/format';
-import { startOfDay } from 'date-fns/startOfDay';
+import { parseISO } from 'date-fns/parseISO';
 import type { INDIVIDUAL_CHALLENGES_DEFAULTS } from '@/shell/constants';
+import { gymToday } from '@/shell/dates';
 import { ChallengeTypeValues } from '../vocabulary';
 
 export const MAX_DAILY_GOAL = 100_000;
@@ -51,6 +52,9 @@ export interface StepProps {
   settings: Settings;
 }
 
+/** The service counts a challenge's days at the gym. The pickers have each as the phone's midnight. */
+export const startOfToday = () => parseISO(gymToday());
+
 /** Changes fields of the form. With a preset duration the end moves with the start. */
 export function withChanges(form: ChallengeForm, fields: Partial<ChallengeForm>): ChallengeForm {
   const next = { ...form, ...fields };
@@ -58,8 +62,8 @@ export function withChanges(form: ChallengeForm, fields: Partial<ChallengeForm>)
   return { ...next, endDate: addDays(next.startDate, next.duration - 1) };
 }
 
-export function initialForm(settings: Settings, now = new Date()): ChallengeForm {
-  const startDate = addDays(startOfDay(now), settings.default_start_date_offset);
+export function initialForm(settings: Settings, today = startOfToday()): ChallengeForm {
+  const startDate = addDays(today, settings.default_start_date_offset);
   const duration = settings.durations[settings.recommended_duration_index] ?? 'custom';
   return withChanges(
     { duration, startDate, endDate: startDate, isPrivate: false, dailyGoal: 0 },
@@ -82,8 +86,8 @@ export function goalOf(form: ChallengeForm): number {
   return (form.dailyGoal || 0) * (isSolo(form) ? getChallengeDurationValue(form) : 1);
 }
 
-export function periodFault(form: ChallengeForm, maximumDays: number, now = new Date()) {
-  const daysAhead = differenceInCalendarDays(form.startDate, now);
+export function periodFault(form: ChallengeForm, maximumDays: number, today = startOfToday()) {
+  const daysAhead = differenceInCalendarDays(form.startDate, today);
   if (daysAhead < 0 || daysAhead > MAX_DAYS_AHEAD) return 'start_out_of_range';
   if (form.duration === 'custom' && form.endDate <= form.startDate) return 'end_before_start';
   return getChallengeDurationValue(form) > maximumDays ? 'too_long' : undefined;

@@ -1,5 +1,6 @@
-import { formatDay } from '@/shell/dates';
+import { gymTimeOf } from '@/shell/dates';
 import { useAppDispatch, useAppSelector, useConfig } from '@/store';
+import { moveToDay, toDateRange } from '../../state/filter-model/date-range';
 import { exploreFilters } from '../../state/filter-model/selectors';
 import { useExploreQueryFilters, useExploreSelectedDateTime } from '../../state/hooks';
 import { createDateFilter } from '../../state/older/dates';
@@ -12,7 +13,7 @@ import { setVariables } from '../../state/variables';
 import { TRACK_EVENT } from '../../tracking/events';
 import { useTrackEvent } from '../../tracking/use-track-event';
 import { CalendarDays } from './calendar-days';
-import { combineDateTime, useCalendarDays } from './days';
+import { useCalendarDays } from './days';
 
 function Strip({ selectedDate, onMove }: { selectedDate?: string; onMove: (day: string) => void }) {
   const { trackEvent } = useTrackEvent();
@@ -54,17 +55,15 @@ function OlderCalendar() {
   const filters = useExploreQueryFilters();
 
   function move(day: string) {
-    const dates = {
-      startDate: combineDateTime(day, startDate),
-      endDate: combineDateTime(day, endDate),
-    };
+    const { start, end } = moveToDay(toDateRange(startDate, endDate), day);
+    const dates = { startDate: start, endDate: end };
     updateDateFilter(time, { ...dates, animated: false });
     // In the query the time filter is the last one, although its pill doesn't move.
     const moved = toQueryFilter(createDateFilter({ data: time, ...dates }));
     dispatch(setVariables({ filters: [...filters.filter(({ key }) => key !== 'time'), moved] }));
   }
 
-  return <Strip selectedDate={formatDay(startDate)} onMove={move} />;
+  return <Strip selectedDate={gymTimeOf(startDate).day} onMove={move} />;
 }
 
 /** Explore's strip of days. A press moves the time filter to that day and keeps its hours. */

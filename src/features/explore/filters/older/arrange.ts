@@ -1,4 +1,4 @@
-import { formatDate } from '@/shell/dates';
+import { gymTimeOf } from '@/shell/dates';
 import { ALL_PLANS_ID } from '../../state/constants';
 import type { FilterDefinition } from '../../state/filter-model/types';
 import { getDatesFromDateFilter } from '../../state/older/dates';
@@ -6,7 +6,10 @@ import { getEntityKey, indexFiltersByKey } from '../../state/older/groups';
 import type { OldFilters } from '../../state/older/slice';
 import { getPlanId } from '../../state/older/transform';
 
-const hasSameTime = (a: Date, b: Date) => formatDate(a, 'p') === formatDate(b, 'p');
+function hasSameTime(...dates: readonly [Date, Date]) {
+  const [a, b] = dates.map(gymTimeOf);
+  return a?.hours === b?.hours && a?.minutes === b?.minutes;
+}
 
 /** Only other hours count as a selection. Another day is selected in the calendar. */
 function isDateFilterSelected(definition: FilterDefinition, value: unknown) {

@@ -1,4 +1,4 @@
-import { formatDate, formatMoment } from '@/shell/dates';
+import { formatDate, formatMoment, gymTimeOf, hourAtGym, momentAtGym } from '@/shell/dates';
 import { getBestAvailableLanguage } from '@/shell/legacy-texts';
 import { DATE_FILTER_END_HOUR } from '../../state/filter-model/date-range';
 import type { HourFormat } from '../../state/filter-model/types';
@@ -24,15 +24,16 @@ const FORMAT_HOUR_PATTERN: Record<string, typeof DEFAULT_PATTERN> = {
 };
 
 function hourOf(date: Date) {
-  const { hours, minutes } = DATE_FILTER_END_HOUR;
-  return date.getHours() === hours && date.getMinutes() === minutes ? END_OF_DAY : date.getHours();
+  const { hours, minutes } = gymTimeOf(date);
+  const isEnd = hours === DATE_FILTER_END_HOUR.hours && minutes === DATE_FILTER_END_HOUR.minutes;
+  return isEnd ? END_OF_DAY : hours;
 }
 
-function atHour(date: Date, hour: number) {
-  const { hours, minutes } =
-    hour === END_OF_DAY ? DATE_FILTER_END_HOUR : { hours: hour, minutes: 0 };
-  return new Date(new Date(date).setHours(hours, minutes));
-}
+const atHour = (date: Date, hour: number) =>
+  momentAtGym(
+    gymTimeOf(date).day,
+    hour === END_OF_DAY ? DATE_FILTER_END_HOUR : { hours: hour, minutes: 0 },
+  );
 
 export const hoursOf = ({ startDate, endDate }: DateSpan): Hours => [
   hourOf(startDate),
@@ -57,5 +58,5 @@ export function getDisplayValue(
   const own = FORMAT_HOUR_PATTERN[getBestAvailableLanguage().toLowerCase()] ?? DEFAULT_PATTERN;
   const pattern = hourFormat?.[syntax] || own[syntax];
   const format = syntax === 'moment' ? formatMoment : formatDate;
-  return `${format(startDate, pattern)} - ${format(endDate, pattern)}`;
+  return `${format(hourAtGym(startDate), pattern)} - ${format(hourAtGym(endDate), pattern)}`;
 }

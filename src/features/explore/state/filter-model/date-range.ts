@@ -1,6 +1,4 @@
-import { addDays } from 'date-fns/addDays';
-import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
-import { startOfDay } from 'date-fns/startOfDay';
+import { addToDay, gymTimeOf, gymToday, momentAtGym } from '@/shell/dates';
 import { isRecord } from '@/shell/helpers';
 import { trackEvent } from '@/shell/reporting';
 import type { DateRange } from './types';
@@ -18,12 +16,20 @@ export const toDateRange = (start: Date, end: Date): DateRange => ({
   end: end.toISOString(),
 });
 
-/** A range that has passed begins today, at its hours: nobody can book a class of yesterday. */
+/** The range on this day of the gym, at its hours. One of bare days lasts until the midnight after. */
+export function moveToDay(range: DateRange, day: string): DateRange {
+  const start = momentAtGym(day, gymTimeOf(range.start));
+  const end = momentAtGym(day, gymTimeOf(range.end));
+  return toDateRange(
+    start,
+    end > start ? end : momentAtGym(addToDay(day, 1), gymTimeOf(range.end)),
+  );
+}
+
+/** A range that has passed moves to today: nobody can book a class of yesterday. */
 export function withoutPassedDays(range: DateRange): DateRange {
-  const [today, start, end] = [startOfDay(new Date()), new Date(range.start), new Date(range.end)];
-  if (end > today) return range;
-  const passed = differenceInCalendarDays(today, start);
-  return toDateRange(addDays(start, passed), addDays(end, passed));
+  const today = gymToday();
+  return new Date(range.end) > momentAtGym(today) ? range : moveToDay(range, today);
 }
 
 interface RangeCheck {
@@ -56,9 +62,11 @@ export const dateBound = <Comparison>(comparison: Comparison) => ({
 });
 
 export function getFallbackDateFilterValue(): DateRange {
-  const todayAt = ({ hours, minutes }: typeof DATE_FILTER_START_HOUR) =>
-    new Date(new Date().setHours(hours, minutes, 0, 0));
-  return toDateRange(todayAt(DATE_FILTER_START_HOUR), todayAt(DATE_FILTER_END_HOUR));
+  const today = gymToday();
+  return toDateRange(
+    momentAtGym(today, DATE_FILTER_START_HOUR),
+    momentAtGym(today, DATE_FILTER_END_HOUR),
+  );
 }
 
 export function formatDateFilterValue(serverDefault: unknown): DateRange {
@@ -74,20 +82,9 @@ export function formatDateFilterValue(serverDefault: unknown): DateRange {
 
 /** The days of `current` at the clock times of `defaults`. */
 export function getResetDate(current: DateRange, defaults: DateRange): DateRange {
-  const reset = (bound: keyof DateRange) => {
-    const clock = new Date(defaults[bound]);
-    const date = new Date(current[bound]);
-    date.setHours(clock.getHours(), clock.getMinutes(), clock.getSeconds());
-    return date;
-  };
+  const reset = (bound: keyof DateRange) =>
+    momentAtGym(gymTimeOf(current[bound]).day, gymTimeOf(defaults[bound]));
   return toDateRange(reset('start'), reset('end'));
 }
 
 export const isDay = (text: string) => /^\d{4}-(0[1-9]|1[0-2])-(0[1-9]|[12]\d|3[01])$/.test(text);
-
-export function moveToDay(range: DateRange, day: string): DateRange {
-  const [year = 0, month = 1, date = 1] = day.split('-').map(Number);
-  // In one step: on the 31st, a shorter month set by itself would run over into the next.
-  const move = (instant: string) => new Date(new Date(instant).setFullYear(year, month - 1, date));
-  return toDateRange(move(range.start), move(range.end));
-}

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { formatDay } from '@/shell/dates';
+import { gymTimeOf } from '@/shell/dates';
 import type { RootState } from '@/store';
 import { DEFAULT_FILTER_ENTITY_KEY } from '../constants';
 import { isDateRange } from './date-range';
@@ -63,7 +63,7 @@ function selectorsOf(name: 'exploreFilters' | 'classScheduleFilters') {
     },
     getTimeFilterSelectedDate(state: RootState) {
       const range = getFilterMap(state)?.time?.value;
-      return isDateRange(range) ? formatDay(range.start) : undefined;
+      return isDateRange(range) ? gymTimeOf(range.start).day : undefined;
     },
   };
 }

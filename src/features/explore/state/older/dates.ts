@@ -1,14 +1,12 @@
-import { addHours } from 'date-fns/addHours';
-import { endOfDay } from 'date-fns/endOfDay';
-import { startOfDay } from 'date-fns/startOfDay';
 import { errorReports } from '@/platform/error-reports';
-import { formatMoment, toDate } from '@/shell/dates';
+import { addToDay, formatMoment, gymToday, hourAtGym, momentAtGym, toDate } from '@/shell/dates';
 import { isRecord } from '@/shell/helpers';
 import { getCurrentRoute } from '@/shell/navigation-service';
 import {
   comparisonsOf,
   DATE_FILTER_START_HOUR,
   dateBound,
+  isDay,
   isInvalidRangeDate,
   toDateRange,
   withoutPassedDays,
@@ -50,7 +48,7 @@ export function createDateFilter(
 
 const boundsOf = (filter?: { value?: unknown }) =>
   comparisonsOf(filter?.value).map(({ value }) =>
-    typeof value === 'string' ? toDate(value) : undefined,
+    typeof value === 'string' && isDay(value) ? momentAtGym(value) : toDate(String(value)),
   );
 
 /** The same filter, unless its days have passed: then its hours of today. */
@@ -74,9 +72,9 @@ export function getDatesFromDateFilter(filter?: { value?: unknown }): DateSpan {
   errorReports.captureException(
     new Error(`[Explore] - getDatesFromDateFilter - no filter value ${details}`),
   );
-  const now = new Date();
-  const startDate = addHours(startOfDay(now), DATE_FILTER_START_HOUR.hours);
-  const endDate = endOfDay(now);
+  const today = gymToday();
+  const startDate = momentAtGym(today, DATE_FILTER_START_HOUR);
+  const endDate = new Date(momentAtGym(addToDay(today, 1)).getTime() - 1);
   isInvalidRangeDate({
     start: startDate,
     end: endDate,
@@ -86,4 +84,6 @@ export function getDatesFromDateFilter(filter?: { value?: unknown }): DateSpan {
 }
 
 export const formatTimeRangeValue = (start: Date, end: Date, hourFormat?: HourFormat | null) =>
-  [start, end].map((date) => formatMoment(date, hourFormat?.moment || 'h:mm a')).join(' - ');
+  [start, end]
+    .map((date) => formatMoment(hourAtGym(date), hourFormat?.moment || 'h:mm a'))
+    .join(' - ');

@@ -4,6 +4,7 @@ import { Carousel, type CarouselHandle } from '@/components/carousel';
 import { Box, Dropdown, Text, useNivra } from '@/design-system/kit';
 import { errorReports } from '@/platform/error-reports';
 import { useQuery } from '@/session/graphql';
+import { gymToday } from '@/shell/dates';
 import { useTranslation } from '@/shell/i18n';
 import { PartnerPeakHoursDocument, type PartnerPeakHoursQuery } from '../documents.generated';
 import { hoursOf, WEEKDAYS } from './chart-rules';
@@ -110,7 +111,7 @@ function useGetPartnerPeakHours(id: string) {
 }
 
 const todayIn = (days: Day[]) =>
-  days.findIndex(({ dayOfWeek }) => dayOfWeek === WEEKDAYS[new Date().getDay()]);
+  days.findIndex(({ dayOfWeek }) => dayOfWeek === WEEKDAYS[new Date(gymToday()).getUTCDay()]);
 
 /** A chart of how busy the partner usually is, for each day. */
 export function PeakHours({ partnerId }: { partnerId: string }) {
