@@ -16,14 +16,19 @@ export function learnGymZone(name: string | null): void {
   if (name && name !== get(GYM_TIME_ZONE)) set(GYM_TIME_ZONE, name);
 }
 
+const FIELDS = {
+  hourCycle: 'h23',
+  year: 'numeric',
+  month: 'numeric',
+  day: 'numeric',
+  hour: 'numeric',
+  minute: 'numeric',
+} as const;
+
 /** Undefined for a zone that this phone doesn't know. */
 function createClock(timeZone: string) {
-  const [year, month, day, hour, minute] = Array<'numeric'>(5).fill('numeric');
   try {
-    return new Intl.DateTimeFormat('en-US', {
-      ...{ timeZone, hourCycle: 'h23' },
-      ...{ year, month, day, hour, minute },
-    });
+    return new Intl.DateTimeFormat('en-US', { ...FIELDS, timeZone });
   } catch {
     return undefined;
   }
