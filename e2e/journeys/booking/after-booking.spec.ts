@@ -160,3 +160,17 @@ test('A booking whose answer is lost shows on the check-in tab all the same', as
   await expect(app.see('attendance-screen').getByText(later.gymClass.name).first()).toBeVisible();
   expect((await backend.world()).bookings).toHaveLength(1);
 });
+
+test('A class that is booked says so, although its page can’t be read again', async ({
+  app,
+  backend,
+}) => {
+  await arrive(app, linkTo(later));
+  await expect(app.seeText('Book class')).toBeVisible();
+  await backend.fault({ match: 'classSlotDetailsQuery', status: 500, times: 0 });
+  await app.press('Book class');
+  await expect(app.seeText('You’re booked')).toBeVisible();
+  await expect(app.seeText('Book class')).toHaveCount(0);
+  await backend.clearFaults();
+  await expect(app.seeText('Cancel booking')).toBeVisible();
+});

@@ -17,23 +17,24 @@ test.describe('with polling', () => {
     await app.passMinutes(6);
     await expect(app.seeText('You’re booked')).toBeVisible();
   });
+});
 
-  test('A stream that the service ends is not opened again, and the approval still arrives', async ({
-    app,
-    backend,
-    page,
-  }) => {
-    await backend.member('sub', { streamSeconds: { booking: 300 } });
-    const ended = { contentType: 'text/event-stream', body: ': open\n\n' };
-    await page.route('**/booking/*/watch', (route) => route.fulfill(ended));
-    await arrive(app, linkTo(ride));
-    await app.press('Request a spot');
-    await expect(app.seeText(WAITING)).toBeVisible();
-    await app.passMinutes(6);
-    await expect(app.seeText('You’re booked')).toBeVisible();
-    const told = (await backend.events('sse_status')).map(({ status }) => status);
-    expect(told).toEqual(['open', 'close']);
-  });
+test('A stream that the service has ended, and then fails to open, brings the approval', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await backend.member('sub', { streamSeconds: { booking: 300 } });
+  const ended = { contentType: 'text/event-stream', body: ': open\n\n' };
+  await page.route('**/booking/*/watch', (route) => route.fulfill(ended), { times: 1 });
+  await backend.fault({ match: '/watch', status: 503 });
+  await arrive(app, linkTo(ride));
+  await app.press('Request a spot');
+  await expect(app.seeText(WAITING)).toBeVisible();
+  const told = async () => (await backend.events('sse_status')).map(({ status }) => status);
+  await expect.poll(told).toEqual(['open', 'close', 'error', 'open']);
+  await app.passMinutes(6);
+  await expect(app.seeText('You’re booked')).toBeVisible();
 });
 
 test('When the partner’s time to answer is over, the screen sends one more request', async ({

@@ -97,12 +97,17 @@ test('A member who has to prove who they are is sent to that page', async ({ app
   await pressAgainUntil(app, TICKET);
 });
 
-test('A ticket that failed to load is asked for again by "Try again"', async ({ app, backend }) => {
+test('A ticket of an earlier run that failed to load is asked for again by "Try again"', async ({
+  app,
+  backend,
+}) => {
   await standAtDoor(app);
   await requestCheckIn(app);
   await backend.operation('checkInWalkInTransaction');
   await app.see('check-in-steps-close').click();
   const uniqueAttendanceIdentifier = (await backend.world()).checkIns.at(-1)?.id;
+  await app.open();
+  await expect(app.see('CheckInTicket')).toBeVisible();
 
   await backend.fault({ match: 'checkInWalkInTransaction', errors: [{ message: 'Down' }] });
   await openScreen(app, 'CheckInSteps', {

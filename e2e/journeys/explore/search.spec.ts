@@ -96,6 +96,36 @@ test('The bar shows what is searched, and always offers something', async ({
   await expect(app.seeText('Near you')).toBeVisible();
 });
 
+test('Results come back as they were from a partner’s page that can’t load', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await openExplore(app);
+  await field(page).fill('gym');
+  await field(page).press('Enter');
+  await expectSearch(app, { searchQuery: 'gym' });
+  await app.press('Gyms & studios');
+  await app.see('filter-open_now').click();
+  const result = page.getByTestId(/^result-item-/).first();
+  const name = await result.innerText();
+  await backend.fault({ match: 'partnerDetails', status: 500, times: 0 });
+  const asked = async () => (await backend.operations('partnerDetails')).length;
+
+  for (const leave of [() => app.press('Close window'), () => page.goBack()]) {
+    await result.click();
+    await expect(app.seeText('Try again')).toBeVisible();
+    const before = await asked();
+    await app.press('Try again');
+    await expect.poll(asked).toBeGreaterThan(before);
+    await expect(app.seeText('Try again')).toBeVisible();
+    await leave();
+    await expect(result).toHaveText(name, { useInnerText: true });
+    await expect(field(page)).toHaveValue('gym');
+    await expect(app.see('filter-open_now')).toHaveAttribute('aria-pressed', 'true');
+  }
+});
+
 test.describe('The search screen', () => {
   test.use({ showcase: true });
 

@@ -13,11 +13,6 @@ export interface Task {
   isInFront(): boolean;
   /** Whether nobody has signed out or in. Ask before keeping what is the member's own. */
   isSameSession(): boolean;
-  /**
-   * For the `refetchQueries` of a mutation: when the member leaves before it is answered, the screen
-   * that they go to asks for its data too early.
-   */
-  refetchIfLeft(...operations: readonly string[]): () => string[];
 }
 
 /**
@@ -49,15 +44,7 @@ export function useTask(isOpen = true): () => Task {
     const isSameSession = tokenStore.followSession();
     const isWanted = () => latest.current === task && isSameSession();
     const isInFront = () => isWanted() && (navigation?.isFocused() ?? true);
-    const task: Task = {
-      isWanted,
-      isInFront,
-      isSameSession,
-      refetchIfLeft:
-        (...operations) =>
-        () =>
-          isSameSession() && !isInFront() ? [...operations] : [],
-    };
+    const task: Task = { isWanted, isInFront, isSameSession };
     latest.current = task;
     return task;
   };

@@ -20,3 +20,4 @@ export { useDefaultTrackings, useUserTrackerData } from './core/tracker-data';
 export { DEBOUNCE_TIME_MS, useDebouncedPress } from './core/use-debounced-press';
 export { useFeedback } from './core/use-feedback';
 export { useCheckInRequirementsValidation } from './requirements/use-requirements-validation';
+export { type TicketNews, useTicketNews } from './state/latest-ticket';

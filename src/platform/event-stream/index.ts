@@ -5,6 +5,7 @@ import type { OpenEventStream, StreamEvent, StreamListener } from './types';
 export type * from './types';
 
 const defaultRetryMs = 3000;
+const longestRetryMs = 60_000;
 
 async function read(body: ReadableStream<Uint8Array>, onText: (text: string) => void) {
   const reader = body.getReader();
@@ -15,15 +16,17 @@ async function read(body: ReadableStream<Uint8Array>, onText: (text: string) => 
 }
 
 /**
- * Opens a stream of server-sent events. When the server ends it, or the connection breaks, it
- * connects again and tells the server the last event. A stream that the server refuses stays
- * closed; its "error" event carries the status.
+ * Opens a stream of server-sent events. When the server ends it or fails, or the connection breaks,
+ * it connects again after a pause and tells the server the last event. A stream that the
+ * server refuses stays closed; its "error" event carries the status.
  */
 export const openEventStream: OpenEventStream = (url, { headers } = {}) => {
   const listeners = new Map<string, Set<StreamListener>>();
   let connection: AbortController | undefined;
   let lastEventId = '';
   let retryMs = defaultRetryMs;
+  /** Grows while the server can be reached, but fails or ends the stream at once. */
+  let pauseMs = 0;
 
   const tell = (event: StreamEvent) => {
     for (const listener of [...(listeners.get(event.type) ?? [])]) listener(event);
@@ -31,6 +34,7 @@ export const openEventStream: OpenEventStream = (url, { headers } = {}) => {
 
   async function connect(controller: AbortController) {
     const isCurrent = () => connection === controller;
+    const startedAt = Date.now();
     const parser = createParser({
       onEvent({ id, event = 'message', data }) {
         lastEventId = id ?? lastEventId;
@@ -51,29 +55,30 @@ export const openEventStream: OpenEventStream = (url, { headers } = {}) => {
         signal: controller.signal,
       });
       if (!isCurrent()) return;
-      if (response.status !== 200 || !response.body) {
-        connection = undefined;
-        tell({
-          type: 'error',
-          status: response.status,
-          message: `The stream answered ${response.status}`,
-        });
-        return;
+      const { status, body } = response;
+      if (status === 200 && body) {
+        tell({ type: 'open' });
+        await read(body, parser.feed);
+        if (isCurrent()) tell({ type: 'close' });
+      } else {
+        if (status < 500) connection = undefined;
+        tell({ type: 'error', status, message: `The stream answered ${status}` });
       }
-      tell({ type: 'open' });
-      await read(response.body, parser.feed);
-      if (isCurrent()) tell({ type: 'close' });
     } catch (error) {
       if (!isCurrent()) return;
+      pauseMs = 0;
       tell({ type: 'error', message: error instanceof Error ? error.message : String(error) });
     }
     if (!isCurrent()) return;
-    await new Promise((resolve) => setTimeout(resolve, retryMs));
+    const hasLasted = Date.now() - startedAt > longestRetryMs;
+    pauseMs = hasLasted ? retryMs : Math.min(Math.max(retryMs, pauseMs * 2), longestRetryMs);
+    await new Promise((resolve) => setTimeout(resolve, pauseMs));
     if (isCurrent()) await connect(controller);
   }
 
   function open() {
     connection?.abort();
+    pauseMs = 0;
     connection = new AbortController();
     void connect(connection);
   }

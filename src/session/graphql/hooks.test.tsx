@@ -19,6 +19,8 @@ import { ageLink } from './refresh';
 
 const Gym: TypedDocumentNode<{ gym: string }, { id: string }> =
   gql`query Gym($id: ID!) { gym(id: $id) }`;
+const Gyms: TypedDocumentNode<{ gyms: string[] }, Record<string, never>> = gql`query Gyms { gyms }`;
+const Join: typeof Gym = gql`mutation Join($id: ID!) { gym: join(id: $id) }`;
 const refusal = { errors: [{ message: 'No', extensions: { code: 'CLOSED' } }] };
 const outage = { errors: [{ message: 'Down' }] };
 
@@ -208,7 +210,6 @@ test('an on-demand query tells that it loads, keeps its options and resolves on 
 
 test('a mutation resolves on a refusal, and on a lost connection', async () => {
   const { wrapper, answer, waiting } = setUp();
-  const Join: typeof Gym = gql`mutation Join($id: ID!) { gym: join(id: $id) }`;
   const { result } = renderHook(() => useMutation(Join), { wrapper });
   const join = () => begin(() => result.current[0]({ variables: { id: 'a' } }));
 
@@ -225,6 +226,26 @@ test('a mutation resolves on a refusal, and on a lost connection', async () => {
   const joined = await join();
   await answer({ data: { gym: 'Forge' } });
   expect((await joined.ended).data).toEqual({ gym: 'Forge' });
+});
+
+test('a mutation has what it changes requested again, which stays on show if that fails', async () => {
+  const { wrapper, answer, waiting } = setUp();
+  const changes = ['Gym'];
+  const { result } = renderHook(
+    () => ({
+      gym: useQuery(Gym, { variables: { id: 'a' } }),
+      other: useQuery(Gyms),
+      join: useMutation(Join, { changes })[0],
+    }),
+    { wrapper },
+  );
+  await answer({ data: { gym: 'Forge' } });
+  await answer({ data: { gyms: ['Forge'] } });
+  await begin(() => result.current.join({ variables: { id: 'a' } }));
+  await answer(outage);
+  expect(waiting.map(({ operation }) => operation.operationName)).toEqual(['Gym']);
+  await answer(outage);
+  expect(result.current.gym).toMatchObject({ data: { gym: 'Forge' }, error: undefined });
 });
 
 test('a generated document knows its gateway, whatever the context says', () => {

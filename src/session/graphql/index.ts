@@ -4,7 +4,7 @@ export { byFlow } from './by-flow';
 export { cache, possibleTypes } from './cache';
 export { configureClient } from './client';
 export { clientContextHolder } from './client-holder';
-export { firstErrorExtensions } from './first-error';
+export { firstErrorExtensions, isRefusal } from './first-error';
 export { inOnePiece } from './in-one-piece';
 export { pagePagination } from './page-pagination';
 export { mapper, persistenceFilter, persistor } from './persistence';

@@ -37,6 +37,15 @@ export const ageLink = new ApolloLink((operation, forward) => {
  */
 export const outdateAnswers = () => ages.clear();
 
+/** Requests these wherever they are open. Their data stay on show until there is an answer. */
+export function askAgain(client: ApolloClient, operations: readonly string[]): void {
+  const asked = client.refetchQueries({
+    include: 'active',
+    onQueryUpdated: ({ queryName = '' }) => operations.includes(queryName),
+  });
+  void settle(asked.then(() => ({})));
+}
+
 interface Shown {
   client: ApolloClient;
   observable: ObservableQuery<unknown, OperationVariables>;

@@ -117,9 +117,16 @@ test('a refused stream is built once more with a new token, and then left alone'
   expect(heard).toEqual([{ type: 'error' }, { type: 'error' }, { type: 'error' }]);
 });
 
-test('an expired token is renewed before the stream is opened', async () => {
+test('an expired token is renewed before the stream is opened, however many tries it takes', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   openSession({ exp: inSeconds(-1) });
+  refreshes.mockRejectedValueOnce(new TypeError('Failed to fetch'));
   await follow({ url: 'https://a.test/watch' });
   await settle();
+  expect(streams).toEqual([]);
+  act(() => jest.advanceTimersByTime(10_000));
+  await settle();
+  await settle();
+  jest.useRealTimers();
   expect(streams.map(({ headers }) => headers.Authorization)).toEqual([`Bearer ${renewed}`]);
 });

@@ -20,6 +20,9 @@ export interface ServerSentEventsOptions {
   customListeners?: readonly { type: string; listener: StreamListener }[];
 }
 
+/** The pause after a failure to renew the token, without which there is no stream. */
+const RENEWAL_PAUSE_MS = 10_000;
+
 function shut(source: EventStream | undefined) {
   source?.close();
   source?.removeAllEventListeners();
@@ -50,6 +53,13 @@ export function useServerSentEvents({
    */
   const isRenewed = useRef(false);
 
+  function renewLater() {
+    const ticket = wanted.current;
+    setTimeout(() => {
+      if (wanted.current === ticket) setRenewals((count) => count + 1);
+    }, RENEWAL_PAUSE_MS);
+  }
+
   async function build(listen: (stream: EventStream) => void) {
     if (!url) return;
     const ticket = {};
@@ -75,6 +85,7 @@ export function useServerSentEvents({
     } catch {
       // Signing out after a failed refresh is decided where the session's own requests are sent.
       isRenewed.current = false;
+      renewLater();
     }
   });
 
@@ -91,7 +102,7 @@ export function useServerSentEvents({
   });
 
   const start = useEffectEvent(() => {
-    build(attach).catch(() => {});
+    build(attach).catch(renewLater);
   });
 
   useEffect(() => {

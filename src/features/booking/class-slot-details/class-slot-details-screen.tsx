@@ -23,7 +23,7 @@ import { ClassSlotDetailsShimmer } from './shimmer';
 import { BookingStatusWatch } from './status/booking-status-watch';
 import { useSlotDetails } from './use-slot-details';
 
-const NAMESPACES = ['booking', 'explore_ux', 'walkin'] as const;
+const NAMESPACES = ['booking', 'explore_ux', 'walkin', 'class_schedule'] as const;
 
 export const prepare = () => loadNamespaces(NAMESPACES);
 

@@ -1,8 +1,14 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { useFailedScreen } from '@/components/feedback';
-import { useAutoRefresh, useOnRefocus, useWhen, useWhenInFront } from '@/components/hooks';
+import {
+  useAutoRefresh,
+  useOnRefocus,
+  useWhen,
+  useWhenInFront,
+  useWhileOffline,
+} from '@/components/hooks';
 import { setVariables } from '@/features/plans';
-import { useQuery } from '@/session/graphql';
+import { isRefusal, useQuery } from '@/session/graphql';
 import { useExperimentTracker } from '@/shell/experiments';
 import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
@@ -15,6 +21,8 @@ import {
   ClassSlotDetailsQueryDocument,
   ClassSlotDetailsUserQueryDocument,
 } from './documents.generated';
+import { asBooked } from './just-booked';
+import type { SlotDetails } from './model';
 import type { SlotParams } from './route-params';
 
 function useTrackEventClassSlotDetailsStatus(status: string | null | undefined) {
@@ -32,7 +40,7 @@ export function useSlotDetails({ slotId, uniqueAttendanceIdentifier, origin }: S
   const dispatch = useAppDispatch();
   const { t } = useTranslation('booking');
   const { handleFrontdoorRestrictionErrorFeedback } = useFeedback();
-  const [bookedId, setBookedId] = useState<string>();
+  const [booked, setBooked] = useState<{ id: string; before?: SlotDetails }>();
   const slot = useQuery(ClassSlotDetailsQueryDocument, {
     variables: {
       slotId: slotId ?? null,
@@ -55,7 +63,14 @@ export function useSlotDetails({ slotId, uniqueAttendanceIdentifier, origin }: S
   // After a booking the query has new variables; the class stays on show while it loads.
   const answer = (data ?? previousData)?.classSlotDetails;
   const details = answer?.__typename === 'ClassSlotDetails' ? answer : undefined;
-  const hasFailed = !loading && (Boolean(error) || !details);
+  const latest = useRef(details);
+  useLayoutEffect(() => {
+    latest.current = details;
+  });
+  /** The page is that of before the booking, because it has not been read again yet. */
+  const isJustBooked = Boolean(details) && details === booked?.before && !isRefusal(error);
+  const hasFailed = !loading && (Boolean(error) || !details) && !isJustBooked;
+  useWhileOffline(isJustBooked && Boolean(error), { refresh });
   const defaultTrackData = {
     ...trackParamsOf(details),
     user_status: user?.hasPlan ? 'subscriber' : 'member',
@@ -92,14 +107,15 @@ export function useSlotDetails({ slotId, uniqueAttendanceIdentifier, origin }: S
   });
 
   async function onConfirmBookingCompleted(id: string) {
-    setBookedId(id);
+    setBooked({ id, before: latest.current });
     trackEvent('PV_class_slot_details', { ...defaultTrackData, unique_attendance_identifier: id });
     await refetch({ slotId: slotId ?? null, uniqueAttendanceIdentifier: id });
   }
 
+  const shown = details && isJustBooked ? asBooked(details) : details;
   return {
-    details: isMemberSettled && !error ? details : undefined,
-    uniqueAttendanceIdentifier: bookedId ?? uniqueAttendanceIdentifier,
+    details: isMemberSettled && (!error || isJustBooked) ? shown : undefined,
+    uniqueAttendanceIdentifier: booked?.id ?? uniqueAttendanceIdentifier,
     defaultTrackData,
     refetch: () => refetch(),
     refresh,

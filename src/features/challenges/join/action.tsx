@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { LoadingButton } from '@/components/buttons';
-import { stopLoadingTrace, type Task, useTask } from '@/components/hooks';
+import { stopLoadingTrace, useTask } from '@/components/hooks';
 import { createLinkFinder, HyperLink, openExternalUrl } from '@/components/links';
 import { TranslationText } from '@/components/texts';
 import { FooterBand } from '@/components/wrappers';
@@ -27,6 +27,9 @@ import {
 import { openGoogleFitDownload, useIsGoogleFitMissing } from './google-fit-download';
 
 const { JOIN_CHALLENGE_ACTION } = ChallengeTraces;
+/** Queries whose answers contain the member's challenges. */
+const changes = ['eligibleChallenges', 'profilePerformance'];
+
 const findWebLinks = createLinkFinder({ protocolRelative: false });
 
 const track = (name: string, details: ChallengeDetails) =>
@@ -73,8 +76,8 @@ export function Action({ challengeId, details, onJoin, onUnsure }: Props) {
   const navigation = useNavigation();
   const showFailure = useShowFailure();
   const isGoogleFitMissing = useIsGoogleFitMissing();
-  const [join, joining] = useMutation(JoinInChallengeDocument);
-  const [ask, asking] = useMutation(CreateChallengeUraEligibilityDocument);
+  const [join, joining] = useMutation(JoinInChallengeDocument, { changes });
+  const [ask, asking] = useMutation(CreateChallengeUraEligibilityDocument, { changes });
   const [isLocked, setIsLocked] = useState(!action?.enabled);
   /** The page leaves this button out once it has heard of the join, which may take several tries. */
   const [hasJoined, setHasJoined] = useState(false);
@@ -85,14 +88,13 @@ export function Action({ challengeId, details, onJoin, onUnsure }: Props) {
 
   useEffect(() => () => stopLoadingTrace(JOIN_CHALLENGE_ACTION, true), []);
 
-  async function send(task: Task) {
-    const refetchQueries = task.refetchIfLeft('eligibleChallenges', 'profilePerformance');
+  async function send() {
     if (!mustAsk) {
       const variables = { challengeId, eligibilityId };
-      const { data, error } = await join({ variables, refetchQueries });
+      const { data, error } = await join({ variables });
       return { isDone: Boolean(data?.joinInChallenge), error };
     }
-    const { data, error } = await ask({ variables: { input: { challengeId } }, refetchQueries });
+    const { data, error } = await ask({ variables: { input: { challengeId } } });
     const answer = data?.createChallengeURAEligibility;
     return { isDone: answer?.__typename === 'CreateChallengeURAEligibilitySuccess', error };
   }
@@ -107,7 +109,7 @@ export function Action({ challengeId, details, onJoin, onUnsure }: Props) {
       openGoogleFitDownload(navigation, metric);
       stopLoadingTrace(JOIN_CHALLENGE_ACTION, false);
     } else {
-      const { isDone, error } = await send(task);
+      const { isDone, error } = await send();
       if (isDone && task.isWanted()) {
         onJoin();
         if (mustAsk) setIsLocked(true);

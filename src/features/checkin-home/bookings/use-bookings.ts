@@ -1,9 +1,11 @@
 import { useAutoRefresh } from '@/components/hooks';
-import { useLazyQuery, useQuery } from '@/session/graphql';
+import { useTicketNews } from '@/features/checkin';
+import { type QueryState, useLazyQuery, useQuery } from '@/session/graphql';
 import {
   AttendanceCheckinBookingDocument,
   type AttendanceCheckinBookingQuery,
 } from './documents.generated';
+import { withNews } from './with-news';
 
 export type BookingData = AttendanceCheckinBookingQuery;
 
@@ -23,25 +25,33 @@ export const isWaiting = (data: BookingData | undefined) =>
     ),
   );
 
-/** Reads only what another section has fetched: sends no request and never fails. */
-export function useKeptBookings() {
-  return useQuery(AttendanceCheckinBookingDocument, { variables, fetchPolicy: 'cache-only' });
+/** Adds what the app has heard of a check-in since the bookings were requested. */
+function useLatest<
+  Query extends Pick<
+    QueryState<BookingData, Record<string, never>>,
+    'data' | 'error' | 'answeredAt'
+  >,
+>(query: Query): Query {
+  const news = useTicketNews();
+  if (!news || news.heardAt <= (query.answeredAt() ?? 0)) return query;
+  const data = withNews(query.data, news);
+  return { ...query, data, error: data ? undefined : query.error };
 }
 
 /** The member's bookings. All sections share one cached answer and one request. */
 export function useAttendanceCheckinBooking() {
-  return useQuery(AttendanceCheckinBookingDocument, {
-    variables,
-    notifyOnNetworkStatusChange: true,
-  });
+  return useLatest(
+    useQuery(AttendanceCheckinBookingDocument, { variables, notifyOnNetworkStatusChange: true }),
+  );
 }
 
 /** The bookings for the older tab, which decides when to load them. */
 export function useBookingData() {
-  const [run, bookings] = useLazyQuery(AttendanceCheckinBookingDocument, {
+  const [run, query] = useLazyQuery(AttendanceCheckinBookingDocument, {
     variables,
     fetchPolicy: 'network-only',
   });
+  const bookings = useLatest(query);
   useAutoRefresh(bookings, { isWaiting: isWaiting(bookings.data) });
   const { data, error, loading, refresh } = bookings;
   const hasBooking = Boolean(data?.attendanceCheckinBooking?.length);

@@ -14,7 +14,7 @@ function TitleAndTickets() {
   useAutoRefresh(bookings, { isWaiting: isWaiting(data) });
   return (
     <>
-      <TitleContainer haveBookingsFailed={Boolean(error)} />
+      <TitleContainer data={data} haveBookingsFailed={Boolean(error)} />
       <CheckInTicket {...{ data, error, loading, refetch, refresh }} />
     </>
   );

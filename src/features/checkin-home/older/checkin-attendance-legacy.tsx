@@ -65,7 +65,7 @@ export function CheckinAttendanceLegacy() {
       />
       {(!hasWalkinPartners || shouldRecordFullDisplay) && <NotificationCenter />}
       <TabLayout>
-        <TitleContainer haveBookingsFailed={Boolean(error)} />
+        <TitleContainer data={data} haveBookingsFailed={Boolean(error)} />
         <CheckInTicket {...{ data, error, loading, refresh }} refetch={getBookingHandler} />
         <WalkIn nearby={nearby} hasBooking={hasBooking} />
         <FastCheckin />

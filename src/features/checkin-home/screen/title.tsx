@@ -1,17 +1,21 @@
 import { Box, Skeleton, Text, waiting } from '@/design-system/kit';
 import { useUser } from '@/session/user-provider';
 import { useTranslation } from '@/shell/i18n';
-import { useKeptBookings } from '../bookings/use-bookings';
+import type { BookingData } from '../bookings/use-bookings';
 import { titleKey } from './title-key';
 
 const TitleLoading = () => (
   <Skeleton type="text" width={200} mv="xxxsmall" testID="title-loading" {...waiting()} />
 );
 
-export function TitleContainer({ haveBookingsFailed }: { haveBookingsFailed: boolean }) {
+interface Props {
+  data: BookingData | undefined;
+  haveBookingsFailed: boolean;
+}
+
+export function TitleContainer({ data, haveBookingsFailed }: Props) {
   const { t } = useTranslation('attendance');
   const { user } = useUser();
-  const { data } = useKeptBookings();
   return (
     <Box ph="medium" pt="xxsmall" pb="medium">
       {data || haveBookingsFailed ? (

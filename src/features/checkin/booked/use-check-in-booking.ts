@@ -15,6 +15,7 @@ import { judged, useCheckInLocation } from '../core/location';
 import { CHECK_IN_STEPS_ORIGIN, ROUTE_NAME_BY_ORIGIN } from '../core/origins';
 import { isCheckInError } from '../core/server-records';
 import { useDefaultTrackings } from '../core/tracker-data';
+import { SHOWING_TICKETS } from '../state/latest-ticket';
 import { CheckInBookingDocument, type CheckInBookingResultFragment } from './documents.generated';
 import { useCheckInBookingLocationValidation } from './use-location-validation';
 
@@ -53,7 +54,7 @@ export function useCheckInBooking(options: CheckInBookingOptions) {
       origin,
     },
   });
-  const [mutate, { loading }] = useMutation(CheckInBookingDocument);
+  const [mutate, { loading }] = useMutation(CheckInBookingDocument, { changes: SHOWING_TICKETS });
   const begin = useTask(options.isOpen);
 
   const track = (name: string, params: object) =>
@@ -121,7 +122,6 @@ export function useCheckInBooking(options: CheckInBookingOptions) {
     note('Making check-in booking mutation', { input });
     const { data, error = new Error('checkInBooking answered nothing') } = await mutate({
       variables: { input },
-      refetchQueries: task.refetchIfLeft('attendanceCheckinBooking'),
     });
     const answer = data?.checkInBooking;
     if (!answer) reportAndFail(error, task, { input });

@@ -1,6 +1,13 @@
 import { type ReactNode, useState } from 'react';
 import { breadcrumbsOf } from '@/shell/reporting';
-import { CheckInContext, type CheckInContextValue, type ScreenState } from './context';
+import {
+  CheckInContext,
+  type CheckInContextValue,
+  type ScreenState,
+  stateOf,
+  useStepsParams,
+} from './context';
+import { keptTicket } from './latest-ticket';
 import { useWalkInCheckInValidationAttemptID } from './use-attempt-id';
 
 export const noteWalkIn = breadcrumbsOf('check-in-walk-in');
@@ -12,8 +19,10 @@ interface Props {
 }
 
 export function CheckInContextProvider({ hasUniqueAttendanceIdentifier, children }: Props) {
-  const [screenState, setState] = useState<ScreenState>({
-    state: hasUniqueAttendanceIdentifier ? 'LOADING' : 'REQUEST',
+  const { uniqueAttendanceIdentifier } = useStepsParams();
+  const [screenState, setState] = useState<ScreenState>(() => {
+    const kept = keptTicket(uniqueAttendanceIdentifier);
+    return kept ? stateOf(kept) : { state: hasUniqueAttendanceIdentifier ? 'LOADING' : 'REQUEST' };
   });
   const [cancellationModalState, setModalState] =
     useState<CheckInContextValue['cancellationModalState']>('idle');

@@ -16,10 +16,9 @@ interface TrackedStream {
   category: string;
   event: string;
   onEvent(event: StreamEvent): void;
-  closesOn: 'event' | 'error';
 }
 
-function useTrackedStream({ url, options, category, event, onEvent, closesOn }: TrackedStream) {
+function useTrackedStream({ url, options, category, event, onEvent }: TrackedStream) {
   function report(status: string, breadcrumb: string, message?: string) {
     trackEvent(EVENT_NAME, { origin: 'checkin', status, message });
     errorReports.addBreadcrumb({ category, message: breadcrumb });
@@ -30,10 +29,8 @@ function useTrackedStream({ url, options, category, event, onEvent, closesOn }: 
     options,
     onOpen: () => report('open', `Connection OPENED with the url: ${url}`, url),
     onClose: () => report('close', `Connection CLOSED with the url: ${url}`),
-    onError({ message }) {
-      report('error', `Connection ERROR with the url: ${url} and error ${message}`, message);
-      if (closesOn === 'error') closeAllConnections();
-    },
+    onError: ({ message }) =>
+      report('error', `Connection ERROR with the url: ${url} and error ${message}`, message),
     customListeners: [
       {
         type: event,
@@ -43,7 +40,6 @@ function useTrackedStream({ url, options, category, event, onEvent, closesOn }: 
             `SSE Connection ${event.toUpperCase()} with the url: ${url} and data: ${news.data}`,
           );
           onEvent(news);
-          if (closesOn === 'event') closeAllConnections();
         },
       },
     ],
@@ -58,8 +54,10 @@ export function useCheckInSSE({ refetch }: { refetch: () => void }) {
     url: transactionId && `${STREAMS}/checkin/${encodeURIComponent(transactionId)}/watch`,
     category: 'check-in-walk-in-sse',
     event: 'completed',
-    onEvent: refetch,
-    closesOn: 'event',
+    onEvent() {
+      refetch();
+      closeAllConnections();
+    },
   });
   return { setTransactionId, closeAllConnections };
 }
@@ -90,7 +88,6 @@ export function useDynamicCodesSSE() {
         options: resumeAfter(lastEventId),
       }));
     },
-    closesOn: 'error',
   });
 
   function setCustomCodeOptionHeaders({ code }: IntegrationCode) {

@@ -1,14 +1,16 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useOnForeground, useWhileOffline } from '@/components/hooks';
+import { useOnForeground, useOnRefocus, useWhileOffline } from '@/components/hooks';
+import { isRefusal } from '@/session/graphql';
 import { isNetworkErrorOrTimeout } from '@/session/network';
 import { startPolling } from '@/shell/helpers';
 import { trackEvent } from '@/shell/reporting';
 import { useConfig } from '@/store/use-config';
+import { isTicketDead } from '../core/server-records';
 import { stateOf, useCheckIn, useStepsParams } from './context';
 import { CheckInWalkInTransactionDocument } from './documents.generated';
+import { noteTicket } from './latest-ticket';
 import { noteWalkIn } from './provider';
 
 async function fetchTransaction(client: ApolloClient, transactionId: string) {
@@ -29,43 +31,44 @@ interface Options {
   handleError(error: unknown, trackingParams?: Record<string, unknown>): void;
 }
 
-/** Loads the check-in, and keeps the screen's state in step with it. */
+/**
+ * Loads the check-in, and keeps the screen's state in step with it. The wait for the desk ends with
+ * its answer and not with a request that fails: that one is sent again.
+ */
 export function useCheckInWalkInTransactionQuery({ handleError }: Options) {
   const client = useApolloClient();
-  const navigation = useNavigation();
   const { screenState, setScreenState, cancellationModalState } = useCheckIn();
-  const { uniqueAttendanceIdentifier } = useStepsParams();
+  const { uniqueAttendanceIdentifier, partner } = useStepsParams();
   const interval = Number.parseInt(String(useConfig('sseFallbackPollingInterval')), 10);
   const [refetches, setRefetches] = useState(0);
-  const [failedWatch, setFailedWatch] = useState<string>();
-  const [isOffline, setOffline] = useState(false);
+  const [failure, setFailure] = useState<unknown>();
   const isOpen = useRef(true);
 
   const transactionId = uniqueAttendanceIdentifier || screenState.checkInWalkIn?.transaction.id;
+  const hasTicket = Boolean(screenState.checkInWalkIn);
   const isConfirmed = screenState.state === 'CONFIRMED';
-  const watch = `${transactionId} ${interval}`;
-  const hasFailed = failedWatch === watch;
   const refetch = () => setRefetches((count) => count + 1);
 
-  // A failure must not cover a confirmed ticket: the member may be showing it at the door without a
-  // connection.
-  const receive = useEffectEvent((answer: Transaction) => {
+  const receive = useEffectEvent((id: string, answer: Transaction) => {
     if (!isOpen.current) return;
-    setOffline(false);
-    if (answer.__typename === 'CheckInWalkIn') {
-      setFailedWatch(undefined);
-      setScreenState(stateOf(answer));
-    } else if (!isConfirmed) handleError(answer);
+    setFailure(undefined);
+    const ticket = answer.__typename === 'CheckInWalkIn' ? answer : undefined;
+    if (ticket || isTicketDead(answer)) noteTicket({ id, ticket, partnerLogo: partner?.logo });
+    if (ticket) setScreenState(stateOf(ticket));
+    else if (!isConfirmed) handleError(answer);
   });
+  // A ticket stays on show, because the member needs it at the door.
   const fail = useEffectEvent((error: unknown) => {
     if (!isOpen.current || isConfirmed) return;
-    // Without a connection the code stays visible too, because the member needs it at the door.
-    if (screenState.checkInWalkIn && isNetworkErrorOrTimeout(error)) return setOffline(true);
-    setFailedWatch(watch);
-    handleError(error, { screen: 'checkin_pending' });
+    setFailure(error);
+    if (!hasTicket || isRefusal(error)) handleError(error, { screen: 'checkin_pending' });
   });
   const load = useEffectEvent(async () => {
-    if (transactionId) await fetchTransaction(client, transactionId).then(receive, fail);
+    if (!transactionId) return;
+    await fetchTransaction(client, transactionId).then(
+      (answer) => receive(transactionId, answer),
+      fail,
+    );
   });
 
   useEffect(() => {
@@ -88,21 +91,16 @@ export function useCheckInWalkInTransactionQuery({ handleError }: Options) {
   }, [cancellationModalState]);
 
   useOnForeground(refetch);
-  useWhileOffline(isOffline, { refresh: load });
-
-  // When the member returns from the failure screen without a ticket, it is loaded again.
-  const lacksTicket = hasFailed && !screenState.checkInWalkIn;
-  useEffect(() => {
-    if (lacksTicket) return navigation.addListener('focus', () => void load());
-  }, [lacksTicket, navigation]);
+  useOnRefocus(() => failure && load());
+  useWhileOffline(Boolean(failure) && !isRefusal(failure), { refresh: load });
 
   useEffect(() => {
-    if (!transactionId || !(interval > 0) || isConfirmed || hasFailed) return;
+    if (!transactionId || !(interval > 0) || isConfirmed) return;
     return startPolling(interval, ({ attempt, delay }) => {
       trackEvent('checkin_pending_exponential_backoff', { attempt, delay, transactionId });
       return load();
     });
-  }, [transactionId, interval, isConfirmed, hasFailed]);
+  }, [transactionId, interval, isConfirmed]);
 
-  return { refetch, isOffline };
+  return { refetch, isOffline: isNetworkErrorOrTimeout(failure) };
 }

@@ -12,6 +12,7 @@ import { goToAttendance, handleFeedback } from '../core/handle-feedback';
 import { isTicketDead, wordsOf } from '../core/server-records';
 import { useCheckIn, useTicketNames } from '../state/context';
 import { CheckInCancellationDocument } from '../state/documents.generated';
+import { noteTicket, SHOWING_TICKETS } from '../state/latest-ticket';
 import { GENERIC_ERROR_VIEW, useTrackOnScreen, useValidationParams } from '../tracking';
 
 const LABEL = 'modal_cancel_checkin_validation';
@@ -21,7 +22,9 @@ function useCancellation() {
   const showFailure = useFailureScreen();
   const { t } = useTranslation(['walkin', 'code_cross'], { nsMode: 'fallback' });
   const params = { ...useValidationParams(), screen: 'checkin_canceled', label: LABEL };
-  const [mutate, { loading }] = useMutation(CheckInCancellationDocument);
+  const [mutate, { loading }] = useMutation(CheckInCancellationDocument, {
+    changes: SHOWING_TICKETS,
+  });
 
   const leaveBy = (event: string) => () => {
     trackEvent(event, { ...params, label: 'checkin_canceled' });
@@ -41,6 +44,7 @@ function useCancellation() {
     const { data, error } = await mutate({ variables: { input: { transactionId } } });
     const answer = data?.checkInCancellation;
     if (answer?.__typename !== 'CheckInCancellation') return fail(error ?? answer);
+    noteTicket({ id: transactionId });
     const feedback = {
       type: (answer.feedbackType ?? 'informative').toLowerCase(),
       title: wordsOf(t, answer.title),

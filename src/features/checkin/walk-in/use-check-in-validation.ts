@@ -17,8 +17,9 @@ import {
 } from '../core/location';
 import type { CheckInError } from '../core/server-records';
 import { useFeedback } from '../core/use-feedback';
-import { type CheckInWalkIn, useCheckIn } from '../state/context';
+import { type CheckInWalkIn, useCheckIn, useStepsParams } from '../state/context';
 import { CheckInWalkInDocument } from '../state/documents.generated';
+import { noteTicket, SHOWING_TICKETS } from '../state/latest-ticket';
 import { noteWalkIn } from '../state/provider';
 import { useValidationParams } from '../tracking';
 import { useNotification } from './plan-change-notices';
@@ -43,12 +44,13 @@ export function useCheckInValidation({
 }: Options) {
   const navigation = useNavigation();
   const { setScreenState } = useCheckIn();
+  const { partner } = useStepsParams();
   const { locateAtDoor } = useCheckInLocation();
   const { handleErrorGetLocation } = useFeedback({ routeName: 'Attendance' });
   const { handleNotification } = useNotification();
   const validationParams = useValidationParams();
   const ttl = useConfig('checkInLocationTTL') || 1;
-  const [mutate] = useMutation(CheckInWalkInDocument);
+  const [mutate] = useMutation(CheckInWalkInDocument, { changes: SHOWING_TICKETS });
   const begin = useTask();
   const place = { partnerId, productId };
 
@@ -75,13 +77,13 @@ export function useCheckInValidation({
     if (!task.isWanted()) return;
     const { latitude, longitude } = position.coords;
     const input = { latitude, longitude, ...place, fingerprint, isMocked: position.mocked };
-    const { data, error } = await mutate({
-      variables: { input },
-      refetchQueries: task.refetchIfLeft('attendanceCheckinBooking'),
-    });
+    const { data, error } = await mutate({ variables: { input } });
     const answer = data?.checkInWalkIn;
     if (!answer) throw error ?? new Error('checkInWalkIn answered nothing');
     if (answer.__typename === 'CheckInError') return onBusinessError(answer, task);
+    if (task.isSameSession()) {
+      noteTicket({ id: answer.transaction.id, ticket: answer, partnerLogo: partner?.logo });
+    }
     handleNotification(answer, task);
     if (task.isWanted()) onCheckInSuccess(answer);
   }

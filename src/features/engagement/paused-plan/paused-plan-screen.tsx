@@ -24,6 +24,8 @@ import {
 import { SuccessFeedback } from './success-feedback';
 import { BASE, RESUME, SUCCESS } from './tracking';
 
+const changes = ['userConditions'];
+
 const HOLDER = 'membership.primary.resume_subscription';
 const FAMILY = 'pause_cancel_modal.family_member';
 
@@ -32,7 +34,9 @@ function PausedPlanFeedbackModal({ route, navigation }: ScreenProps<'PausedPlanF
   const { refetch: refetchUser } = useUser();
   const conditions = useQuery(UserConditionsDocument, { fetchPolicy: 'no-cache' });
   const { data, loading, error } = conditions;
-  const [send, { loading: isResuming }] = useMutation(ReactivationSubscriptionFromPauseDocument);
+  const [send, { loading: isResuming }] = useMutation(ReactivationSubscriptionFromPauseDocument, {
+    changes,
+  });
   const showFailure = useFailureScreen();
   const [hasSucceeded, setHasSucceeded] = useState(false);
   const order = data?.user?.orders?.[0];
@@ -64,8 +68,7 @@ function PausedPlanFeedbackModal({ route, navigation }: ScreenProps<'PausedPlanF
   async function resume(orderId: string) {
     trackEvent('resume_paused_to_continue', RESUME);
     const task = begin();
-    const refetchQueries = task.refetchIfLeft('userConditions');
-    const answer = await send({ variables: { orderId }, refetchQueries });
+    const answer = await send({ variables: { orderId } });
     if (answer.error && task.isWanted())
       showFailure(({ close }) => contentOf(answer.error, () => close()));
     if (!answer.data?.reactivationSubscription?.orderId) return;

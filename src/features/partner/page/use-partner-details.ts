@@ -5,7 +5,7 @@ import { useQuery } from '@/session/graphql';
 import { useUser } from '@/session/user-provider';
 import { EXPLORE_TRACE_KEYS } from '@/shell/constants';
 import { PerformanceTraces } from '@/shell/helpers';
-import { openExplore } from '@/shell/navigation-service';
+import { NavigationService, openExplore } from '@/shell/navigation-service';
 import { useConfig } from '@/store';
 import { PARTNER_NOT_FOUND } from '../shared/navigation';
 import { toRoutePlan } from '../shared/route-plan';
@@ -14,8 +14,10 @@ import { PartnerDetailsDocument } from './documents.generated';
 
 type Params = RouteParams['PartnerPage'];
 
+/** Called when the page has closed. Results that lay under it are kept as they were. */
 function goToExplore() {
   PerformanceTraces.startTracing(EXPLORE_TRACE_KEYS.EXPLORE_TRANSITION_FROM_PP);
+  if (NavigationService.getCurrentRoute()?.name === 'Explore') return;
   openExplore({ origin: 'partner_page' });
 }
 
@@ -28,7 +30,7 @@ function handlersFor({ close, leave }: WaysOut, isNamed: boolean) {
       onClose: explore,
       onButtonPress: (code: string) => (code === PARTNER_NOT_FOUND ? explore() : retry()),
     },
-    unknownError: { onClose: explore, onButtonPress: explore },
+    unknownError: { onClose: explore, onButtonPress: retry },
   };
 }
 

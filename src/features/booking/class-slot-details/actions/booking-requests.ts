@@ -1,4 +1,3 @@
-import { useApolloClient } from '@apollo/client/react';
 import { useTask } from '@/components/hooks';
 import { composeAttendanceFingerprint } from '@/features/checkin';
 import { useCIBLocalNotifications } from '@/features/notifications';
@@ -11,36 +10,20 @@ import { wordsOf } from '../../server-records';
 import type { SlotFacts } from '../model';
 import { BookingAttendanceDocument, CancelBookedAttendanceDocument } from './documents.generated';
 
-/** Queries whose answers contain the member's bookings. Open screens send them again at once. */
-const SHOWING_BOOKINGS = [
+/** Queries whose answers contain the member's bookings. */
+const changes = [
   'attendanceCheckinBooking',
   'attendanceFastCheckin',
-  'bookingSpotlight',
   'profilePerformance',
-  'usages',
+  'checkInUsage',
 ];
-
-/**
- * Removes these answers from the cache. It is called after a failure too, because the server may
- * have carried out a request whose answer was lost.
- */
-function useForgetBookings() {
-  const { cache } = useApolloClient();
-  return () =>
-    cache.batch({
-      update() {
-        for (const fieldName of SHOWING_BOOKINGS) cache.evict({ id: 'ROOT_QUERY', fieldName });
-      },
-    });
-}
 
 const noAnswer = (operation: string) => new Error(`${operation} answered nothing`);
 
 type BookingIds = Partial<Record<'slotId' | 'classId' | 'partnerId' | 'productId', string>>;
 
 export function useConfirmBooking(onCompleted?: (uniqueAttendanceIdentifier: string) => unknown) {
-  const [mutate] = useMutation(BookingAttendanceDocument);
-  const forgetBookings = useForgetBookings();
+  const [mutate] = useMutation(BookingAttendanceDocument, { changes });
   const { handleErrorFeedback, handleRestrictionResponseFeedback } = useFeedback();
   const { handleNotifications } = useCIBLocalNotifications();
 
@@ -54,7 +37,6 @@ export function useConfirmBooking(onCompleted?: (uniqueAttendanceIdentifier: str
     const { data, error = noAnswer('bookingAttendance') } = await mutate({
       variables: { input: { slotId, classId, productId, partnerId, fingerprint } },
     });
-    forgetBookings();
     const { uniqueAttendanceIdentifier, restriction, checkinBookingNotifications } =
       data?.bookingAttendance ?? {};
     if (!uniqueAttendanceIdentifier && !restriction) return handleErrorFeedback({ error });
@@ -81,8 +63,7 @@ export function useCancelBooking({
   uniqueAttendanceIdentifier,
   refresh,
 }: Pick<SlotFacts, 'uniqueAttendanceIdentifier' | 'refresh'>) {
-  const [mutate] = useMutation(CancelBookedAttendanceDocument);
-  const forgetBookings = useForgetBookings();
+  const [mutate] = useMutation(CancelBookedAttendanceDocument, { changes });
   const { t } = useTranslation('booking');
   const { handleErrorFeedback } = useFeedback();
   const { handleNotifications } = useCIBLocalNotifications();
@@ -105,7 +86,6 @@ export function useCancelBooking({
     const { data, error = noAnswer('cancelBookedAttendance') } = await mutate({
       variables: { uniqueAttendanceIdentifier },
     });
-    forgetBookings();
     const answer = data?.cancelBookedAttendance;
     if (!answer) return handleErrorFeedback({ error });
     if (!task.isSameSession()) return;

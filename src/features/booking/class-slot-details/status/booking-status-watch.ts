@@ -24,15 +24,10 @@ function useBookingStatusSSE({
     errorReports.addBreadcrumb({ category: 'booking-status-sse', message: breadcrumb });
   }
 
-  const { closeAllConnections } = useServerSentEvents({
+  useServerSentEvents({
     url,
     onOpen: () => report('open', `Connection OPENED with the url: ${url}`, url),
-    onClose() {
-      report('close', `Connection CLOSED with the url: ${url}`);
-      // Stops the stream from connecting again every few seconds. From now on polling brings the
-      // answer.
-      closeAllConnections();
-    },
+    onClose: () => report('close', `Connection CLOSED with the url: ${url}`),
     onError: ({ message }) =>
       report('error', `Connection ERROR with the url: ${url} and error ${message}`, message),
     customListeners: [

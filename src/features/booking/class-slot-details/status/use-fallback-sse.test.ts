@@ -3,7 +3,7 @@ import { pollBooking } from './use-fallback-sse';
 beforeEach(() => jest.useFakeTimers({ now: 0 }));
 afterEach(() => jest.useRealTimers());
 
-async function pollTimes(interval: number, error?: Error) {
+async function pollTimes(interval: number, error?: unknown) {
   const times: number[] = [];
   const stop = pollBooking(async () => {
     times.push(Date.now() / 1000);
@@ -16,8 +16,8 @@ async function pollTimes(interval: number, error?: Error) {
 
 test.each([
   ['ever longer, up to two minutes', 5000, undefined, [5, 25, 70, 150, 270, 390]],
-  ['on through a lost connection', 100_000, new Error('Network request failed'), [100, 220, 340]],
-  ['no more after a refusal', 5000, new Error('Forbidden'), [5]],
+  ['on through a failure', 100_000, new Error('Response not successful'), [100, 220, 340]],
+  ['no more after a refusal', 5000, { errors: [{ extensions: { code: 'GONE' } }] }, [5]],
   ['never without an interval', 0, undefined, []],
 ])('polling waits %s', async (_, interval, error, times) => {
   expect(await pollTimes(interval, error)).toEqual(times);

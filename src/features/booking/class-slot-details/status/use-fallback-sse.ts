@@ -1,22 +1,17 @@
 import { useEffect, useEffectEvent } from 'react';
-import { isNetworkErrorOrTimeout } from '@/session/network';
+import { isRefusal } from '@/session/graphql';
 import { startPolling } from '@/shell/helpers';
 import { useConfig } from '@/store';
 
 type Refetch = () => Promise<{ error?: unknown }>;
 
 /**
- * Loads the booking again after longer and longer waits. The returned function stops it, and
- * ignores a running request.
+ * Loads the booking again after longer and longer waits, until the server refuses that. The returned
+ * function stops it, and ignores a running request.
  */
 export function pollBooking(refetch: Refetch, interval: number) {
   if (!(interval > 0)) return () => {};
-  return startPolling(interval, () =>
-    refetch().then(
-      ({ error }) => !error || isNetworkErrorOrTimeout(error),
-      () => false,
-    ),
-  );
+  return startPolling(interval, async () => !isRefusal((await refetch()).error));
 }
 
 /** Polls for networks that block event streams. Off unless the settings give an interval. */

@@ -26,6 +26,9 @@ interface FavoriteOptions {
   updateCache?: UpdateCache;
 }
 
+/** The query whose answer contains the member's favourites. */
+const changes = ['profilePerformance'];
+
 /** The heart icon of a header. It changes at once, and back again if the request fails. */
 export function useFavoriteHeader({
   id,
@@ -41,9 +44,11 @@ export function useFavoriteHeader({
   const iconId = useId();
   const [favorite, adding] = useMutation(FavoriteDocument, {
     optimisticResponse: { favorite: null },
+    changes,
   });
   const [unfavorite, removing] = useMutation(UnfavoriteDocument, {
     optimisticResponse: { unfavorite: null },
+    changes,
   });
 
   if (isFavorite === undefined) return undefined;
