@@ -1,6 +1,7 @@
 import { makeVar } from '@apollo/client';
 import { useReactiveVar } from '@apollo/client/react';
 import { tokenStore } from '@/session/tokens';
+import { serviceNow } from '@/shell/dates';
 import type { CheckInWalkIn } from './context';
 
 /** Queries whose answers contain today's check-ins. */
@@ -29,7 +30,7 @@ export function noteTicket(news: Omit<TicketNews, 'heardAt'>): void {
     known.ticket?.transaction.status === 'CONFIRMED' &&
     news.ticket?.transaction.status === 'PENDING';
   if (isLate) return;
-  latest({ ...news, heardAt: Date.now(), isSameSession: tokenStore.followSession() });
+  latest({ ...news, heardAt: serviceNow(), isSameSession: tokenStore.followSession() });
 }
 
 const ofThisSession = (news: ReturnType<typeof latest>) =>
@@ -44,7 +45,7 @@ export function keptTicket(id: string | undefined): CheckInWalkIn | undefined {
   if (!id || news?.id !== id || !news.ticket) return undefined;
   const { transaction } = news.ticket;
   if (transaction.timeUntilExpires === null) return news.ticket;
-  const secondsSince = Math.floor((Date.now() - news.heardAt) / 1000);
+  const secondsSince = Math.floor((serviceNow() - news.heardAt) / 1000);
   const timeUntilExpires = transaction.timeUntilExpires - secondsSince;
   if (timeUntilExpires <= 0) return undefined;
   return { ...news.ticket, transaction: { ...transaction, timeUntilExpires } };
