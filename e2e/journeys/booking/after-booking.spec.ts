@@ -4,6 +4,7 @@ import { arrive, linkTo, MORNING, nextClass } from './classes';
 
 const later = nextClass('ironworks-gym', ({ startsAt }) => startsAt > MORNING.getTime() + 7.2e6);
 const tomorrow = nextClass('ironworks-gym', ({ day }) => day === '2031-03-12');
+const ride = nextClass('cadence-studio', ({ day }) => day > '2031-03-11');
 const CALENDAR = 'class-slot-details_highlight-section-add-to-calendar-button';
 
 async function book(app: App) {
@@ -161,16 +162,21 @@ test('A booking whose answer is lost shows on the check-in tab all the same', as
   expect((await backend.world()).bookings).toHaveLength(1);
 });
 
-test('A class that is booked says so, although its page can’t be read again', async ({
-  app,
-  backend,
-}) => {
-  await arrive(app, linkTo(later));
-  await expect(app.seeText('Book class')).toBeVisible();
-  await backend.fault({ match: 'classSlotDetailsQuery', status: 500, times: 0 });
-  await app.press('Book class');
-  await expect(app.seeText('You’re booked')).toBeVisible();
-  await expect(app.seeText('Book class')).toHaveCount(0);
-  await backend.clearFaults();
-  await expect(app.seeText('Cancel booking')).toBeVisible();
-});
+for (const [slot, button, words] of [
+  [later, 'Book class', 'You’re booked'],
+  [ride, 'Request a spot', 'Waiting for approval'],
+] as const) {
+  test(`After "${button}" the class says how it stands, although it can’t be read again`, async ({
+    app,
+    backend,
+  }) => {
+    await arrive(app, linkTo(slot));
+    await expect(app.seeText(button)).toBeVisible();
+    await backend.fault({ match: 'classSlotDetailsQuery', status: 500, times: 0 });
+    await app.press(button);
+    await expect(app.seeText(words)).toBeVisible();
+    await expect(app.seeText(button)).toHaveCount(0);
+    await backend.clearFaults();
+    await expect(app.seeText('Cancel booking')).toBeVisible();
+  });
+}

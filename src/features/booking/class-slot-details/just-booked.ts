@@ -1,8 +1,9 @@
+import type { Translate } from '@/shell/i18n';
 import type { SlotDetails } from './model';
 
-const text = (key: string, namespace = 'booking') => ({
+const text = (value: string) => ({
   __typename: 'Text' as const,
-  value: { __typename: 'Translation' as const, key, namespace, params: null },
+  value: { __typename: 'Label' as const, value },
   accessibilityLabel: null,
   accessibilityHint: null,
 });
@@ -16,7 +17,7 @@ function needsApproval({ footer }: SlotDetails) {
 }
 
 /** The page from before the booking, saying what is certain of it until it can be read again. */
-export function asBooked(before: SlotDetails): SlotDetails {
+export function asBooked(before: SlotDetails, t: Translate): SlotDetails {
   const isRequest = needsApproval(before);
   return {
     ...before,
@@ -24,9 +25,11 @@ export function asBooked(before: SlotDetails): SlotDetails {
     tag: {
       __typename: 'ClassSlotDetailsBasicTag',
       icon: null,
-      title: isRequest
-        ? text('tags.pending', 'class_schedule')
-        : text('class_slot_details.tag.reserved.label'),
+      title: text(
+        isRequest
+          ? t('tags.pending', { ns: 'class_schedule' })
+          : t('class_slot_details.tag.reserved.label'),
+      ),
       variant: isRequest ? 'informative' : 'success',
       countdownInSeconds: null,
       trackData: null,
@@ -37,7 +40,7 @@ export function asBooked(before: SlotDetails): SlotDetails {
         __typename: 'ClassSlotDetailsActionNavigation',
         enabled: true,
         icon: null,
-        label: text('class_slot_details.action.see_bookings'),
+        label: text(t('class_slot_details.action.see_bookings')),
         methodType: 'navigate',
         screenName: 'Attendance',
         params: {},

@@ -112,7 +112,7 @@ export function useSlotDetails({ slotId, uniqueAttendanceIdentifier, origin }: S
     await refetch({ slotId: slotId ?? null, uniqueAttendanceIdentifier: id });
   }
 
-  const shown = details && isJustBooked ? asBooked(details) : details;
+  const shown = details && isJustBooked ? asBooked(details, t) : details;
   return {
     details: isMemberSettled && (!error || isJustBooked) ? shown : undefined,
     uniqueAttendanceIdentifier: booked?.id ?? uniqueAttendanceIdentifier,
