@@ -1,5 +1,5 @@
 import type { TicketNews } from '@/features/checkin';
-import { formatDate } from '@/shell/dates';
+import { formatDate, hourAtGym } from '@/shell/dates';
 import type { BookingData } from './use-bookings';
 
 type Booking = NonNullable<BookingData['attendanceCheckinBooking']>[number];
@@ -37,7 +37,11 @@ function walkInOf({ id, ticket, partnerLogo = '' }: TicketNews): Booking | undef
     uniqueAttendanceIdentifier: id,
     status: 'WALKIN_PENDING',
     locationNeeded: false,
-    occurDate: text('class_start_time', { startTime: formatDate(transaction.occurDate, 'p') }),
+    occurDate: transaction.occurDate
+      ? text('class_start_time', {
+          startTime: formatDate(hourAtGym(new Date(transaction.occurDate)), 'p'),
+        })
+      : null,
     partner: {
       __typename: 'Partner',
       id: partner.id,
