@@ -25,7 +25,7 @@ function bodyOf(visit: Visit) {
   const price = priceText(UNLOCK_PRICE, visit.language);
   return html`${heading('open')}
 <dl class="card"><div><dt>${t('fee')}</dt><dd>${price}</dd></div></dl>
-${actionForm(visit, t('pay', { price }))}
+${actionForm(visit, t('pay', { price }), { isFinal: true })}
 ${back('cancel', 'not_now', 'quiet')}
 <p><small>${t('no_money')}</small></p>`;
 }

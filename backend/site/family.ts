@@ -57,7 +57,7 @@ export const familyPage: MemberPage = {
     const leaving = peopleOf(visit).find(({ id }) => id === query.remove);
     const body = leaving
       ? html`<h1>${t('remove_title', { name: leaving.name })}</h1><p class="lead">${t(leaving.runsOn ? 'remove_text' : 'remove_free')}</p>
-${actionForm(visit, t('remove'), { fields: { remove: leaving.id } })}
+${actionForm(visit, t('remove'), { fields: { remove: leaving.id }, isFinal: true })}
 <a class="button quiet" data-back href="${step()}">${t('keep')}</a>`
       : html`<h1>${t('title')}</h1>${overview(visit)}
 <a class="button quiet" href="vantora://home">${t('back_to_app')}</a>`;

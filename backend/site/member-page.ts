@@ -44,16 +44,18 @@ interface FormOptions {
   kind?: 'primary' | 'secondary' | 'quiet';
   /** The name for screen readers, if the button's text doesn't tell what it is about. */
   name?: string;
+  /** For what costs something, money or a place, and so must have been read. */
+  isFinal?: boolean;
 }
 
 export function actionForm({ key }: Visit, button: string, options: FormOptions = {}): Markup {
-  const { fields, inputs, kind = 'primary', name = button } = options;
+  const { fields, inputs, kind = 'primary', name = button, isFinal } = options;
   return html`<form method="post" action="${prefixes.site}/actions" data-send novalidate>
   ${formId()}
   ${Object.entries({ ...fields, key }).map(([field, value]) => html`<input type="hidden" name="${field}" value="${value}">`)}
   ${inputs}
   <p role="alert" class="alert" hidden></p>
-  <button type="submit" class="button ${kind}" aria-label="${name}">${button}</button>
+  <button type="submit" class="button ${kind}" aria-label="${name}" ${isFinal && 'data-final'}>${button}</button>
 </form>`;
 }
 

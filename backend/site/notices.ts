@@ -34,7 +34,7 @@ function notice(name: string, settle?: Settle, need?: Need): MemberPage {
           ? html`<h1>${t('done')}</h1><p class="lead">${t(`${name}.${end}`)}</p>
 <a class="button primary" href="vantora://home">${t('back_to_app')}</a>`
           : html`<h1>${title}</h1><p class="lead">${t(`${name}.text`)}</p>
-${actionForm(visit, t(`${name}.button`))}`;
+${actionForm(visit, t(`${name}.button`), { isFinal: need !== undefined })}`;
       return { title, body };
     },
     act({ world, member, id }) {

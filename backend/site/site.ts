@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { build } from 'esbuild';
 import { Hono } from 'hono';
 import { html } from 'hono/html';
 import { prefixes } from '../addresses';
@@ -18,10 +19,6 @@ import { pageTexts } from './texts';
 const folder = join(__dirname, 'public');
 const files: Record<string, { path: string; type: string }> = {
   'styles.css': { path: join(folder, 'styles.css'), type: 'text/css; charset=utf-8' },
-  'press-guard.js': {
-    path: join(folder, 'press-guard.js'),
-    type: 'text/javascript; charset=utf-8',
-  },
   'helper.js': { path: join(folder, 'helper.js'), type: 'text/javascript; charset=utf-8' },
   'page.js': { path: join(folder, 'page.js'), type: 'text/javascript; charset=utf-8' },
   'plans.css': { path: join(folder, 'plans.css'), type: 'text/css; charset=utf-8' },
@@ -37,6 +34,18 @@ const files: Record<string, { path: string; type: string }> = {
   },
 };
 
+/** Shares its rule with the app, and so is no file of `public/`. */
+async function buildPressGuard() {
+  const { outputFiles } = await build({
+    entryPoints: [join(__dirname, 'press-guard.ts')],
+    bundle: true,
+    target: 'safari17',
+    write: false,
+  });
+  return outputFiles[0]?.text ?? '';
+}
+let pressGuard: Promise<string> | undefined;
+
 /** The web pages that the app shows inside itself. */
 export function siteRoutes(state: State): Hono {
   const routes = new Hono();
@@ -47,6 +56,12 @@ export function siteRoutes(state: State): Hono {
       return c.body(readFileSync(path), 200, { 'content-type': type });
     });
   }
+
+  routes.get(`${prefixes.site}/press-guard.js`, async (c) => {
+    pressGuard ??= buildPressGuard();
+    c.header('cache-control', 'no-cache');
+    return c.body(await pressGuard, 200, { 'content-type': 'text/javascript; charset=utf-8' });
+  });
 
   routes.post(`${prefixes.site}/*`, actOnce());
   routes.route(`${prefixes.site}/sign-up`, signUpRoutes(state));

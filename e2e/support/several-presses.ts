@@ -1,6 +1,7 @@
 import { setTimeout } from 'node:timers/promises';
 import type { Page } from '@playwright/test';
 import { type Asked, type Control, lookAround, type Surroundings, TAB } from './surroundings';
+import { pass } from './timed-presses';
 
 interface Presses {
   by: 'finger' | 'Enter';
@@ -35,9 +36,6 @@ interface Stop {
   onStep?(address: string): void;
 }
 
-const STEP_MS = 50;
-/** The least real time of a step, in which the service answers. */
-const REAL_STEP_MS = 25;
 /** The time in which the consequences of the last press show. */
 const REST_MS = 800;
 /** Longer than any control waits before it takes a press. */
@@ -56,18 +54,6 @@ const look = (page: Page, asked: Omit<Asked, 'tab'> = {}) =>
     .evaluate(lookAround, { ...asked, tab: TAB })
     // The page may be on its way to another address, or closed.
     .catch((): Surroundings => ({ controls: [], titles: [] }));
-
-/**
- * Lets the page's time pass no faster than the page works, so that on a busy machine, too, a press
- * finds what an idle one would show by then.
- */
-async function pass(page: Page, time: number) {
-  for (let passed = 0; passed < time; passed += STEP_MS) {
-    const begin = performance.now();
-    await page.clock.runFor(STEP_MS);
-    await setTimeout(Math.max(1, begin + REAL_STEP_MS - performance.now()));
-  }
-}
 
 /** More than any of the app's movements takes. */
 const MOTION_MS = 1000;

@@ -57,7 +57,7 @@ export function ownPlan(visit: Visit, own: CurrentPlan): Markup {
   <p class="promise">${t(`status.${own.status}`, { date })}</p>
   ${priceLine(visit, own.plan)}
   ${change === 'pause' && pauseTakesClasses(visit) && html`<p class="promise">${t('pause.classes')}</p>`}
-  ${change && actionForm(visit, t(`do.${change}`), { fields: { change }, kind: 'secondary' })}
+  ${change && actionForm(visit, t(`do.${change}`), { fields: { change }, kind: 'secondary', isFinal: true })}
   ${!own.cancellation && html`<a class="button quiet" href="${step({ cancel: '1' })}">${t('do.cancel')}</a>`}
 </div></section>`;
 }
@@ -73,6 +73,6 @@ export function cancellation(visit: Visit, own: CurrentPlan): Markup {
       ];
   return html`<h1>${t('cancel.title', { plan: own.plan.name })}</h1>
 ${consequences.map((text) => html`<p class="lead">${text}</p>`)}
-${actionForm(visit, t('do.cancel'), { fields: { change: 'cancel' } })}
+${actionForm(visit, t('do.cancel'), { fields: { change: 'cancel' }, isFinal: true })}
 <a class="button quiet" data-back href="${step()}">${t('do.keep')}</a>`;
 }

@@ -52,7 +52,7 @@ function checkout(visit: Visit, plan: Plan): Markup {
 <dl class="card">${Object.entries(lines).map(([name, value]) => html`<div><dt>${t(name)}</dt><dd>${value}</dd></div>`)}</dl>
 ${losesClasses(world, member, { downgrade }) && html`<p class="lead">${t('change.classes', { plan: plan.name })}</p>`}
 <div class="foot">
-  ${actionForm(visit, t(label, { plan: plan.name, days }), { fields: { plan: plan.id } })}
+  ${actionForm(visit, t(label, { plan: plan.name, days }), { fields: { plan: plan.id }, isFinal: true })}
   <small>${t('demo')}</small>
 </div>`;
 }

@@ -1,6 +1,7 @@
 import type { Locator, Page, Route } from '@playwright/test';
 import { realm } from '../../../backend/addresses';
 import { type App, type Control, expect, type MemberName, test } from '../../support';
+import { pressAfter } from '../../support/timed-presses';
 
 const planPage = (page: Page) => page.locator('iframe:visible').last().contentFrame();
 
@@ -67,6 +68,32 @@ for (const { name, id, press, leadsTo } of hammered) {
     });
   }
 }
+
+test('What costs money counts once it was read, however early it was pressed first', async ({
+  backend,
+  page,
+}) => {
+  await page.clock.install();
+  await openPage(page, backend, 'mem', 'plan_management');
+  const plan = page.getByRole('link', { name: 'See Flow' });
+  const start = page.getByRole('button', { name: 'Start 7 free days' });
+  const offer = new URL((await plan.getAttribute('href')) ?? '', page.url()).href;
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+
+  for (const [gap, counts] of [
+    [700, false],
+    [800, true],
+  ] as const) {
+    await page.goto(offer);
+    await start.scrollIntoViewIfNeeded();
+    await pressAfter(page, start, [700, gap, gap]);
+    expect(await planOf(backend, 'mem')).toBeNull();
+    if (!counts) continue;
+    await expect(start).toHaveCSS('opacity', '0.4');
+    await pressAfter(page, start, [gap]);
+    await expect.poll(() => planOf(backend, 'mem')).not.toBeNull();
+  }
+});
 
 async function buyFlow({ page }: App) {
   await planPage(page).getByRole('link', { name: 'See Flow' }).click();

@@ -45,9 +45,11 @@ const rowOf = (title: string): Row => {
 };
 
 async function pressTwice({ page }: App, at: ReturnType<typeof find>, gap: number) {
+  // Found once, because another one may come while the screen still loads.
+  const control = await at.elementHandle();
   // `trial` waits until the control can be pressed, without pressing it.
-  await at.click({ trial: true });
-  const box = await at.boundingBox();
+  await control?.click({ trial: true });
+  const box = await control?.boundingBox();
   if (!box) throw new Error('It has no place on the page.');
   const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
   // Not awaited: Playwright waits until the app has handled the press, and a hand doesn't.

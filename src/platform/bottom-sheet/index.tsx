@@ -10,7 +10,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { onBackPress } from '../back-button';
-import { arrive, Pressable, Question } from '../press-guard';
+import { arrive, comeToRest, Pressable, Question } from '../press-guard';
 import { BACKDROP_OPACITY } from '../sliding-panel';
 import type { BottomSheets } from './types';
 
@@ -95,7 +95,7 @@ export const BottomSheet: BottomSheets['BottomSheet'] = ({
       // press must not hit what lies under it.
       onAnimate={arrive}
       onChange={(index) => {
-        arrive();
+        comeToRest();
         setIsOpen(index >= 0);
       }}
       onDismiss={() => {

@@ -1,11 +1,11 @@
-import type { GestureResponderEvent, View } from 'react-native';
-import { endWait, notePress, refusePress, seeNow, startWait, waitOf } from './guard';
+import type { GestureResponderEvent } from 'react-native';
+import { endWait, notePress, seeNow, startRest, startWait, waitOf } from './guard';
 import { beginPress, hasMovedHere, rememberPress } from './place';
 import { showWaits, timeOf, whenDrawn } from './surface';
+import type { Waiting } from './types';
 
 /** What the guard knows of a control. */
-export interface Control {
-  element: View | null;
+export interface Control extends Waiting {
   /** What it says, and for a final control also the question around it. */
   words?: string;
   isFinal?: boolean;
@@ -23,6 +23,12 @@ export function arrive(): void {
   begin();
   // One that still waits is being read already, as when its sheet comes to rest.
   for (const control of finalControls) if (waitOf(control) === 0) begin(control);
+}
+
+/** For what has slid into its place, after `arrive` was called as it began to. */
+export function comeToRest(): void {
+  startRest();
+  showWaits();
 }
 
 /** Call it after each rendering of the control. */
@@ -50,11 +56,11 @@ export function takesPress(control: Control, event?: GestureResponderEvent): boo
   const press = { element, place: placeOf(event?.nativeEvent ?? {}) };
   beginPress(at);
   const takes = !hasMovedHere(press) && waitOf(undefined, at) + waitOf(control, at) === 0;
+  notePress(at);
   if (takes) {
-    notePress(at);
     rememberPress(press);
   } else {
-    refusePress(control, at);
+    control.showEarly?.();
     showWaits();
   }
   return takes;

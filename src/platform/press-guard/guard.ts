@@ -1,19 +1,32 @@
 import type { NotePress } from './types';
 
+/*
+ * The rule by which a press counts for what the member saw. The service's pages load this file, too
+ * (`backend/site/press-guard.ts`), so it knows nothing of the app.
+ */
+
 /** What has come or changed stands still for this long before it takes a press. */
 const STILL_MS = 350;
+/** A sheet was seen coming, and so takes presses sooner after it has come to rest. */
+const AT_REST_MS = 200;
 /**
  * Nothing new takes a press so soon after another: it belongs to a double press, or was meant for
  * what was there before.
  */
 const AFTER_PRESS_MS = 600;
-/** What can't be undone takes no press before its question could be read. */
+/**
+ * What can't be undone takes no press before its question could be read. Whoever presses isn't
+ * reading, so each press begins that time anew.
+ */
 const READING_MS = 1000;
+/** After this time in sight a question has been read, however often somebody has pressed. */
+const READ_MS = 2500;
 
 interface Wait {
   /** Infinite until it has been drawn. */
   from: number;
   stillMs: number;
+  isFinal: boolean;
 }
 
 /** Whatever the member may not have seen yet. */
@@ -22,13 +35,25 @@ const waits = new Map<object, Wait>();
 /** Stands for everything on the screen. */
 const screen = {};
 
-let pressedAt = -AFTER_PRESS_MS;
+/** At first the press that has led here, as the clock begins with the page. */
+let pressedAt = 0;
 
-const endOf = ({ from, stillMs }: Wait) => Math.max(from + stillMs, pressedAt + AFTER_PRESS_MS);
+function endOf({ from, stillMs, isFinal }: Wait): number {
+  const standsStill = isFinal
+    ? Math.min(Math.max(from, pressedAt) + READING_MS, from + READ_MS)
+    : from + stillMs;
+  return Math.max(standsStill, pressedAt + AFTER_PRESS_MS);
+}
 
 /** Something has come, or says something else. Nobody sees it before `seeNow` is called. */
 export function startWait(thing: object = screen, isFinal = false): void {
-  waits.set(thing, { from: Infinity, stillMs: isFinal ? READING_MS : STILL_MS });
+  waits.set(thing, { from: Infinity, stillMs: STILL_MS, isFinal });
+}
+
+/** What moves on the screen has come to rest. */
+export function startRest(): void {
+  if (waitOf() >= AT_REST_MS) return;
+  waits.set(screen, { from: performance.now(), stillMs: AT_REST_MS, isFinal: false });
 }
 
 export function seeNow(): void {
@@ -60,10 +85,3 @@ export const notePress: NotePress = (at = performance.now()) => {
   for (const [thing, wait] of waits) if (endOf(wait) <= at) waits.delete(thing);
   pressedAt = at;
 };
-
-/** A press that came too early starts the wait anew, so that hammering never gets through. */
-export function refusePress(thing: object = screen, at = performance.now()): void {
-  const wait = waits.get(thing);
-  if (wait) wait.from = Math.max(wait.from, at);
-  notePress(at);
-}

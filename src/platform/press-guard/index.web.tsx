@@ -1,7 +1,7 @@
 import { FreeContext } from './pressable';
 import type * as Contract from './types';
 
-export { arrive } from './control';
+export { arrive, comeToRest } from './control';
 export { notePress } from './guard';
 export { Pressable, Question } from './pressable';
 export type { PressableProps } from './types';

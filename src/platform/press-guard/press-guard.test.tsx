@@ -1,6 +1,6 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { AlwaysPressable, arrive, Pressable, Question } from '.';
+import { AlwaysPressable, arrive, comeToRest, Pressable, Question } from '.';
 
 jest.unmock('./guard');
 jest.mock('../os', () => ({ os: 'android' }));
@@ -104,6 +104,56 @@ test('a final answer waits until its question could be read, and again when that
   expect(press('Yes', 10)).toEqual([true]);
   screen.rerender(ask('This is a late cancellation'));
   expect(press('Yes', 990)).toEqual([false]);
+});
+
+test.each([
+  { what: 'four quick presses', after: [0, 700, 1400, 2100], counts: [] },
+  {
+    what: 'a press too early, and again and again',
+    after: [700, 1500, 2300, 3100],
+    counts: [3100],
+  },
+  { what: 'a pause after an early press', after: [700, 1710], counts: [1710] },
+  {
+    what: 'hammering without a pause',
+    after: [1, 2, 3, 4, 5, 6, 7, 8].map((n) => n * 590),
+    counts: [],
+  },
+  { what: 'a pause after hammering', after: [700, 1500, 2000, 2590, 3200], counts: [3200] },
+])('a final answer and $what', ({ after, counts }) => {
+  render(button('Yes, cancel booking', true));
+  const taken = press('Yes, cancel booking', ...after);
+  expect(after.filter((_, index) => taken[index])).toEqual(counts);
+});
+
+test('a final answer that was pressed too early is dim until it takes a press', () => {
+  jest.useFakeTimers({ doNotFake: ['performance'] });
+  const dim = { opacity: 0.4 };
+  render(
+    <Pressable isFinal testID="answer" onPress={onPress}>
+      <Text>Remove</Text>
+    </Pressable>,
+  );
+  expect(press('Remove', 700)).toEqual([false]);
+  expect(screen.getByTestId('answer')).toHaveStyle(dim);
+  now += 1000;
+  act(() => jest.advanceTimersByTime(1000));
+  expect(screen.getByTestId('answer')).not.toHaveStyle(dim);
+  jest.useRealTimers();
+});
+
+test('what was seen coming takes presses sooner after it has come to rest', () => {
+  render(button('Close'));
+  for (const [after, counts] of [
+    [190, false],
+    [210, true],
+  ] as const) {
+    now += 5000;
+    arrive();
+    now += 300;
+    comeToRest();
+    expect(press('Close', after)).toEqual([counts]);
+  }
 });
 
 test('what comes above the controls or uncovers them holds all but the tabs', () => {

@@ -6,10 +6,11 @@ import {
   useImperativeHandle,
   useLayoutEffect,
   useRef,
+  useState,
 } from 'react';
 import { type GestureResponderEvent, Pressable as SystemPressable, View } from 'react-native';
 import { type Control, forget, notice, takesPress } from './control';
-import { notePress } from './guard';
+import { notePress, waitOf } from './guard';
 import type * as Contract from './types';
 
 const QuestionContext = createContext<RefObject<View | null> | undefined>(undefined);
@@ -20,15 +21,29 @@ export const FreeContext = createContext(false);
 /** Times and amounts in a question may count on while it is read. */
 const withoutNumbers = (text: string) => text.replace(/\d+/g, '');
 
+const notYet = { opacity: 0.4 };
+
+const dim =
+  (style: Contract.PressableProps['style']): Contract.PressableProps['style'] =>
+  (state) => [typeof style === 'function' ? style(state) : style, notYet];
+
 export const Pressable: Contract.Pressable = ({ ref, isFinal = false, onPress, ...others }) => {
   const element = useRef<View>(null);
   const question = use(QuestionContext);
   const isFree = use(FreeContext);
   const control = useRef<Control>({ element: null, isFinal });
   const label = others.accessibilityLabel ?? others['aria-label'] ?? '';
+  const [isEarly, setIsEarly] = useState(false);
+
+  function showEarly() {
+    const wait = waitOf(control.current);
+    setIsEarly(wait > 0);
+    if (wait > 0) setTimeout(showEarly, wait);
+  }
 
   function look() {
     control.current.element = element.current;
+    if (isFinal) control.current.showEarly = showEarly;
     const about = isFinal ? withoutNumbers(question?.current?.textContent ?? '') : '';
     notice(control.current, [label, element.current?.textContent, about].join());
   }
@@ -54,7 +69,8 @@ export const Pressable: Contract.Pressable = ({ ref, isFinal = false, onPress, .
     if (isFree || takesPress(control.current, event)) onPress?.(event);
   }
 
-  return <SystemPressable {...others} ref={element} onPress={onPress && press} />;
+  const style = isEarly ? dim(others.style) : others.style;
+  return <SystemPressable {...others} ref={element} style={style} onPress={onPress && press} />;
 };
 
 export const Question: Contract.Question = ({ children }) => {

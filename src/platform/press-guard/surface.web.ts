@@ -1,5 +1,5 @@
 import { addPageStyle } from '../page-style';
-import { notePress, refusePress, waitOf } from './guard';
+import { notePress, waitOf } from './guard';
 import { beginPress, forgetPress, liesAt } from './place';
 import type { ShowWaits, TimeOf, Waiting, WhenDrawn } from './types';
 
@@ -73,7 +73,8 @@ function keepClick(event: MouseEvent) {
       (isArriving || hasLetThrough(control, event)),
   );
   if (!early && !isArriving) return;
-  refusePress(early, at);
+  notePress(at);
+  early?.showEarly?.();
   update();
   event.preventDefault();
   event.stopPropagation();
@@ -94,8 +95,9 @@ function keepKey(event: KeyboardEvent) {
   if (key !== 'Enter' && (key !== ' ' || isTyped)) return forgetPress();
   beginPress(at);
   const isLink = target instanceof Element && target.matches('a, [role="link"]');
-  if (!isLink || isFree(event) || waitOf(undefined, at) === 0) return notePress(at);
-  refusePress(undefined, at);
+  const isEarly = isLink && !isFree(event) && waitOf(undefined, at) > 0;
+  notePress(at);
+  if (!isEarly) return;
   update();
   event.preventDefault();
   event.stopPropagation();

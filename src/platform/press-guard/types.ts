@@ -39,6 +39,8 @@ export type AlwaysPressable = (props: { children: ReactNode }) => ReactNode;
 
 export interface Waiting {
   element: View | null;
+  /** Shows that a press came too early, until the control takes one. */
+  showEarly?: () => void;
 }
 
 /**

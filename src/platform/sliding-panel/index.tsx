@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { arrive, Pressable, useArrival } from '../press-guard';
+import { comeToRest, Pressable, useArrival } from '../press-guard';
 import { BACKDROP_OPACITY, SWIPE_THRESHOLD } from './constants';
 import type { SlidingPanel as Contract } from './types';
 
@@ -45,7 +45,7 @@ export const SlidingPanel: Contract = ({
     // What has just come to rest wasn't under the finger before.
     const rest = (isDone?: boolean) => {
       'worklet';
-      if (isDone) scheduleOnRN(arrive);
+      if (isDone) scheduleOnRN(comeToRest);
     };
     offset.set(withTiming(0, undefined, rest));
   };

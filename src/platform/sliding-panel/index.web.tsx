@@ -1,6 +1,6 @@
 import { type PointerEvent, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { arrive, useArrival } from '../press-guard';
+import { comeToRest, useArrival } from '../press-guard';
 import { BACKDROP_OPACITY, SWIPE_THRESHOLD } from './constants';
 import type { SlidingPanel as Contract } from './types';
 
@@ -58,7 +58,7 @@ export const SlidingPanel: Contract = ({
     const isDone = await slide(isOpen);
     if (!isDone) return;
     // What has just come to rest wasn't under the finger before.
-    if (isOpen) arrive();
+    if (isOpen) comeToRest();
     else onClosed();
   });
   useLayoutEffect(() => {

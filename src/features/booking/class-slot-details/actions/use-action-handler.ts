@@ -30,7 +30,10 @@ const asTexts = (params: unknown): Partial<Record<string, string>> =>
     Object.entries(fieldsOf(params)).map(([name, value]) => [name, String(value ?? '')]),
   );
 
-/** Runs one task at a time. `isLoading` is false again when it has ended, failed or not. */
+/**
+ * Runs one task at a time, because the quiet buttons stay beside the one whose task runs. `isLoading`
+ * is false again when it has ended, failed or not.
+ */
 function useWork() {
   const [isLoading, setIsLoading] = useState(false);
   const isRunning = useRef(false);
