@@ -32,10 +32,12 @@ function release() {
   if (next < Infinity) timer = setTimeout(release, next);
 }
 
+/** What a final control says includes its form, which tells why it was refused. */
 function look(control: Element): Look {
   const { left, top } = control.getBoundingClientRect();
+  const speaker = control.matches('[data-final]') ? control.closest('form') : control;
   return {
-    words: `${control.textContent} ${control.getAttribute('href')}`,
+    words: `${speaker?.textContent} ${control.getAttribute('href')}`,
     inView: `${left} ${top}`,
     onPage: `${left + window.scrollX} ${top + window.scrollY}`,
   };
