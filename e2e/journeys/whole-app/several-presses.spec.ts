@@ -75,6 +75,8 @@ for (const visitor of SUBSCRIBERS) {
     backend,
     context,
   }) => {
+    // Before the app starts a timer that another clock could no longer stop.
+    await context.clock.install();
     await app.signIn(visitor);
     await find(app, homeOf(visitor)).waitFor();
     const known = new Set<string>();
