@@ -164,6 +164,7 @@ for (const [what, fail] of Object.entries(failures)) {
     isDue = true;
     await start.click();
     await app.press('Try again');
+    await planPage(page).getByRole('link', { name: 'Find something to do' }).click();
     await expect(app.see('TabItem2')).toBeVisible();
   });
 }

@@ -1,13 +1,6 @@
 import { createContext } from 'react';
 import type { InitialRoute } from '@/navigation/routes';
-
-/** What kind of member the signed-in screens are for. */
-export interface AccountStatus {
-  id?: string | null;
-  hasAssociation?: boolean | null;
-  hasPlan?: boolean | null;
-  isNutritionExclusiveUser: boolean;
-}
+import type { AccountStatus } from '@/session/membership';
 
 export interface NavigationStack {
   /** The account status is being fetched, and decides which screens there are. */

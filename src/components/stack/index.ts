@@ -1,8 +1,4 @@
-export {
-  type AccountStatus,
-  MirelNavigationContext,
-  type NavigationStack,
-} from './context';
+export { MirelNavigationContext, type NavigationStack } from './context';
 export { LikelyNext, PrepareScreenContext } from './likely-next';
 export { noteTransparentScreen, returnToOpenScreens } from './return-to-open-screens';
 export {

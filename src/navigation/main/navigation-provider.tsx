@@ -2,10 +2,10 @@ import { useApolloClient } from '@apollo/client/react';
 import { type ComponentType, type ReactNode, useReducer } from 'react';
 import { useWhen } from '@/components/hooks';
 import { MirelNavigationContext } from '@/components/stack';
+import { fetchAccountStatus, renewMember } from '@/session/membership';
 import { isUserLogged } from '@/session/user';
 import { loadDateLocale } from '@/shell/dates';
 import { useAppSelector } from '@/store';
-import { fetchAccountStatus, renewMember, useStatusWatch } from './account-status';
 import { initialStackState, navigationStackReducer } from './navigation-stack-reducer';
 
 export function MirelNavigationProvider({ children }: { children: ReactNode }) {
@@ -24,8 +24,6 @@ export function MirelNavigationProvider({ children }: { children: ReactNode }) {
       (error) => dispatch({ type: 'SET_ERROR', error }),
     );
   });
-
-  useStatusWatch(isLogged ? state.userInfo : undefined, () => dispatch({ type: 'REMOUNT' }));
 
   if (!isLogged) return null;
   return (

@@ -1,4 +1,5 @@
-import type { AccountStatus, NavigationStack } from '@/components/stack';
+import type { NavigationStack } from '@/components/stack';
+import type { AccountStatus } from '@/session/membership';
 import type { InitialRoute } from '../routes';
 
 interface NavigationStackState extends Omit<NavigationStack, 'remountStack'> {

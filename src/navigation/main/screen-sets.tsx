@@ -1,9 +1,12 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { type AccountStatus, returnToOpenScreens, SCREEN_OPTIONS } from '@/components/stack';
+import { useState } from 'react';
+import { returnToOpenScreens, SCREEN_OPTIONS } from '@/components/stack';
+import { type AccountStatus, PurchaseContext } from '@/session/membership';
 import type { RouteName, RouteParams } from '../routes';
 import { entries, screensOf } from '../screens';
 import type { StackName } from '../screens/entry';
 import { SubscriberBottomTabNavigator } from '../tabs';
+import { useFittingScreens } from './use-fitting-screens';
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
@@ -29,23 +32,30 @@ const everybody = screensOf('everybody', entries, Stack);
 
 const own = new Map(screenSets.map(({ stack }) => [stack, screensOf(stack, entries, Stack)]));
 
+const setFor = (status: AccountStatus) => screenSets.find(({ isFor }) => isFor(status));
+
 /** The screens that this kind of member can reach. */
 export function MemberScreens({ status }: { status: AccountStatus }) {
-  const set = screenSets.find(({ isFor }) => isFor(status));
+  const [isAtStart, setAtStart] = useState(true);
+  const notePurchase = useFittingScreens({ status, kindOf: setFor, isAtStart });
+  const set = setFor(status);
   if (!set) return null;
   return (
-    <Stack.Navigator
-      initialRouteName={set.first}
-      screenOptions={SCREEN_OPTIONS}
-      UNSTABLE_router={returnToOpenScreens}
-    >
-      {set.first === 'Home' && (
-        <Stack.Screen name="Home" component={SubscriberBottomTabNavigator} />
-      )}
-      {own.get(set.stack)}
-      {/* `navigationKey` removes screens that were opened for another kind of member from the
+    <PurchaseContext value={notePurchase}>
+      <Stack.Navigator
+        initialRouteName={set.first}
+        screenOptions={SCREEN_OPTIONS}
+        screenListeners={{ state: ({ data }) => setAtStart(data.state.index === 0) }}
+        UNSTABLE_router={returnToOpenScreens}
+      >
+        {set.first === 'Home' && (
+          <Stack.Screen name="Home" component={SubscriberBottomTabNavigator} />
+        )}
+        {own.get(set.stack)}
+        {/* `navigationKey` removes screens that were opened for another kind of member from the
           history. */}
-      <Stack.Group navigationKey={set.stack}>{everybody}</Stack.Group>
-    </Stack.Navigator>
+        <Stack.Group navigationKey={set.stack}>{everybody}</Stack.Group>
+      </Stack.Navigator>
+    </PurchaseContext>
   );
 }

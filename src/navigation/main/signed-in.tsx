@@ -1,8 +1,8 @@
 import { clientContextHolder } from '@/session/graphql';
+import { readKeptStatus } from '@/session/membership';
 import { setLinkRouter, setScreenNames } from '@/shell/navigation-service';
 import { evaluateUrl } from '../deep-links';
 import { entries, prepareScreen } from '../screens';
-import { readKeptStatus } from './account-status';
 import RootNavigator from './root-navigator';
 import { WithProviders } from './with-providers';
 

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useFailureScreen } from '@/components/feedback';
-import { useOnForeground, useWhen } from '@/components/hooks';
+import { useWhen } from '@/components/hooks';
 import { useQuery } from '@/session/graphql';
 import { keycloak } from '@/session/identity';
 import { PLAN_STATUS } from '@/session/user-provider';
@@ -26,7 +26,7 @@ export function useUserAccount({ origin }: { origin: string }) {
   const enableSuspended = useConfig('enableSuspended');
   const showFailure = useFailureScreen();
   const closeNotice = useRef<() => void>(undefined);
-  const { data, error, refresh } = useQuery(UserConditionsDocument);
+  const { data, error } = useQuery(UserConditionsDocument);
   const plan = data?.user?.planInformation;
   const isFamilyMember = plan?.isFamilyMember ?? false;
   const params = { origin, eligibilityType: plan?.eligibilityType };
@@ -40,7 +40,6 @@ export function useUserAccount({ origin }: { origin: string }) {
   const isSuspended = () => hasToPay;
 
   // The member pays in the browser, and must not be asked again on the return.
-  useOnForeground(refresh, hasToPay);
   useWhen(!hasToPay, () => closeNotice.current?.());
 
   function navigateBack() {

@@ -17,12 +17,12 @@ import { getPostMessageHandler, type Host, isPostMessageValid, type PageMessage 
 import { CustomHeader, type HeaderStyle } from './custom-header';
 import { type PageConfig, traceOf, usePage } from './use-page';
 import { usePageLocation } from './use-page-location';
+import { usePurchase } from './use-purchase';
 
 interface PlanManagementProps {
   config: PageConfig;
   /** An additional measurement that starts and ends with the page's own. */
   customTracing?: string;
-  onMessage?: (message: PageMessage) => void;
 }
 
 function Loading() {
@@ -33,26 +33,27 @@ function Loading() {
   );
 }
 
-function deliver({ data, url }: WebViewMessage, host: Host, onMessage?: (m: PageMessage) => void) {
+function deliver({ data, url }: WebViewMessage, host: Host, onMessage: (m: PageMessage) => void) {
   if (!isServicePage(url)) return;
   try {
     const message: unknown = JSON.parse(data);
     if (!isPostMessageValid(message)) return;
     getPostMessageHandler(message.type)?.(host, message.data);
-    onMessage?.(message);
+    onMessage(message);
   } catch (error) {
     logger.error('[PlanManagement] - post message parse', error);
   }
 }
 
 /** A plan page of the service, which can call functions of this screen. */
-export function PlanManagement({ config, customTracing, onMessage }: PlanManagementProps) {
+export function PlanManagement({ config, customTracing }: PlanManagementProps) {
   const { t } = useTranslation(['explore_ux', 'code_cross']);
   const navigation = useNavigation();
   const insets = useSafeAreaInsets();
   const webView = useRef<WebViewHandle>(null);
   /** The web view while it shows a page of the service. Other pages get no messages. */
   const listener = useRef<WebViewHandle>(null);
+  const followPurchase = usePurchase();
   const page = usePage(webView, config, customTracing);
   const location = usePageLocation(listener, config.url_id);
   const [customHeaderStyle, setHeaderStyle] = useState<HeaderStyle>('default');
@@ -107,7 +108,7 @@ export function PlanManagement({ config, customTracing, onMessage }: PlanManagem
             onError={page.onError}
             onMessage={(message) => {
               follow(message);
-              deliver(message, host, onMessage);
+              deliver(message, host, followPurchase);
             }}
           />
         )}
