@@ -6,7 +6,7 @@ import { outdateAnswers } from '@/session/graphql';
 import {
   type AccountStatus,
   askForMember,
-  type Purchase,
+  type LastPurchase,
   useIsStatusUnsure,
   useLatestStatus,
 } from '@/session/membership';
@@ -37,7 +37,7 @@ export function useFittingScreens<Kind>({ status, kindOf, isAtStart }: Shown<Kin
   const isUnsure = useIsStatusUnsure();
   const order = useUser().user?.orders?.[0];
   const [firstOrder] = useState(order);
-  const [purchase, notePurchase] = useState<Purchase>();
+  const [purchase, notePurchase] = useState<LastPurchase>();
 
   const look = useEffectEvent(() => askForMember(client));
   useOnForeground(() => look());

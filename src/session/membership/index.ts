@@ -7,4 +7,4 @@ export {
   useIsStatusUnsure,
   useLatestStatus,
 } from './account-status';
-export { type Purchase, PurchaseContext } from './purchase';
+export { type LastPurchase, leavePurchase, PurchaseContext } from './purchase';

@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { use, useEffect, useRef } from 'react';
-import { askForMember, type Purchase, PurchaseContext } from '@/session/membership';
+import { askForMember, leavePurchase, PurchaseContext } from '@/session/membership';
 import { fieldsOf, filledTextOf } from '@/shell/helpers';
 import type { PageMessage } from './bridge';
 
@@ -11,32 +11,21 @@ import type { PageMessage } from './bridge';
 export function usePurchase() {
   const client = useApolloClient();
   const note = use(PurchaseContext);
-  const purchase = useRef<Purchase>(undefined);
-  const isTold = useRef(false);
+  /** Of the page that is loading. */
+  const orderId = useRef<string>(undefined);
 
-  useEffect(
-    () => () => {
-      if (purchase.current) note({ ...purchase.current, isLeft: true });
-    },
-    [note],
-  );
-
-  function follow(next: Purchase) {
-    purchase.current = next.isLeft ? undefined : next;
-    note(next);
-  }
+  useEffect(() => () => note(leavePurchase), [note]);
 
   return ({ type, data }: PageMessage) => {
-    if (type === 'sending') follow({ isLeft: false });
-    const orderId = type === 'userInfo' && filledTextOf(fieldsOf(data).orderId);
-    if (orderId) {
-      isTold.current = true;
-      follow({ orderId, isLeft: false });
+    if (type === 'sending') note({ isLeft: false });
+    if (type === 'userInfo') {
+      orderId.current = filledTextOf(fieldsOf(data).orderId);
+      note(orderId.current ? { orderId: orderId.current, isLeft: false } : undefined);
     }
     if (type !== 'ready') return;
-    // Another page has taken the place of the one that told of the purchase.
-    if (purchase.current && !isTold.current) follow({ ...purchase.current, isLeft: true });
-    isTold.current = false;
+    // Another page has taken the place of the one that sent or told of a purchase.
+    if (!orderId.current) note(leavePurchase);
+    orderId.current = undefined;
     void askForMember(client);
   };
 }
