@@ -38,6 +38,25 @@ test('Three quick presses of Back close three screens', async ({ app, page }) =>
   await expect(page).toHaveURL('about:blank');
 });
 
+test('A press of Back counts, however long it comes after another', async ({ app, page }) => {
+  await page.clock.install();
+  await app.signIn('sub');
+  await app.press('Explore');
+  await app.press('Ironworks Gym');
+  await app.press('View schedule');
+  await expect(app.see('class-schedule-list')).toBeVisible();
+  const place = () => page.evaluate(() => window.navigation.currentEntry?.index ?? Number.NaN);
+  const before = await place();
+  await page.evaluate(() => history.back());
+  await expect(app.see('class-schedule-list')).toBeHidden();
+  // The app doesn't move on by itself, which would swallow the next press.
+  await page.clock.runFor(5000);
+  await page.evaluate(() => new Promise(requestAnimationFrame));
+  expect(await place()).toBe(before - 1);
+  await page.evaluate(() => history.back());
+  await expect(app.see('widgets-list')).toBeVisible();
+});
+
 test('Back closes the sign-in page, whose history swallows no press later', async ({
   app,
   backend,

@@ -3,16 +3,16 @@ import type { ExitApp, OnBackPress, PopOnBackPress } from './types';
 export type * from './types';
 
 /**
- * History entries that the app adds and stays on, so that the browser's Back doesn't leave the page.
- * Back leads to the entry before, which counts as a press of the back key; once no further press
- * follows, the app goes forward to the last guard again. Each press adds a guard until there are
- * enough for several quick presses of Back.
+ * A history entry that the app has added, so that the browser's Back doesn't leave the page. Each
+ * press of a control adds one, whether or not it opens something, and each Back that leads to the
+ * entry before counts as a press of the back key. So Back never runs out of guards before it runs
+ * out of screens, and the app needn't go forward to them, which would swallow a press made meanwhile.
  *
  * Guards are only added while the browser knows of a fresh press: it skips all others when the
  * member presses its Back, though not when a script goes back.
  */
 interface Guard {
-  /** How many guards there are, with this one. */
+  /** How many guards lie on each other here, with this one and without a frame's entry between. */
   count: number;
   /** How many entries there are after the page's own. Pages in frames add some, too. */
   steps: number;
@@ -20,11 +20,8 @@ interface Guard {
   length: number;
 }
 
-const ENOUGH_GUARDS = 5;
-const QUICK_PRESS_MS = 1000;
-
-/** From this length on, which differs between browsers, a new entry may take the place of the oldest. */
-const FULL_HISTORY = 50;
+/** More than the screens that can lie on each other, and few enough to keep the site before the app. */
+const ENOUGH_GUARDS = 20;
 
 /** The page's own entry. */
 const start: Guard = { count: 0, steps: 0, length: 0 };
@@ -33,33 +30,36 @@ const listeners: (() => boolean)[] = [];
 let pop = () => false;
 let here = start;
 let top = start;
-let hadFrames = false;
+/** Whether a guard was held back because of a page in front. */
+let isOwed = false;
 let isListening = false;
 let isLeaving = false;
-let returning: ReturnType<typeof setTimeout> | undefined;
 
 const currentGuard = (): Guard => window.history.state?.guard ?? start;
 
+const isInFront = (frame: Element) =>
+  frame.getClientRects().length > 0 && !frame.closest('[inert]');
+
 /**
- * Adds a guard where one is needed. Pages in frames add entries too. While such a frame is open, Back
- * moves within it. After it has closed, its entries would each take a press, so a new guard goes on
- * top of them.
+ * Adds a guard after a press, or on top of the entries of a page in a frame. While such a page is in
+ * front, Back moves within it. Once it has gone, its entries would each take a press of Back.
  */
 function keepGuard(isPress = false) {
-  const { history, navigator, frames } = window;
+  const { history, navigator } = window;
   const { count, steps, length } = currentGuard();
-  if (!navigator.userActivation.isActive || (count < top.count && !isPress)) return;
-  if (count > 0 && frames.length > 0) {
-    hadFrames = true;
+  const isBelowTop = steps < top.steps && history.length === top.length;
+  if (!navigator.userActivation.isActive || (isBelowTop && !isPress)) return;
+  if (count > 0 && [...document.querySelectorAll('iframe')].some(isInFront)) {
+    isOwed = true;
     return;
   }
-  const isCovered = history.length > length || (hadFrames && history.length >= FULL_HISTORY);
-  if (count > 0 && !isCovered && !(isPress && count < ENOUGH_GUARDS)) return;
+  const isWanted = (isPress || isOwed) && count < ENOUGH_GUARDS;
+  if (count > 0 && !isWanted && history.length <= length) return;
   history.pushState(null, '');
   const added = count > 0 ? Math.max(1, history.length - length) : 1;
-  top = { count: count + 1, steps: steps + added, length: history.length };
+  top = { count: added > 1 ? 1 : count + 1, steps: steps + added, length: history.length };
   here = top;
-  hadFrames = false;
+  isOwed = false;
   history.replaceState({ guard: top }, '');
 }
 
@@ -75,8 +75,6 @@ function listen() {
   window.addEventListener('popstate', stepped);
   // The browser may bring the page back as it was, but on another entry.
   window.addEventListener('pageshow', findGuard);
-  // A step forward now would call off the way to another page.
-  window.addEventListener('beforeunload', () => clearTimeout(returning));
   document.addEventListener('close', keepGuardSoon, true);
   // Before the press opens anything. Presses in a frame are only noticed by what they lead to.
   window.addEventListener('click', clicked, true);
@@ -107,31 +105,27 @@ function cancelDialog() {
 }
 
 /** Goes back past all entries that the app and its frames have added, or to the oldest one. */
-function leave() {
-  const before = window.history.length - 1 - (top.steps - here.steps);
-  const steps = Math.min(here.steps + 1, before);
+function leave(added: number) {
+  const before = window.history.length - 1 - (top.steps - added);
+  const steps = Math.min(added + 1, before);
   here = start;
   if (steps > 0) window.history.go(-steps);
-}
-
-function returnToTop() {
-  if (here.steps < top.steps) window.history.go(top.steps - here.steps);
 }
 
 function stepped() {
   const last = here;
   findGuard();
-  if (here.count >= last.count) {
+  if (here.steps >= last.steps) {
     keepGuardSoon();
     return;
   }
   // An entry of a frame has the state of the guard below it.
-  if (here.count === last.count - 1) here = { ...here, steps: last.steps - 1 };
-  clearTimeout(returning);
+  const isOfFrame = here.steps < last.steps - 1;
   isLeaving = false;
   const isTaken = cancelDialog() || [...listeners].reverse().some((take) => take()) || pop();
-  if (!isTaken || isLeaving) leave();
-  else returning = setTimeout(returnToTop, here.count > 1 ? QUICK_PRESS_MS : 0);
+  if (!isTaken || isLeaving) leave(isOfFrame ? last.steps - 1 : here.steps);
+  // From here the next press would leave the page, or do nothing because the frame has gone.
+  else if (here.steps === 0 || (isOfFrame && window.frames.length === 0)) window.history.forward();
 }
 
 export const onBackPress: OnBackPress = (listener) => {
