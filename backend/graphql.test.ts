@@ -1,4 +1,5 @@
 import { startBackend } from './testing';
+import { partnerOf } from './world/catalogue/partners';
 
 const userProvider = `query userProvider { user {
   __typename vantoraId firstName fullName id slug email country providers
@@ -38,19 +39,22 @@ test.each([
   expect(body).toHaveProperty('data.user.orders.length', orders);
 });
 
-test('dates follow the time zone of the first device, and no later one', async () => {
+test('dates follow the time zone of the town’s place, and not that of the device', async () => {
   await backend.send('POST', '/control/reset', { timeZone: 'UTC' });
   const until = Date.UTC(2150, 0, 1, 20);
   await backend.send('PATCH', '/control/members/sub', {
     subscription: { pause: { from: 0, until } },
   });
-  const query = '{ user { orders { conditions { status pauseEndDate(format: "yyyy-MM-dd") } } } }';
-  for (const [timezone, pauseEndDate] of [
-    ['Middle/Earth', '2150-01-01'],
-    ['Asia/Tokyo', '2150-01-02'],
-    ['America/Lima', '2150-01-02'],
+  const dates = 'user { orders { conditions { status pauseEndDate(format: "yyyy-MM-dd") } } }';
+  const standingAt = (coordinates: string) =>
+    `exploreHasClassSchedule(partnerId: "${partnerOf('ironworks-gym').id}", deviceLocation: { coordinates: ${coordinates} }) { hasBookableClasses }`;
+  const [tokyo, lima] = ['[35.68, 139.69]', '[-12.05, -77.04]'].map(standingAt);
+  for (const [query, pauseEndDate] of [
+    [`{ ${dates} }`, '2150-01-01'],
+    [`{ ${tokyo} ${dates} }`, '2150-01-02'],
+    [`{ ${lima} ${dates} }`, '2150-01-02'],
   ]) {
-    const headers = { ...bearer, timezone, 'accept-language': '*' };
+    const headers = { ...bearer, timezone: 'America/Lima', 'accept-language': '*' };
     const { body } = await backend.query('frontdoor', { query }, headers);
     expect(body).toHaveProperty('data.user.orders.0.conditions', {
       status: 'PAUSED',

@@ -10,6 +10,4 @@ export interface GatewayContext extends Caller {
   origin: string;
   /** The app's language, such as "en" or "pt-BR". `Intl` always accepts it. */
   language: string;
-  /** The town's time zone. */
-  timeZone: string;
 }

@@ -9,7 +9,6 @@ import { faultAnswer } from '../state/faults';
 import type { LogEntry } from '../state/log';
 import type { State } from '../state/state';
 import { now } from '../world/clock';
-import { learnTimeZone } from '../world/world';
 import type { GatewayContext } from './context';
 import type { Gateway } from './gateways';
 import { type Operation, readOperations } from './operations';
@@ -113,15 +112,12 @@ export function gatewayRoutes(state: State, gateway: Gateway): Hono {
       note(401);
       throw error;
     });
-    const { world } = state;
-    learnTimeZone(world, c.req.header('timezone') ?? '');
     const context: GatewayContext = {
       ...caller,
-      world,
+      world: state.world,
       state,
       origin: originOf(c),
       language: languageOf(c),
-      timeZone: world.timeZone,
     };
     if (gateway.admits && !gateway.admits(context)) {
       note(403);

@@ -59,7 +59,6 @@ export function actionForm({ key }: Visit, button: string, options: FormOptions 
 </form>`;
 }
 
-export function dayText({ language, world }: Visit, at: number): string {
-  const { timeZone } = world;
-  return dateText({ language, timeZone }, at, { day: 'numeric', month: 'long' });
+export function dayText(visit: Visit, at: number): string {
+  return dateText(visit, at, { day: 'numeric', month: 'long' });
 }

@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto';
 import type { Json } from '../json';
 import { seedWorld } from '../world/seed/seed';
 import type { Position } from '../world/town/geo';
-import type { World } from '../world/world';
+import { townAt, type World } from '../world/world';
 import { Faults } from './faults';
 import { Log } from './log';
 import { Passwords } from './passwords';
@@ -58,13 +58,14 @@ interface StateOptions {
 export interface Reset {
   showcase?: boolean | null;
   offsetMinutes?: number | null;
-  /** The town's time zone until a device tells its own. By default that of this machine. */
+  /** The town's time zone until it has a place. By default that of this machine. */
   timeZone?: string | null;
 }
 
 function freshWorld(fixedCentre?: Position, { timeZone, offsetMinutes }: Reset = {}): World {
-  const world = seedWorld(timeZone ?? undefined, offsetMinutes ?? 0);
-  return { ...world, centre: fixedCentre ?? null };
+  const town = fixedCentre && townAt(fixedCentre);
+  const world = seedWorld(town?.timeZone ?? timeZone ?? undefined, offsetMinutes ?? 0);
+  return { ...world, ...town };
 }
 
 export function createState({ password, showcase, fixedCentre }: StateOptions): State {

@@ -61,6 +61,7 @@ test.each([
 
 test('members keep what they had before an update', async () => {
   // The first form's own code has written it: a member who signed up, booked, and was suspended.
+  // The first device had told the town another time zone.
   const before = readFileSync(join(__dirname, 'store-of-form-1.json'), 'utf8');
   new StoreFile(folder).write(before);
   const { sessions, signingKey, world } = JSON.parse(before);
@@ -75,7 +76,7 @@ test('members keep what they had before an update', async () => {
   const order = { query: '{ user { orders { planId conditions { status actionType } } } }' };
   const { body } = await backend.query('frontdoor', order, bearer);
   const code = await backend.getCode('ada@example.test', 'a-long-walk');
-  const { bookings } = await backend.world();
+  const { bookings, timeZone } = await backend.world();
   await backend.close();
 
   expect(body).toHaveProperty('data.user.orders', [
@@ -83,6 +84,7 @@ test('members keep what they had before an update', async () => {
   ]);
   expect(code).not.toBe('');
   expect(bookings).toEqual(world.bookings);
+  expect(timeZone).toBe('Europe/Madrid');
   expect(warn).not.toHaveBeenCalled();
 });
 

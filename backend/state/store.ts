@@ -1,4 +1,4 @@
-import type { World } from '../world/world';
+import { townAt, type World } from '../world/world';
 import { bringUpToDate, FORMAT, NewerForm } from './forms';
 import type { Digest } from './passwords';
 import { resetState, type Session, type State } from './state';
@@ -26,7 +26,8 @@ function textOf({ world, sessions, passwords, signingKey }: State): string {
 function restore(state: State, text: string): void {
   const stored: Stored = bringUpToDate(JSON.parse(text));
   const centre = state.fixedCentre ?? stored.world.centre;
-  state.world = { ...state.world, ...stored.world, centre };
+  // The time zone too: an older version took it from the first device.
+  state.world = { ...state.world, ...stored.world, ...(centre && townAt(centre)) };
   state.sessions = new Map(stored.sessions.map((session) => [session.id, session]));
   state.passwords.own = stored.passwords;
   state.signingKey = Buffer.from(stored.signingKey, 'base64');

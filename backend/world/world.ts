@@ -1,6 +1,6 @@
+import timeZoneAt from '@photostructure/tz-lookup';
 import type { Booking, CheckIn, Checkout, FilledForm } from './attendance/types';
 import type { Challenge } from './challenges/types';
-import { isTimeZone } from './local-time';
 import type { Member } from './members/member';
 import type { Invitation } from './members/types';
 import { DEFAULT_CENTRE, isPosition, type Position } from './town/geo';
@@ -14,9 +14,8 @@ export interface World {
   offsetMinutes: number;
   /** Null until a request contains a position. */
   centre: Position | null;
+  /** That of the town's place, once it has one. */
   timeZone: string;
-  /** False until a device has told its time zone, which the town then keeps. */
-  knowsTimeZone: boolean;
   members: Member[];
   invitations: Invitation[];
   bookings: Booking[];
@@ -66,7 +65,6 @@ export function emptyWorld(timeZone: string): World {
     offsetMinutes: 0,
     centre: null,
     timeZone,
-    knowsTimeZone: false,
     members: [],
     invitations: [],
     bookings: [],
@@ -85,18 +83,13 @@ export function centreOf(world: World): Position {
   return world.centre ?? DEFAULT_CENTRE;
 }
 
+/** What follows from the place where the town stands. */
+export function townAt({ latitude, longitude }: Position): Pick<World, 'centre' | 'timeZone'> {
+  return { centre: { latitude, longitude }, timeZone: timeZoneAt(latitude, longitude) };
+}
+
 /** Moves the town to the first position that a request contains. It stays there. */
 export function placeTown(world: World, position: Position): void {
   if (world.centre || !isPosition(position)) return;
-  world.centre = { latitude: position.latitude, longitude: position.longitude };
-}
-
-/**
- * Sets the town's time zone to that of the first device. It stays the same, because days, and the
- * limits that depend on them, must not change with later requests.
- */
-export function learnTimeZone(world: World, timeZone: string): void {
-  if (world.knowsTimeZone || !isTimeZone(timeZone)) return;
-  world.timeZone = timeZone;
-  world.knowsTimeZone = true;
+  Object.assign(world, townAt(position));
 }

@@ -12,12 +12,15 @@ const ROUNDS = 5;
 const PAUSE_MS = 2000;
 
 /**
- * A time zone in which it is morning now, so that there are classes to come. A fake clock would
- * also control the timers and frames.
+ * A place in the southern ocean where it is morning now, so that there are classes to come. A fake
+ * clock would also control the timers and frames.
  */
-function zoneOfTheMorning(): string {
+function placeOfTheMorning() {
   const behind = ((new Date().getUTCHours() - 9 + 36) % 24) - 12;
-  return `Etc/GMT${behind < 0 ? '' : '+'}${behind}`;
+  return {
+    timezoneId: `Etc/GMT${behind < 0 ? '' : '+'}${behind}`,
+    geolocation: { latitude: -58, longitude: -15 * behind },
+  };
 }
 
 /**
@@ -76,7 +79,7 @@ async function visit(browser: Browser) {
   const backend = controlOf(await server.listen());
   await backend.reset({ showcase: true });
   await backend.member('sub', { inAppMessages: [] });
-  const context = await browser.newContext({ ...PHONE, timezoneId: zoneOfTheMorning() });
+  const context = await browser.newContext({ ...PHONE, ...placeOfTheMorning() });
   const yesterday = driveApp(await context.newPage(), backend);
   await yesterday.signIn('sub');
   await yesterday.see('button-partner').waitFor();

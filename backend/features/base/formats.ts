@@ -1,6 +1,11 @@
 import type { GatewayContext } from '../../gateways/context';
+import type { World } from '../../world/world';
 
-type Reader = Pick<GatewayContext, 'language' | 'timeZone'>;
+interface Reader {
+  language: string;
+  /** Read from the world, because the request itself may place the town. */
+  world: Pick<World, 'timeZone'>;
+}
 
 export function isoTime(instant: number): string {
   return new Date(instant).toISOString();
@@ -19,9 +24,9 @@ const SPELLINGS: readonly (readonly [language: RegExp, written: RegExp, spelling
   [/^es/, /([ap])\.\sm\./, '$1.m.'],
 ];
 
-/** A date or time in the member's language and time zone. */
+/** A date or time in the member's language and the town's time zone. */
 export function dateText(
-  { language, timeZone }: Reader,
+  { language, world: { timeZone } }: Reader,
   instant: number,
   options: Intl.DateTimeFormatOptions,
 ): string {

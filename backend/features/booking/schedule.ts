@@ -100,12 +100,13 @@ export const schedule: Resolvers = {
         order: [{ key: 'default', value: [...FILTERS] }],
       };
     },
-    exploreHasClassSchedule(_, { partnerId }, { world, timeZone }) {
-      const [next] = slotsOf(partnerOrFail(partnerId), { now: now(world), timeZone });
+    exploreHasClassSchedule(_, { partnerId }, { world }) {
+      const span = { now: now(world), timeZone: world.timeZone };
+      const [next] = slotsOf(partnerOrFail(partnerId), span);
       return { hasBookableClasses: Boolean(next), bookingWindow: next && windowOf(next) };
     },
     async exploreClassSchedule(_, { partnerId, filters, deviceLocation }, context) {
-      const { world, member, timeZone } = context;
+      const { world, member } = context;
       const partner = partnerOrFail(partnerId);
       const search = searchOf(world, filters);
       const { from = startOfDay(world, today(world)), until = from + DAY } = search.classes;
@@ -116,7 +117,8 @@ export const schedule: Resolvers = {
           ? null
           : metresTo(world, partner, { latitude, longitude });
       const nameOf = await activityNames(context.language);
-      const items = slotsOf(partner, { now: now(world), timeZone, from, until })
+      const span = { now: now(world), timeZone: world.timeZone, from, until };
+      const items = slotsOf(partner, span)
         .filter((slot) => matches(search, slot))
         .map((slot) => ({
           ...itemOf(context, slot, planId),

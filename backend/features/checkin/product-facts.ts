@@ -11,7 +11,8 @@ import { t } from './texts';
 const SHEET_LINK = 'app://peak-hours';
 
 function peakHoursOf(language: string) {
-  const hour = (minutes: number) => hourText({ language, timeZone: 'UTC' }, minutes * MINUTE);
+  const hour = (minutes: number) =>
+    hourText({ language, world: { timeZone: 'UTC' } }, minutes * MINUTE);
   const params = {
     from: hour(PEAK_HOURS.from),
     until: hour(PEAK_HOURS.until),

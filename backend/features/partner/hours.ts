@@ -29,7 +29,7 @@ const A_MONDAY = '2024-01-01';
 const weekFrom = (first: Day) => Array.from({ length: 7 }, (_, days) => addDays(first, days));
 
 /** Opening hours are local times, so they are formatted in UTC, which doesn't shift them. */
-const onTheWall = (language: string) => ({ language, timeZone: 'UTC' });
+const onTheWall = (language: string) => ({ language, world: { timeZone: 'UTC' } });
 
 const dayName = (language: string, day: Day) =>
   dateText(onTheWall(language), Date.parse(day), { weekday: 'long' });

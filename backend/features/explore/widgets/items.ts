@@ -29,7 +29,7 @@ const clockTexts = memo<string>(2000);
 /** A time, given in minutes since midnight, in the member's language. */
 const timeOfDay = ({ language }: Reader, minutes: number) =>
   clockTexts(`${language} ${minutes}`, () =>
-    hourText({ language, timeZone: 'UTC' }, minutes * MINUTE),
+    hourText({ language, world: { timeZone: 'UTC' } }, minutes * MINUTE),
   );
 
 function openingText(reader: Reader, partner: Partner): string {

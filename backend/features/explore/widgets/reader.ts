@@ -34,13 +34,15 @@ async function readWords(language: string): Promise<Words> {
 }
 
 export async function readerOf(context: GatewayContext): Promise<Reader> {
-  const { world, language, timeZone } = context;
+  const { world, language } = context;
+  const { timeZone } = world;
   const words = await wordsByLanguage(language, () => readWords(language));
   const at = now(world);
   return {
     ...context,
     ...words,
     centre: centreOf(world),
+    timeZone,
     now: at,
     wallTime: wallTimeOf(at, timeZone),
   };
