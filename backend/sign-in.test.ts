@@ -211,22 +211,29 @@ test('who signs up can sign in with the chosen password, once per address and un
   expect(await backend.getCode(account.email, 'kestova')).toBe('');
 });
 
-test('whoever has an account accepts a family’s invitation by signing in', async () => {
+test('an invitation to a family lets in whoever signs up with it, and at once whoever has an account', async () => {
   const { bearer } = await backend.signIn('sub');
   const asked = await backend.call('GET', `${openid}/action-token/redir?url_id=family_member`, {
     headers: bearer,
   });
   const key = isRecord(asked.body) ? String(asked.body.actionToken) : '';
-  const priya = async () => (await backend.call('GET', '/control/members/ine')).body;
-  await backend.form('/site/actions', { key, name: 'Priya', email: 'ine@kestova.test' });
+  const relatives = async () =>
+    (await backend.world()).members
+      .filter(({ eligibility }) => eligibility === 'FAMILY_MEMBER')
+      .map(({ firstName }) => firstName);
+  const invite = (name: string, email: string) =>
+    backend.form('/site/actions', { key, name, email });
 
-  const account = { firstName: 'Priya', lastName: 'Raman', password: 'a-long-walk' };
-  const signUp = { ...account, email: 'ine@kestova.test', kind: 'family' };
-  expect((await backend.form('/site/sign-up/account', signUp)).body).toEqual({
-    message: expect.stringContaining('Log in instead'),
-  });
-  expect(await backend.getCode('ine@kestova.test', 'wrong')).toBe('');
-  expect(await priya()).toHaveProperty('eligibility', 'NON_EMPLOYEE');
-  await backend.getCode('ine@kestova.test');
-  expect(await priya()).toHaveProperty('eligibility', 'FAMILY_MEMBER');
+  await invite('Priya', 'ine@kestova.test');
+  expect(await relatives()).toEqual(['Priya', 'Emil']);
+
+  const email = 'ada@example.test';
+  const account = { firstName: 'Ada', lastName: 'Quill', password: 'a-long-walk' };
+  const signUp = () => backend.form('/site/sign-up/account', { ...account, email, kind: 'family' });
+  expect((await signUp()).status).toBe(400);
+  await invite('Ada', email);
+  expect((await signUp()).status).toBe(200);
+  expect(await backend.getCode(email, 'wrong')).toBe('');
+  await backend.getCode(email, account.password);
+  expect(await relatives()).toEqual(['Priya', 'Emil', 'Ada']);
 });

@@ -112,7 +112,7 @@ export function signInRoutes(state: State, password: string): Hono {
       if (wantsJson) return c.json({ message: wrong }, 401);
       return signInPage(c, { asked: form, email: form.email, message: wrong });
     }
-    // Sign-up sends whoever has an account here, also from an invitation.
+    // Whoever was invited before they had an account comes here from the sign-up.
     acceptInvitation(state.world, member);
     const challenge = readChallenge(form.code_challenge, form.code_challenge_method);
     const ticket = { memberName: member.handle, purpose: redirectUri, challenge };

@@ -5,7 +5,7 @@ import { refuse } from '../refusal';
 import { languageOf, readForm } from '../requests';
 import type { State } from '../state/state';
 import { employers, findEmployer } from '../world/members/employers';
-import { acceptInvitation, invitationFor } from '../world/members/family';
+import { invitationFor } from '../world/members/family';
 import {
   createMember,
   findByEmail,
@@ -143,7 +143,6 @@ ${accountForm(t, { company: company?.id ?? employers[0]?.id })}${otherWays(t)}`,
       employerId: isFamily ? undefined : findEmployer(form.company)?.id,
     });
     state.world.members.push(member);
-    if (isFamily) acceptInvitation(state.world, member);
     state.passwords.set(id, password);
     return leadOn(c, { redirect: 'vantora://mirel_sign_up_end' });
   });

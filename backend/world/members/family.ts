@@ -42,10 +42,13 @@ export function inviteToFamily(
   if (!isEmailAddress(email)) return refused('bad-email');
   const earlier = invitationFor(world, email);
   if (earlier?.holderId === holder.id) return done(earlier);
-  if (earlier || findByEmail(world, email)?.employerId) return refused('already-in');
+  const member = findByEmail(world, email);
+  if (earlier || member?.employerId) return refused('already-in');
   if (familyOf(world, holder).free === 0) return refused('family-full');
   const invitation = { id: crypto.randomUUID(), holderId: holder.id, name, email, at: now(world) };
   world.invitations.push(invitation);
+  // They may be signed in, and would wait in vain for the next login.
+  if (member) acceptInvitation(world, member);
   return done(invitation);
 }
 
