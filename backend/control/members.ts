@@ -28,8 +28,7 @@ const seconds = between(0, 86_400);
 const subscription = recordOf<Subscription>({
   orderId: text,
   planId,
-  startedAt: instant,
-  trialEndsAt: orNull(instant),
+  paidFrom: instant,
   cancellation: orNull(recordOf({ at: instant, canBeUndone: flag })),
   pause: orNull(recordOf({ from: instant, until: instant })),
   downgrade: orNull(recordOf({ planId, at: instant })),

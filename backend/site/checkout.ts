@@ -34,8 +34,9 @@ ${back('cancel', 'not_now', 'quiet')}
 export const checkoutPage: MemberPage = {
   texts: 'checkout',
   show: (visit) => ({ title: visit.t('open.title'), body: bodyOf(visit) }),
-  act: ({ world, member, asked }) =>
-    payCheckout(world, member, asked.get('id') ?? '').ok
-      ? { next: { paid: '1' } }
-      : { refusal: 'no-payment' },
+  act({ world, member, asked }) {
+    payCheckout(world, member, asked.get('id') ?? '');
+    // The page itself tells whether it was paid, or there is nothing to pay any more.
+    return { next: {} };
+  },
 };

@@ -67,7 +67,8 @@ ${actionForm(visit, t('remove'), { fields: { remove: leaving.id }, isFinal: true
     const outcome = remove
       ? removeFromFamily(world, member, remove)
       : inviteToFamily(world, member, { name, email });
-    if (!outcome.ok) return { refusal: outcome.reason };
-    return { next: { ...(outcome.value && { sent: outcome.value.id }) } };
+    if (outcome.ok) return { next: { ...(outcome.value && { sent: outcome.value.id }) } };
+    // They have left since, or have accepted the invitation. The page shows which.
+    return outcome.reason === 'not-found' ? { next: {} } : { refusal: outcome.reason };
   },
 };

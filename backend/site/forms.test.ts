@@ -42,6 +42,28 @@ test('a form acts once, however often it arrives', async () => {
   expect(plan).toHaveProperty('data.user.planInformation.status', 'PAUSED');
 });
 
+test.each([
+  [
+    'mem',
+    'purchase_details_v2&planId=plan-flow',
+    'purchase_details_v2&planId=plan-peak',
+    'Change to Flow',
+  ],
+  ['sus', 'plan_management_menu', 'pay_now', 'Pause for 30 days'],
+  ['sus', 'pay_now', 'plan_management_menu', 'Nothing is due'],
+])(
+  '%s: what %s has shown no longer counts after %s, and the page tells how it is now',
+  async (name, older, newer, truth) => {
+    const old = await readForm(await openPage(name, older));
+    await send(await readForm(await openPage(name, newer)));
+    const before = (await backend.world()).members;
+    const { body } = await send(old);
+    const next = isRecord(body) ? String(body.replace) : '';
+    expect((await backend.call('GET', next, { headers: browser })).body).toContain(truth);
+    expect((await backend.world()).members).toEqual(before);
+  },
+);
+
 test('a refused form may be sent again', async () => {
   const page = await openPage('mem', 'purchase_details_v2&planId=plan-flow');
   const buy = await readForm(page);

@@ -38,7 +38,7 @@ export interface MemberPage {
   act(visit: Visit, form: Fields): { next: Fields } | { refusal: Refusal };
 }
 
-interface FormOptions {
+export interface FormOptions {
   fields?: Fields;
   inputs?: Markup;
   kind?: 'primary' | 'secondary' | 'quiet';

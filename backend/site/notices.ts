@@ -4,12 +4,13 @@ import {
   type CurrentPlan,
   payNow,
   planOf,
+  renewalWithoutPause,
   resumePlan,
   undoCancellation,
 } from '../world/members/subscription';
 import { done, type Outcome } from '../world/outcome';
 import type { World } from '../world/world';
-import { actionForm, type MemberPage, type Refusal } from './member-page';
+import { actionForm, dayText, type MemberPage, type Refusal } from './member-page';
 
 /** Changes the world when the button is pressed. The claim itself is removed in any case. */
 type Settle = (world: World, member: Member) => Outcome<unknown, Refusal>;
@@ -18,10 +19,9 @@ type Settle = (world: World, member: Member) => Outcome<unknown, Refusal>;
 type Need = (plan: CurrentPlan) => boolean;
 
 function notice(name: string, settle?: Settle, need?: Need): MemberPage {
-  function isOpen(world: World, member: Member, id: string) {
-    if (!need || member.claim?.claim_flow_type === id) return true;
+  function isNeeded(world: World, member: Member) {
     const plan = planOf(world, member);
-    return plan !== null && need(plan);
+    return !need || (plan !== null && need(plan));
   }
   return {
     texts: 'notices',
@@ -29,19 +29,24 @@ function notice(name: string, settle?: Settle, need?: Need): MemberPage {
       const { world, member, id, t, query } = visit;
       const title = t(`${name}.title`);
       const end = query.done ? 'done' : 'none';
+      const isOpen = isNeeded(world, member) || member.claim?.claim_flow_type === id;
+      const plan = planOf(world, member);
+      const date = plan ? dayText(visit, renewalWithoutPause(world, plan)) : '';
       const body =
-        query.done || !isOpen(world, member, id)
+        query.done || !isOpen
           ? html`<h1>${t('done')}</h1><p class="lead">${t(`${name}.${end}`)}</p>
 <a class="button primary" href="vantora://home">${t('back_to_app')}</a>`
-          : html`<h1>${title}</h1><p class="lead">${t(`${name}.text`)}</p>
+          : html`<h1>${title}</h1><p class="lead">${t(`${name}.text`, { date })}</p>
 ${actionForm(visit, t(`${name}.button`), { isFinal: need !== undefined })}`;
       return { title, body };
     },
     act({ world, member, id }) {
+      // It may have been settled since, in another tab or in the app.
+      const next: Record<string, string> = isNeeded(world, member) ? { done: '1' } : {};
       const settled = settle?.(world, member);
       if (settled?.ok === false) return { refusal: settled.reason };
       if (member.claim?.claim_flow_type === id) member.claim = null;
-      return { next: { done: '1' } };
+      return { next };
     },
   };
 }

@@ -23,6 +23,14 @@ const steps: ((stored: Fields) => void)[] = [
       if (reason) subscription.suspension = { at, reason };
     }
   },
+  // One date in place of two, which each pause moves.
+  (stored) => {
+    for (const subscription of subscriptionsIn(stored)) {
+      subscription.paidFrom = subscription.trialEndsAt ?? subscription.startedAt;
+      delete subscription.trialEndsAt;
+      delete subscription.startedAt;
+    }
+  },
 ];
 
 /** The number of the present form. */

@@ -8,6 +8,7 @@ import {
   cancelPlan,
   pausePlan,
   payNow,
+  renewalWithoutPause,
   resumePlan,
   undoCancellation,
   undoDowngrade,
@@ -15,8 +16,8 @@ import {
 import type { PlanStatus } from '../../world/members/types';
 import type { World } from '../../world/world';
 import type { Markup } from '../layout';
-import { actionForm, dayText, type Visit } from '../member-page';
-import { priceLine } from './pieces';
+import { dayText, type Visit } from '../member-page';
+import { planForm, priceLine } from './pieces';
 
 const PAUSE_DAYS = 30;
 
@@ -49,22 +50,25 @@ function pauseTakesClasses({ world, member }: Visit): boolean {
 }
 
 export function ownPlan(visit: Visit, own: CurrentPlan): Markup {
-  const { t, step } = visit;
+  const { world, t, step } = visit;
   const { change, day } = states[own.status];
   const date = dayText(visit, day(own) ?? own.renewsAt);
+  const isOffered = change && own.cancellation?.canBeUndone !== false;
   return html`<section class="plan" style="--plan:${own.plan.color}"><div class="inside">
   <h2>${own.plan.name}</h2>
   <p class="promise">${t(`status.${own.status}`, { date })}</p>
   ${priceLine(visit, own.plan)}
+  ${change === 'pause' && html`<p class="promise">${t('pause.payment', { date: dayText(visit, own.renewsAt + PAUSE_DAYS * DAY) })}</p>`}
   ${change === 'pause' && pauseTakesClasses(visit) && html`<p class="promise">${t('pause.classes')}</p>`}
-  ${change && actionForm(visit, t(`do.${change}`), { fields: { change }, kind: 'secondary', isFinal: true })}
+  ${change === 'resume' && html`<p class="promise">${t('resume.payment', { date: dayText(visit, renewalWithoutPause(world, own)) })}</p>`}
+  ${isOffered && planForm(visit, t(`do.${change}`), { fields: { change }, kind: 'secondary' })}
   ${!own.cancellation && html`<a class="button quiet" href="${step({ cancel: '1' })}">${t('do.cancel')}</a>`}
 </div></section>`;
 }
 
 export function cancellation(visit: Visit, own: CurrentPlan): Markup {
   const { world, member, t, step } = visit;
-  const end = { at: own.renewsAt, canBeUndone: true };
+  const end = { at: renewalWithoutPause(world, own), canBeUndone: true };
   const consequences = own.suspension
     ? [t('cancel.at_once')]
     : [
@@ -73,6 +77,6 @@ export function cancellation(visit: Visit, own: CurrentPlan): Markup {
       ];
   return html`<h1>${t('cancel.title', { plan: own.plan.name })}</h1>
 ${consequences.map((text) => html`<p class="lead">${text}</p>`)}
-${actionForm(visit, t('do.cancel'), { fields: { change: 'cancel' }, isFinal: true })}
+${planForm(visit, t('do.cancel'), { fields: { change: 'cancel' } })}
 <a class="button quiet" data-back href="${step()}">${t('do.keep')}</a>`;
 }

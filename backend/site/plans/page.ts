@@ -5,7 +5,7 @@ import { brand, type Markup, type Page } from '../layout';
 import type { MemberPage, Visit } from '../member-page';
 import { catalogue, searchOf } from './catalogue';
 import { cancellation, changes } from './own-plan';
-import { icons } from './pieces';
+import { icons, planMark } from './pieces';
 import { bought, purchase } from './purchase';
 
 /** A close or back button, because the app shows these pages without a header. */
@@ -45,7 +45,10 @@ function stepOf(visit: Visit): Page {
 export const plansPage: MemberPage = {
   texts: 'plans',
   show: (visit) => ({ ...stepOf(visit), extras: 'plans' }),
-  act({ world, member }, { change = '', plan = '' }) {
+  act(visit, { change = '', plan = '', seen }) {
+    const { world, member } = visit;
+    // Another tab or the app has changed the plan since. The member first sees what this would do now.
+    if (seen && seen !== planMark(visit)) return { next: { ...(plan && { plan }) } };
     const isFirst = !member.subscription;
     const outcome = changes.get(change)?.(world, member) ?? choosePlan(world, member, plan);
     if (!outcome.ok) return { refusal: outcome.reason };

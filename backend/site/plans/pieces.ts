@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { html, raw } from 'hono/html';
 import { distanceText } from '../../features/base';
 import { allowanceOf } from '../../world/attendance/limits';
@@ -6,7 +7,7 @@ import { priceFor, trialDaysFor } from '../../world/members/subscription';
 import { type Plan, priceText } from '../../world/plans';
 import { boundsOf, isPosition } from '../../world/town/geo';
 import type { Markup } from '../layout';
-import type { Visit } from '../member-page';
+import { actionForm, type FormOptions, type Visit } from '../member-page';
 
 const RADII = [2000, 5000, 10_000, 25_000];
 const USUAL_RADIUS = 5000;
@@ -21,6 +22,18 @@ export const icons = {
   person: icon('M12 12a4 4 0 1 0 0-8 4 4 0 0 0 0 8Zm-7 8a7.4 7.4 0 0 1 14 0'),
   pin: icon('M12 21s7-6 7-11a7 7 0 0 0-14 0c0 5 7 11 7 11Zm0-9a2 2 0 1 0 0-4 2 2 0 0 0 0 4Z'),
 };
+
+/** Tells one state of the member's plan from another. */
+export const planMark = ({ member }: Visit) =>
+  createHash('sha256').update(JSON.stringify(member.subscription)).digest('base64url');
+
+/** A form that counts for the plan as it was when the member read the page. */
+export const planForm = (visit: Visit, button: string, options: FormOptions): Markup =>
+  actionForm(visit, button, {
+    ...options,
+    fields: { ...options.fields, seen: planMark(visit) },
+    isFinal: true,
+  });
 
 export const money = ({ language }: Visit, amount: number) => priceText(amount, language);
 

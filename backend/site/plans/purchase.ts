@@ -14,9 +14,9 @@ import {
 } from '../../world/members/subscription';
 import type { Plan } from '../../world/plans';
 import { type Markup, messageButton } from '../layout';
-import { actionForm, dayText, type Visit } from '../member-page';
+import { dayText, type Visit } from '../member-page';
 import { COVERS } from './catalogue';
-import { areaOf, figures, locationBar, money, priceLine } from './pieces';
+import { areaOf, figures, locationBar, money, planForm, priceLine } from './pieces';
 
 function nearest(visit: Visit, plan: Plan): Markup {
   const hits = includedIn(visit.world, plan, areaOf(visit)).facilities.slice(0, 4);
@@ -52,7 +52,7 @@ function checkout(visit: Visit, plan: Plan): Markup {
 <dl class="card">${Object.entries(lines).map(([name, value]) => html`<div><dt>${t(name)}</dt><dd>${value}</dd></div>`)}</dl>
 ${losesClasses(world, member, { downgrade }) && html`<p class="lead">${t('change.classes', { plan: plan.name })}</p>`}
 <div class="foot">
-  ${actionForm(visit, t(label, { plan: plan.name, days }), { fields: { plan: plan.id }, isFinal: true })}
+  ${planForm(visit, t(label, { plan: plan.name, days }), { fields: { plan: plan.id } })}
   <small>${t('demo')}</small>
 </div>`;
 }

@@ -4,6 +4,7 @@ import { got, must, stillWorld } from '../testing';
 import { activateApp, activatedApps } from './activations';
 import { acceptInvitation, familyOf, inviteToFamily, removeFromFamily } from './family';
 import { favouritesOf, setFavourite } from './favourites';
+import type { Member } from './member';
 import {
   cancelPlan,
   choosePlan,
@@ -69,16 +70,34 @@ describe('plans', () => {
     expect(got(resumePlan(world, who('pau'))).status).toBe('ACTIVE');
   });
 
-  test('whoever cancels a paused plan has it until the paid time ends', () => {
+  test('paid time and free days stand still during a pause, however it ends', () => {
     const { world, who, wait } = stillWorld();
-    const pau = who('pau');
-    const { renewsAt } = must(planOf(world, pau));
+    const [sub, mem, pau] = [who('sub'), who('mem'), who('pau')];
+    const daysLeft = (member: Member) => (must(planOf(world, member)).renewsAt - Date.now()) / DAY;
+    got(choosePlan(world, mem, 'plan-flow'));
+    wait(3 * DAY);
+    const paid = daysLeft(sub);
+    for (const member of [sub, mem]) got(pausePlan(world, member, 30));
+    expect([daysLeft(sub), daysLeft(mem)]).toEqual([paid + 30, 4 + 30]);
+    wait(10 * DAY);
+    got(resumePlan(world, sub));
+    expect([daysLeft(sub), daysLeft(mem)]).toEqual([paid, 4 + 20]);
+    expect(planOf(world, mem)).toMatchObject({ status: 'PAUSED', inTrial: true });
+    wait(20 * DAY);
+    expect([planOf(world, mem)?.inTrial, daysLeft(mem)]).toEqual([true, 4]);
+    wait(4 * DAY);
+    expect([planOf(world, mem)?.inTrial, daysLeft(mem)]).toEqual([false, 30]);
+
+    got(resumePlan(world, pau));
+    const left = daysLeft(pau);
+    got(pausePlan(world, pau, 30));
+    wait(5 * DAY);
     expect(got(cancelPlan(world, pau))).toMatchObject({
       status: 'CANCELLATION_SCHEDULED',
       isUsable: true,
-      cancellation: { at: renewsAt },
+      cancellation: { at: Date.now() + left * DAY },
     });
-    wait(renewsAt - Date.now());
+    wait(left * DAY);
     expect(planOf(world, pau)).toBeNull();
   });
 
@@ -102,17 +121,16 @@ describe('plans', () => {
 });
 
 describe('families', () => {
-  test('an invitation keeps a place, and lets its addressee alone in', () => {
+  test('an invitation keeps a place, and lets in at once whoever has an account', () => {
     const { world, who, refusal } = stillWorld();
     const invite = (email: string) => inviteToFamily(world, who('sub'), { name: 'Priya', email });
-    expect(got(invite(' INE@kestova.test'))).toBe(got(invite('ine@kestova.test')));
+    expect(got(invite(' AUNT@example.test'))).toBe(got(invite('aunt@example.test')));
     expect(refusal(() => invite('own@kestova.test'))).toBe('already-in');
     expect(refusal(() => invite('nobody'))).toBe('bad-email');
-    got(invite('aunt@example.test'));
+    got(invite('ine@kestova.test'));
     expect(refusal(() => invite('uncle@example.test'))).toBe('family-full');
 
     expect(refusal(() => acceptInvitation(world, who('mem')))).toBe('not-invited');
-    got(acceptInvitation(world, who('ine')));
     expect(familyOf(world, who('sub'))).toMatchObject({
       free: 0,
       members: [who('ine'), who('fam')],
@@ -140,7 +158,6 @@ describe('families', () => {
     const [sub, fam] = [who('sub'), who('fam')];
     got(removeFromFamily(world, sub, fam.id));
     got(inviteToFamily(world, sub, { name: 'Emil', email: fam.email }));
-    got(acceptInvitation(world, fam));
     expect(got(undoCancellation(world, fam)).status).toBe('ACTIVE');
   });
 });

@@ -21,21 +21,32 @@ export interface CurrentPlan extends Subscription {
   renewsAt: number;
 }
 
+/** Paid time stands still during a pause: what is due after its start comes later by its length. */
+function postponed(due: number, pause: Subscription['pause']): number {
+  return pause && due > pause.from ? due + pause.until - pause.from : due;
+}
+
+/** The changes that end a pause at this time. Only what has passed of it postpones anything then. */
+function endOfPause({ pause, paidFrom }: Subscription, at: number) {
+  if (!pause) return {};
+  const end = Math.min(Math.max(at, pause.from), pause.until);
+  return { pause: null, paidFrom: paidFrom + end - pause.from };
+}
+
 function settled(subscription: Subscription, at: number): Subscription {
   const { downgrade, pause } = subscription;
   return {
     ...subscription,
+    ...(pause && pause.until <= at && endOfPause(subscription, at)),
     ...(downgrade && downgrade.at <= at && { planId: downgrade.planId, downgrade: null }),
-    pause: pause && pause.until > at ? pause : null,
   };
 }
 
 /** The free days come before the first paid period. */
-function renewalAfter({ startedAt, trialEndsAt }: Subscription, at: number): number {
-  const paidFrom = trialEndsAt ?? startedAt;
-  if (at < paidFrom) return paidFrom;
-  const periods = Math.floor((at - paidFrom) / BILLING_PERIOD) + 1;
-  return paidFrom + periods * BILLING_PERIOD;
+function renewalAfter({ paidFrom, pause }: Subscription, at: number): number {
+  const paidTime = (pause ? Math.min(at, pause.from) : at) - paidFrom;
+  const periods = Math.max(0, Math.floor(paidTime / BILLING_PERIOD) + 1);
+  return postponed(paidFrom + periods * BILLING_PERIOD, pause);
 }
 
 function statusOf(
@@ -61,7 +72,7 @@ export function orderOf(world: World, member: Member, at = now(world)): CurrentP
     plan,
     status,
     isUsable: status !== 'CANCELED' && status !== 'SUSPENDED' && status !== 'PAUSED',
-    inTrial: subscription.trialEndsAt !== null && at < subscription.trialEndsAt,
+    inTrial: at < postponed(subscription.paidFrom, subscription.pause),
     renewsAt: renewalAfter(subscription, at),
   };
 }
@@ -91,12 +102,11 @@ export function trialDaysFor(member: Member, plan: Plan): number {
 
 const newOrderId = () => `order-${crypto.randomUUID().slice(0, 8)}`;
 
-export function newSubscription(planId: PlanId, at: number, orderId: string): Subscription {
+export function newSubscription(planId: PlanId, paidFrom: number, orderId: string): Subscription {
   return {
     orderId,
     planId,
-    startedAt: at,
-    trialEndsAt: null,
+    paidFrom,
     cancellation: null,
     pause: null,
     downgrade: null,
@@ -143,11 +153,10 @@ export function choosePlan(world: World, member: Member, planId: string): PlanOu
   if (!mayBuyPlan(member)) return refused('not-eligible');
   const current = planOf(world, member);
   if (!current) {
-    const at = now(world);
-    const trialDays = trialDaysFor(member, plan);
+    const paidFrom = now(world) + trialDaysFor(member, plan) * DAY;
     endLostBookings(world, member);
-    member.subscription = newSubscription(plan.id, at, newOrderId());
-    return amend(world, member, { trialEndsAt: trialDays ? at + trialDays * DAY : null });
+    member.subscription = newSubscription(plan.id, paidFrom, newOrderId());
+    return amend(world, member, {});
   }
   if (current.status === 'SUSPENDED') return refused('plan-suspended');
   if (current.status === 'PAUSED') return refused('plan-paused');
@@ -168,6 +177,12 @@ export function undoDowngrade(world: World, member: Member): PlanOutcome {
   return amend(world, member, { downgrade: null });
 }
 
+/** The next renewal if no pause goes on. */
+export function renewalWithoutPause(world: World, current: CurrentPlan): number {
+  const at = now(world);
+  return renewalAfter({ ...current, ...endOfPause(current, at) }, at);
+}
+
 /**
  * Ends the plan with its paid time; without a payment at once. A pause ends too, so that the member
  * has what is left of that time.
@@ -179,8 +194,10 @@ export function endPlan(
 ): PlanOutcome {
   const current = planOf(world, member);
   if (!current) return refused('no-plan');
-  const at = current.suspension ? now(world) : current.renewsAt;
-  return amend(world, member, { cancellation: { at, canBeUndone }, downgrade: null, pause: null });
+  const at = current.suspension ? now(world) : renewalWithoutPause(world, current);
+  const cancellation = { at, canBeUndone };
+  const unpaused = endOfPause(current, now(world));
+  return amend(world, member, { ...unpaused, cancellation, downgrade: null });
 }
 
 export function cancelPlan(world: World, member: Member): PlanOutcome {
@@ -207,7 +224,7 @@ export function pausePlan(
   const isDayCount = (n: number) => Number.isInteger(n) && n >= 0 && n <= MAX_PAUSE_DAYS;
   if (days < 1 || !isDayCount(days) || !isDayCount(startsInDays)) return refused('bad-period');
   if (current.status === 'SUSPENDED') return refused('plan-suspended');
-  if (current.status === 'PAUSED') return done(current);
+  if (current.pause) return done(current);
   if (current.cancellation) return refused('plan-ending');
   const from = now(world) + startsInDays * DAY;
   return amend(world, member, { pause: { from, until: from + days * DAY } });
@@ -215,8 +232,9 @@ export function pausePlan(
 
 /** Ends a pause, or revokes a scheduled one. */
 export function resumePlan(world: World, member: Member): PlanOutcome {
-  if (!planOf(world, member)) return refused('no-plan');
-  return amend(world, member, { pause: null });
+  const current = planOf(world, member);
+  if (!current) return refused('no-plan');
+  return amend(world, member, endOfPause(current, now(world)));
 }
 
 export function payNow(world: World, member: Member): PlanOutcome {

@@ -22,8 +22,11 @@ export type PlanStatus =
 export interface Subscription {
   orderId: string;
   planId: PlanId;
-  startedAt: number;
-  trialEndsAt: number | null;
+  /**
+   * When the free days end, or else when the plan began. Moved by each pause that has ended, since
+   * paid time stands still meanwhile.
+   */
+  paidFrom: number;
   cancellation: { at: number; canBeUndone: boolean } | null;
   pause: { from: number; until: number } | null;
   downgrade: { planId: PlanId; at: number } | null;
