@@ -4,6 +4,7 @@ export { type Control, type LogEntry, type MemberName, until } from './control';
 export { deviceRequests, setFakeDevice, takeScreenshot } from './fake-device';
 export { swipe } from './finger';
 export { test } from './fixtures';
+export { refuseLateWindows } from './late-windows';
 export { onFileWith } from './lazy-files';
 export { holdAnswer, loseAnswers } from './lost-answers';
 export { meanwhile } from './meanwhile';

@@ -1,4 +1,4 @@
-import { expect, meanwhile, test } from '../../support';
+import { expect, meanwhile, refuseLateWindows, test } from '../../support';
 import type { App } from '../../support/app';
 import { arrive, classesOf, linkTo, MORNING, nextClass } from './classes';
 
@@ -24,6 +24,7 @@ for (const fromServer of [false, true]) {
     });
 
     test('lifts the hold after three missed classes', async ({ app, page, backend }) => {
+      await refuseLateWindows(page);
       await arrive(app);
       await missThreeClasses(app);
       await app.follow(linkTo(tomorrow));

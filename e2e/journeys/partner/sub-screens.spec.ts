@@ -1,5 +1,5 @@
 import { expect, test } from '../../support';
-import { catchOpenedLinks, ironworks, linden, linkTo, passingError, scrollTo } from './partners';
+import { ironworks, linden, linkTo, passingError, scrollTo } from './partners';
 
 test('A translated description can be switched to the original, and Back keeps the page’s state', async ({
   app,
@@ -31,7 +31,11 @@ test('A translated description can be switched to the original, and Back keeps t
 });
 
 test('A long description unfolds, and only safe links open', async ({ app, backend, page }) => {
-  const opened = await catchOpenedLinks(page);
+  const opened: string[] = [];
+  await page.context().route('https://new.example/**', (route) => {
+    opened.push(route.request().url());
+    return route.fulfill({ body: 'Rules' });
+  });
   const aboutPartner = {
     __typename: 'AboutPartnerPage',
     title: null,
@@ -54,7 +58,7 @@ test('A long description unfolds, and only safe links open', async ({ app, backe
   expect(await backend.event('partner_details_link_click')).toMatchObject({
     partner_id: ironworks.id,
   });
-  expect(opened).toEqual(['https://new.example/rules']);
+  await expect.poll(() => opened).toEqual(['https://new.example/rules']);
 });
 
 const subScreens = [

@@ -1,4 +1,5 @@
 import { links } from '../links';
+import { openWindow } from '../new-window/index.web';
 import { listenToPage } from '../page-messages';
 import { openSheet, type SheetLook } from './sheet';
 import type { BrowserSessionResult, InAppBrowser } from './types';
@@ -14,17 +15,12 @@ export interface OpenPage {
 
 const size = { width: 420, height: 760 };
 
-function openWindow(url: string): OpenPage | undefined {
+function openPopup(url: string): OpenPage | undefined {
   const left = Math.max(0, window.screenX + (window.outerWidth - size.width) / 2);
   const top = Math.max(0, window.screenY + (window.outerHeight - size.height) / 2);
-  const page = window.open(
-    'about:blank',
-    '_blank',
-    `popup,width=${size.width},height=${size.height},left=${left},top=${top}`,
-  );
+  const { width, height } = size;
+  const page = openWindow(`popup,width=${width},height=${height},left=${left},top=${top}`);
   if (!page) return undefined;
-  // Other sites must not reach the window that opened them.
-  page.opener = null;
   page.location.replace(url);
   return { window: () => page, isClosed: () => page.closed, close: () => page.close() };
 }
@@ -35,7 +31,7 @@ function openPage(url: string, look: SheetLook): OpenPage {
     throw new Error('The in-app browser shows web pages only');
   }
   const isOwn = page.origin === window.location.origin;
-  return (isOwn ? undefined : openWindow(page.href)) ?? openSheet(page.href, look);
+  return (isOwn ? undefined : openPopup(page.href)) ?? openSheet(page.href, look);
 }
 
 const lookEveryMs = 300;

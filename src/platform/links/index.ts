@@ -13,10 +13,16 @@ export const links: Links = {
     return () => subscription.remove();
   },
   canOpen: async (url) => !isRefused(url) && Linking.canOpenURL(url),
-  async open(url) {
+  async open(address) {
+    // Ignores further presses also while the address is being found.
+    if (typeof address !== 'string') arrive();
+    const url = await address;
+    if (url === undefined) return;
     if (isRefused(url)) throw new Error('The app does not open addresses of this kind');
     arrive();
     await Linking.openURL(url);
   },
+  /** Does nothing: the system says what there is to say. */
+  setWords() {},
   openSettings: () => Linking.openSettings(),
 };

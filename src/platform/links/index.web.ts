@@ -1,7 +1,10 @@
+import { openWindow } from '../new-window/index.web';
 import { arrive } from '../press-guard';
 import { randomUuid } from '../random';
+import { showSystemAlert } from '../system-alert/index.web';
 import { appScheme, schemeOf } from './schemes';
-import type { Links } from './types';
+import type { Links, PageWords } from './types';
+import { showWaiting } from './waiting-page.web';
 
 export { isRefused } from './schemes';
 export type * from './types';
@@ -49,6 +52,47 @@ function withWayBack(url: string): string {
   return page.href;
 }
 
+let words: PageWords | undefined;
+
+const isWebPage = (url: string) => /^https?$/.test(schemeOf(url) ?? '');
+
+/** Offers the page's link. Resolves when the member has pressed it, or doesn't want the page. */
+async function offer(url: string): Promise<void> {
+  if (!words) return;
+  const { title, message, open, close } = words.held();
+  await new Promise<void>((onPress) => {
+    showSystemAlert(title, message, [
+      { text: close, style: 'cancel', onPress },
+      { text: open, href: url, onPress },
+    ]);
+  });
+}
+
+/** Shows a page in its window, which the browser may have refused. */
+async function show(url: string, page: Window | undefined): Promise<void> {
+  if (!isWebPage(url)) throw new Error('The browser does not open addresses of this kind');
+  if (!page) return offer(withWayBack(url));
+  // A member who has closed the window no longer wants the page.
+  if (!page.closed) page.location.replace(withWayBack(url));
+}
+
+async function showWhenFound(finding: Promise<string | undefined>): Promise<void> {
+  const page = openWindow();
+  if (page && words) showWaiting(page, words.waiting());
+  try {
+    const url = await finding;
+    if (url === undefined) page?.close();
+    else await show(url, page);
+  } catch (error) {
+    page?.close();
+    if (words) {
+      const { title, message, close } = words.failed(error);
+      showSystemAlert(title, message, [{ text: close, style: 'cancel' }]);
+    }
+    throw error;
+  }
+}
+
 export const links: Links = {
   getInitialUrl: async () => launchUrl,
   onUrl(listener) {
@@ -70,16 +114,25 @@ export const links: Links = {
     };
   },
   canOpen: async (url) => isAppAddress(url) || openedByBrowser.includes(schemeOf(url) ?? ''),
-  async open(url) {
-    if (isAppAddress(url)) {
-      window.dispatchEvent(new CustomEvent('open-url', { detail: url }));
+  async open(address) {
+    if (typeof address !== 'string') {
+      arrive();
+      return showWhenFound(address);
+    }
+    if (isAppAddress(address)) {
+      window.dispatchEvent(new CustomEvent('open-url', { detail: address }));
       return;
     }
-    if (!openedByBrowser.includes(schemeOf(url) ?? '')) {
+    if (!openedByBrowser.includes(schemeOf(address) ?? '')) {
       throw new Error('The browser does not open addresses of this kind');
     }
     arrive();
-    window.open(withWayBack(url), '_blank', 'noopener,noreferrer');
+    if (isWebPage(address)) return show(address, openWindow());
+    // Another app takes the address, and the browser closes the window by itself.
+    window.open(address, '_blank', 'noopener,noreferrer');
+  },
+  setWords(given) {
+    words = given;
   },
   /** Does nothing: a page can't open the browser's permissions. */
   openSettings: async () => {},

@@ -10,6 +10,19 @@ function element<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, text: string
   return made;
 }
 
+function makeControl({ text, href, style }: SystemAlertButton) {
+  const control = href
+    ? Object.assign(element('a', text), {
+        href,
+        target: '_blank',
+        rel: 'noopener',
+        autofocus: true,
+      })
+    : Object.assign(element('button', text), { type: 'button' });
+  if (style === 'cancel') control.className = 'cancel';
+  return control;
+}
+
 let shown = 0;
 
 /** A modal dialog of the browser, which keeps the focus inside and returns it when it closes. */
@@ -36,9 +49,7 @@ export const showSystemAlert: ShowSystemAlert = (title, message, buttons) => {
   const offered = buttons.length > 0 ? buttons : [{ text: 'OK' }];
   const row = document.createElement('div');
   for (const button of offered) {
-    const control = element('button', button.text);
-    control.type = 'button';
-    if (button.style === 'cancel') control.className = 'cancel';
+    const control = makeControl(button);
     control.addEventListener('click', () => answer(button));
     row.append(control);
   }

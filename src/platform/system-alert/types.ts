@@ -1,6 +1,8 @@
 export interface SystemAlertButton {
   text: string;
   onPress?: () => void;
+  /** Browsers only: makes it a link, which opens its page whatever the browser forbids the app. */
+  href?: string;
   style?: 'default' | 'cancel';
 }
 

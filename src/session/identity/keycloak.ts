@@ -1,6 +1,5 @@
 import { errorReports } from '@/platform/error-reports';
 import { links } from '@/platform/links';
-import { arrive } from '@/platform/press-guard';
 import { outdateAnswers } from '@/session/graphql';
 import { exchangeWithin } from '@/session/network';
 import { AccessInfoService, execute, tokenStore } from '@/session/tokens';
@@ -104,20 +103,37 @@ async function getUrl(params: ActionTokenParams) {
   throw new Error(text);
 }
 
-async function openPage(url: string) {
-  expectActionToken();
-  await links.open(url);
+let latestPage: object;
+
+/**
+ * Opens a page whose address is being asked for. Call it during the press: later, browsers open no
+ * window. Of pages that are asked for in quick succession only the last one opens.
+ */
+async function openPage(finding: Promise<string | undefined>) {
+  latestPage = finding;
+  const address = finding.then((url) => {
+    if (finding !== latestPage) return undefined;
+    if (url) expectActionToken();
+    return url;
+  });
+  await links.open(address);
   outdateAnswers();
 }
 
-async function openUrl(params: ActionTokenParams) {
+/**
+ * Parameters that depend on an answer of the server are passed as a promise, still during the press.
+ * Without any nothing opens.
+ */
+async function openUrl(asked: ActionTokenParams | Promise<ActionTokenParams | undefined>) {
+  const finding = Promise.resolve(asked);
   try {
-    await openPage(await getUrl(params));
+    await openPage(finding.then((params) => params && getUrl(params)));
   } catch (error) {
+    const params = await finding;
     errorReports.captureException(new Error(`Keycloak openUrl error - ${error}`), {
-      data: withoutClaimToken(params),
+      data: params && withoutClaimToken(params),
     });
-    logger.warning('keycloak.openUrl [Error]', params.url_id);
+    logger.warning('keycloak.openUrl [Error]', params?.url_id);
   }
 }
 
@@ -131,39 +147,31 @@ const fallbackUrls: Readonly<Record<string, string>> = {
   account_billing_address: currentConfig.ACCOUNT_URL,
 };
 
-async function openFallback(urlId: string) {
-  const url = fallbackUrls[urlId];
-  if (url && (await links.canOpen(url))) links.open(url).catch(() => {});
-}
-
-let latestPage: object;
-
-/** When two pages are asked for in quick succession, only the later one opens. */
 async function openUrlID(urlId: string, claimToken?: string) {
-  const page = {};
-  latestPage = page;
-  // Ignores further presses while the page is on its way.
-  arrive();
-  try {
-    const { ok, text } = await requestActionToken({ url_id: urlId, claim_token: claimToken });
-    if (page !== latestPage) return;
-    if (!ok) {
-      await openFallback(urlId);
-      errorReports.addBreadcrumb({
-        level: 'warning',
-        type: 'openUrlID',
-        message: `Keycloak openUrlID fallback warning - ${text}`,
-        data: { urlId },
-      });
-      throw new Error(text);
-    }
-    await openPage(readActionTokenUrl(text));
-  } catch (error) {
+  function report(error: unknown) {
     errorReports.captureException(new Error(`Keycloak openUrlID error - ${error}`), {
       data: { urlId },
     });
     logger.warning('keycloak.openUrlID [Error]', urlId);
   }
+
+  async function findUrl() {
+    const { ok, text } = await requestActionToken({ url_id: urlId, claim_token: claimToken });
+    if (ok) return readActionTokenUrl(text);
+    errorReports.addBreadcrumb({
+      level: 'warning',
+      type: 'openUrlID',
+      message: `Keycloak openUrlID fallback warning - ${text}`,
+      data: { urlId },
+    });
+    const refusal = new Error(text);
+    const fallback = fallbackUrls[urlId];
+    if (!fallback || !(await links.canOpen(fallback))) throw refusal;
+    report(refusal);
+    return fallback;
+  }
+
+  await openPage(findUrl()).catch(report);
 }
 
 export const keycloak = { userInfo, validateUser, logout, getUrl, openUrl, openUrlID };

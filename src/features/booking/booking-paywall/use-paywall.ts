@@ -73,18 +73,27 @@ export function usePaywall({ slotId, origin }: PaywallParams, onErrorClose?: () 
     navigation.dispatch(StackActions.replace('BookingPaywallCheckoutFeedback', params));
   }
 
-  async function openCheckout() {
+  async function order() {
     const { data, error } = await mutate({ variables: { input: { slotId } } });
     if (error) throw error;
     const answer = data?.bookingPaywall;
-    if (!answer) return undefined;
-    if (answer.__typename === 'BookingPaywallError') throw new BookingPaywallBusinessError(answer);
-    await keycloak.openUrl({
-      url_id: answer.url,
-      id: answer.checkoutId,
-      correl_id: answer.correlationId,
-    });
-    return answer.checkoutId;
+    if (answer?.__typename === 'BookingPaywallError') throw new BookingPaywallBusinessError(answer);
+    return answer ?? undefined;
+  }
+
+  async function openCheckout() {
+    const ordering = order();
+    const page = ordering.then(
+      (checkout) =>
+        checkout && {
+          url_id: checkout.url,
+          id: checkout.checkoutId,
+          correl_id: checkout.correlationId,
+        },
+      () => undefined,
+    );
+    await keycloak.openUrl(page);
+    return (await ordering)?.checkoutId;
   }
 
   /**
