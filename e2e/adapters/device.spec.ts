@@ -252,5 +252,7 @@ test('A link opens the app or the browser, and a dangerous one nothing', async (
 
   const popup = meanwhile(page.waitForEvent('popup'));
   await page.evaluate(() => window.adapters.links.open(`${window.location.origin}/site/help`));
-  expect(await (await popup).evaluate(() => window.opener)).toBe(null);
+  const help = await popup;
+  await help.waitForURL('**/site/help**');
+  expect(await help.evaluate(() => window.opener)).toBe(null);
 });

@@ -96,12 +96,12 @@ const everyLink: [link: string, member: Result | null, signedOut: Result | null]
 const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
 const hasRoute = jest.spyOn(NavigationService, 'hasRoute').mockReturnValue(true);
 jest.spyOn(inAppBrowser, 'isAvailable').mockResolvedValue(false);
-const openOutside = jest.spyOn(links, 'open').mockResolvedValue();
+const openOutside = jest.spyOn(links, 'open').mockImplementation(async (url) => void (await url));
 const send = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('No network'));
 
 const opened = () => [
   ...navigate.mock.calls.map(([{ name, params }]) => [name, params]),
-  ...openOutside.mock.calls.map(([url]) => url),
+  ...openOutside.mock.calls.map(([url]) => url).filter((url) => typeof url === 'string'),
   ...send.mock.calls.map(([request]) =>
     request instanceof Request ? request.url : String(request),
   ),
