@@ -16,9 +16,9 @@ export interface OpenPage {
 const size = { width: 420, height: 760 };
 
 function openPopup(url: string): OpenPage | undefined {
-  const left = Math.max(0, window.screenX + (window.outerWidth - size.width) / 2);
-  const top = Math.max(0, window.screenY + (window.outerHeight - size.height) / 2);
   const { width, height } = size;
+  const left = Math.max(0, window.screenX + (window.outerWidth - width) / 2);
+  const top = Math.max(0, window.screenY + (window.outerHeight - height) / 2);
   const page = openWindow(`popup,width=${width},height=${height},left=${left},top=${top}`);
   if (!page) return undefined;
   page.location.replace(url);

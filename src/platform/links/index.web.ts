@@ -56,6 +56,8 @@ let words: PageWords | undefined;
 
 const isWebPage = (url: string) => /^https?$/.test(schemeOf(url) ?? '');
 
+const refusal = () => new Error('The browser does not open addresses of this kind');
+
 /** Offers the page's link. Resolves when the member has pressed it, or doesn't want the page. */
 async function offer(url: string): Promise<void> {
   if (!words) return;
@@ -70,7 +72,7 @@ async function offer(url: string): Promise<void> {
 
 /** Shows a page in its window, which the browser may have refused. */
 async function show(url: string, page: Window | undefined): Promise<void> {
-  if (!isWebPage(url)) throw new Error('The browser does not open addresses of this kind');
+  if (!isWebPage(url)) throw refusal();
   if (!page) return offer(withWayBack(url));
   // A member who has closed the window no longer wants the page.
   if (!page.closed) page.location.replace(withWayBack(url));
@@ -123,9 +125,7 @@ export const links: Links = {
       window.dispatchEvent(new CustomEvent('open-url', { detail: address }));
       return;
     }
-    if (!openedByBrowser.includes(schemeOf(address) ?? '')) {
-      throw new Error('The browser does not open addresses of this kind');
-    }
+    if (!openedByBrowser.includes(schemeOf(address) ?? '')) throw refusal();
     arrive();
     if (isWebPage(address)) return show(address, openWindow());
     // Another app takes the address, and the browser closes the window by itself.
