@@ -13,10 +13,20 @@ interface OpenOptions {
 
 type Opener = Pick<typeof links, 'open'> & Partial<Pick<typeof links, 'canOpen'>>;
 
-async function open(url: string, opener: Opener, isAsked: boolean) {
-  if (isAsked && opener.canOpen && !(await opener.canOpen(url))) {
+/** One that has yet to be found is passed as a promise, and still during the press. */
+export type ExternalUrl = Parameters<typeof links.open>[0];
+
+async function check(url: string | undefined, { canOpen }: Opener) {
+  if (url && canOpen && !(await canOpen(url))) {
     throw new Error('Nothing on this device opens this kind of address');
   }
+  return url;
+}
+
+async function open(url: ExternalUrl, opener: Opener, isAsked: boolean) {
+  if (!isAsked) return opener.open(url);
+  if (typeof url !== 'string') return opener.open(url.then((found) => check(found, opener)));
+  await check(url, opener);
   await opener.open(url);
 }
 
@@ -25,21 +35,22 @@ async function open(url: string, opener: Opener, isAsked: boolean) {
  * members; the link facility refuses those that would run code or reach into the device.
  */
 export async function openExternalUrl(
-  url: string,
+  url: ExternalUrl,
   { shouldLogToSentry, shouldThrow, shouldStopIfNotSupported = false }: OpenOptions = {},
 ): Promise<void> {
   try {
     await open(url, links, shouldStopIfNotSupported);
   } catch (error) {
-    logger.warning('openExternalUrl', url, error);
+    const address = await url;
+    logger.warning('openExternalUrl', address, error);
     if (shouldLogToSentry) {
-      errorReports.captureException(error, { extra: { url: blankSecrets(url) } });
+      errorReports.captureException(error, { extra: { url: blankSecrets(address) } });
     }
     if (shouldThrow) throw error;
   }
 }
 
 /** For callers that don't wait for the result. `opener` replaces the device's. */
-export function openExternal(url: string, opener: Opener = links): void {
+export function openExternal(url: ExternalUrl, opener: Opener = links): void {
   open(url, opener, false).catch((error) => logger.warning('openExternal', url, error));
 }

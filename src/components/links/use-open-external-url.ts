@@ -1,5 +1,5 @@
 import { useAppSelector } from '@/store';
-import { openExternalUrl } from './open-external-url';
+import { type ExternalUrl, openExternalUrl } from './open-external-url';
 
 interface Options {
   /** Alias of the remote setting that turns the reporting of failures on. */
@@ -12,7 +12,7 @@ export function useOpenExternalUrl({
   sentryEnabledToggleConfig = 'enableLogOpenExternalUrlToSentry',
   shouldThrow,
   shouldStopIfNotSupported,
-}: Options = {}): (url: string) => Promise<void> {
+}: Options = {}): (url: ExternalUrl) => Promise<void> {
   const setting: unknown = useAppSelector(({ config }) =>
     Reflect.get(config, sentryEnabledToggleConfig),
   );

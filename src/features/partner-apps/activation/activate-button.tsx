@@ -40,15 +40,8 @@ export function ActivateButton({
     shouldStopIfNotSupported: useConfig('enableAppPageActivationUrlStopIfCantOpenUrl'),
   });
 
-  function open(url: string | null | undefined) {
-    if (!url) return;
-    openExternalUrl(url);
-    trackEvent('app_activate_status', { ...trackerParams, status: true });
-  }
-
   const [askForLink, { data, loading, error }] = useLazyQuery(AppActivationLinkDocument, {
     fetchPolicy: 'no-cache',
-    onCompleted: (answer) => open(answer.appActivationLink?.url),
     onError(failure) {
       const errorType = feedbackErrorType({ error: failure }).trackEvent?.name;
       trackEvent('app_activate_status', { ...trackerParams, status: false, error_type: errorType });
@@ -58,9 +51,21 @@ export function ActivateButton({
     },
   });
 
-  function onActive() {
-    if (data) open(data.appActivationLink?.url);
-    else if (activationKey) askForLink({ variables: { activationKey, origin } });
+  /** Without a link if there is none, or if the member has left meanwhile. */
+  const findLink = (key: string): Promise<string | undefined> =>
+    new Promise((resolve) => {
+      askForLink({
+        variables: { activationKey: key, origin },
+        onCompleted: (answer) => resolve(answer.appActivationLink?.url ?? undefined),
+      }).then(() => resolve(undefined));
+    });
+
+  async function onActive() {
+    const known = data?.appActivationLink?.url;
+    const link = known ?? (!data && activationKey ? findLink(activationKey) : undefined);
+    if (!link) return;
+    void openExternalUrl(link);
+    if (await link) trackEvent('app_activate_status', { ...trackerParams, status: true });
   }
 
   function activate() {

@@ -20,18 +20,19 @@ export function useStoryActions(ctaButton: Action) {
     if (activationKey) void fetchLink({ variables: { activationKey } });
   });
 
-  async function activate(activationKey: string) {
-    if (isActivating) return;
+  async function findLink(activationKey: string) {
     setActivating(true);
     const { data } = await fetchLink({ variables: { activationKey } });
     setActivating(false);
-    const url = data?.appActivationLink?.url;
-    if (url) openExternal(url);
+    return data?.appActivationLink?.url ?? undefined;
   }
 
   function goTo(cta: Action) {
     if (!cta?.route || !cta.action) return;
-    if (cta.action === 'APP') return void activate(cta.route.name);
+    if (cta.action === 'APP') {
+      if (!isActivating) openExternal(findLink(cta.route.name));
+      return;
+    }
     const destination = toDestination(cta.route.name, cta.route.params);
     if (destination) NavigationService.navigate(destination);
   }
