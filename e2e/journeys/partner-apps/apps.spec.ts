@@ -1,4 +1,4 @@
-import { expect, test } from '../../support';
+import { expect, refuseLateWindows, test } from '../../support';
 
 const APP = 'vantora://apps/stillpond';
 
@@ -10,6 +10,7 @@ test.describe('A member with apps only', () => {
     backend,
     page,
   }) => {
+    await refuseLateWindows(page);
     await app.signIn('nut');
     await expect(app.seeText('Sunday Pot')).toBeVisible();
     await expect(page.getByText('Milepost')).toHaveCount(0);
