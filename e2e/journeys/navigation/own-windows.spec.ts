@@ -7,17 +7,21 @@ test.use({ showcase: true });
 
 test.beforeEach(({ page }) => refuseLateWindows(page));
 
-test('A page’s window opens with the press, and waits for the address', async ({
-  app,
-  backend,
-  page,
-}) => {
+test('A page’s window opens with the press, and waits for the address', async ({ app, page }) => {
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await page.route(/action-token\/redir/, async (route) => {
+    await released;
+    await route.continue();
+  });
   await app.signIn('sus');
-  await backend.fault({ match: ASKS_FOR_PAGE, delay: 1500 });
   const opened = page.waitForEvent('popup');
   await app.press('Pay now');
   const bill = await opened;
   await expect(bill.getByText('Loading')).toBeVisible();
+  release();
   await expect(bill.getByRole('button', { name: 'Pay now' })).toBeVisible();
   const left = await bill.evaluate(() => [window.opener, sessionStorage.getItem('window-name')]);
   expect(left).toEqual([null, null]);
