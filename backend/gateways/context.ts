@@ -10,4 +10,6 @@ export interface GatewayContext extends Caller {
   origin: string;
   /** The app's language, such as "en" or "pt-BR". `Intl` always accepts it. */
   language: string;
+  /** Names moments at which the answer will change: the app asks again at the next one. */
+  changesAt(...moments: number[]): void;
 }

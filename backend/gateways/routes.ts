@@ -8,7 +8,8 @@ import { fail, type Outage } from '../services/outages';
 import { faultAnswer } from '../state/faults';
 import type { LogEntry } from '../state/log';
 import type { State } from '../state/state';
-import { now } from '../world/clock';
+import { now, startOfDay, today } from '../world/clock';
+import { addDays } from '../world/local-time';
 import type { GatewayContext } from './context';
 import type { Gateway } from './gateways';
 import { type Operation, readOperations } from './operations';
@@ -78,8 +79,9 @@ export function gatewayRoutes(state: State, gateway: Gateway): Hono {
   const routes = new Hono();
   // The app takes the time from here, and the zone in which the gyms have their days and hours.
   routes.use(gateway.path, async (c, next) => {
+    const date = new Date(now(state.world)).toUTCString();
     await next();
-    c.header('date', new Date(now(state.world)).toUTCString());
+    c.header('date', date);
     c.header('timezone', state.world.timeZone);
   });
   routes.post(gateway.path, async (c) => {
@@ -112,12 +114,19 @@ export function gatewayRoutes(state: State, gateway: Gateway): Hono {
       note(401);
       throw error;
     });
+    const { world } = state;
+    const askedAt = now(world);
+    // Much of what answers say is about today.
+    let end = startOfDay(world, addDays(today(world), 1));
     const context: GatewayContext = {
       ...caller,
-      world: state.world,
+      world,
       state,
       origin: originOf(c),
       language: languageOf(c),
+      changesAt(...moments) {
+        end = Math.min(end, ...moments.filter((moment) => moment > askedAt));
+      },
     };
     if (gateway.admits && !gateway.admits(context)) {
       note(403);
@@ -130,6 +139,7 @@ export function gatewayRoutes(state: State, gateway: Gateway): Hono {
     for (const [index, { status, result }] of answers.entries()) {
       noteAnswer(entries[index], status, result);
     }
+    c.header('expires', new Date(Math.ceil(end / 1000) * 1000).toUTCString());
     const results = answers.map(({ result }) => result);
     if (Array.isArray(body)) return c.json(results);
     return jsonAnswer(answers[0]?.status ?? 200, results[0] ?? {});

@@ -6,7 +6,7 @@ const METRES_A_DEGREE = 111_320;
 const MINUTE_MS = 60_000;
 
 export const minutesUntil = (time: string | Date) =>
-  Math.round((new Date(time).getTime() - Date.now()) / MINUTE_MS);
+  (new Date(time).getTime() - Date.now()) / MINUTE_MS;
 
 export type App = ReturnType<typeof driveApp>;
 
@@ -23,6 +23,7 @@ export function driveApp(page: Page, backend: Control) {
   const see = (testId: string) => shown(screen().getByTestId(testId));
   const seeText = (text: string | RegExp) => shown(screen().getByText(text));
   let offsetMinutes = 0;
+  let secondsAhead = 0;
 
   /** Loads the app as at a cold start. `link` is the address with which it is opened. */
   async function open(link?: string) {
@@ -53,7 +54,7 @@ export function driveApp(page: Page, backend: Control) {
   async function setOffset(minutes: number) {
     offsetMinutes = minutes;
     await backend.clock(minutes);
-    await context.clock.setSystemTime(Date.now() + minutes * MINUTE_MS);
+    await context.clock.setSystemTime(Date.now() + minutes * MINUTE_MS + secondsAhead * 1000);
   }
 
   return {
@@ -150,6 +151,11 @@ export function driveApp(page: Page, backend: Control) {
     /** Sets the clocks of the device and of the back end. Both continue from there. */
     setTime: (time: string | Date) => setOffset(minutesUntil(time)),
     passMinutes: (minutes: number) => setOffset(offsetMinutes + minutes),
+    /** Makes the device's clock fast from now on, or slow. */
+    setClockFast(seconds: number) {
+      secondsAhead = seconds;
+      return setOffset(offsetMinutes);
+    },
     /**
      * Waits until nothing on the screen is so new that it takes no press. A locator's `click` does so
      * by itself, but neither a key nor the bare mouse.

@@ -4,7 +4,7 @@ import type { ExploreClassScheduleItem, Resolvers } from '../../gateways/frontdo
 import { activityNames } from '../../site/texts';
 import { bookingStatus } from '../../world/attendance/booking-status';
 import { bookingFor, spotsLeft } from '../../world/attendance/bookings';
-import { metresTo } from '../../world/attendance/check-ins';
+import { metresTo, turnsOf } from '../../world/attendance/check-ins';
 import { namesOf } from '../../world/catalogue/activity-names';
 import { findPartner } from '../../world/catalogue/partners';
 import { slotsOf } from '../../world/catalogue/slots';
@@ -69,6 +69,7 @@ function itemOf(
 ): Omit<ExploreClassScheduleItem, 'activities'> {
   const { world } = context;
   const { gymClass, product } = slot;
+  context.changesAt(...turnsOf(slot));
   const featureTag = tagOf(context, slot, planId);
   const isClosed = now(world) >= slot.bookingClosesAt;
   return {

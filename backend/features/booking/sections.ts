@@ -1,11 +1,10 @@
 import type { ResolversTypes } from '../../gateways/frontdoor.generated';
 import { holdsSpot, isOpen } from '../../world/attendance/booking-status';
-import { CHECK_IN_OPENS_BEFORE } from '../../world/attendance/check-ins';
 import { productUsage } from '../../world/attendance/limits';
 import { now } from '../../world/clock';
 import { positionOf } from '../../world/town/geo';
 import { centreOf } from '../../world/world';
-import { dayText, isoTime, label, text } from '../base';
+import { dayText, label, text } from '../base';
 import { addToCalendar, CHECK_IN_MINUTES, invite, navigation } from './slot-actions';
 import { hoursText, namesOf, type SlotView } from './slot-view';
 import { say, t } from './texts';
@@ -37,12 +36,7 @@ function highlight(view: SlotView): Section {
       line('User', slot.isSubstitute ? 'substitute' : 'instructor', { name: slot.instructor }),
       gymClass.virtual ? line('Smartphone', 'live_stream') : line('Building', 'in_person'),
       ...(status === 'RESERVED'
-        ? [
-            line('Checkin', 'check_in', {
-              minutes: CHECK_IN_MINUTES,
-              opens_at: isoTime(slot.startsAt - CHECK_IN_OPENS_BEFORE),
-            }),
-          ]
+        ? [line('Checkin', 'check_in', { minutes: CHECK_IN_MINUTES })]
         : []),
     ],
     tag:

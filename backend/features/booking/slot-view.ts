@@ -1,11 +1,12 @@
 import type { GatewayContext } from '../../gateways/context';
 import { bookingStatus, findBooking, holdsSpot } from '../../world/attendance/booking-status';
 import { type BookingRefusal, bookingFor, whyNotBookable } from '../../world/attendance/bookings';
+import { turnsOf } from '../../world/attendance/check-ins';
 import type { Booking, BookingStatus } from '../../world/attendance/types';
 import { findSlot, isHeldIn } from '../../world/catalogue/slots';
 import type { Slot } from '../../world/catalogue/types';
 import { findPlan } from '../../world/plans';
-import { hourText, isoTime, momentText } from '../base';
+import { hourText, momentText } from '../base';
 
 /** A class with everything that one member's screen shows. */
 export interface SlotView {
@@ -35,6 +36,7 @@ export function viewOf(context: GatewayContext, asked: Asked): SlotView | undefi
   const booking = slot && (bookingFor(world, member, slot) ?? named);
   if (!slot || !(booking || isHeldIn(world.timeZone, slot))) return undefined;
   const status = booking && bookingStatus(world, booking);
+  context.changesAt(...turnsOf(slot));
   return {
     context,
     slot,
@@ -49,18 +51,12 @@ export function viewOf(context: GatewayContext, asked: Asked): SlotView | undefi
 export const hoursText = (context: GatewayContext, slot: Slot) =>
   `${hourText(context, slot.startsAt)} – ${hourText(context, slot.endsAt)}`;
 
-/**
- * Values for the texts about a class. When the time of a value ending in `_at` has passed, the app
- * asks again.
- */
+/** Values for the texts about a class. */
 export const namesOf = (context: GatewayContext, slot: Slot) => ({
   class_name: slot.gymClass.name,
   partner: slot.partner.name,
   plan: findPlan(slot.product.minimumPlanId)?.name ?? '',
   starts: momentText(context, slot.startsAt),
-  starts_at: isoTime(slot.startsAt),
   opens: momentText(context, slot.bookingOpensAt),
-  opens_at: isoTime(slot.bookingOpensAt),
   free_until: momentText(context, slot.freeCancellationUntil),
-  free_until_at: isoTime(slot.freeCancellationUntil),
 });

@@ -79,6 +79,7 @@ function walkInTicket(context: GatewayContext, checkIn: CheckIn) {
   const product = findProduct(checkIn.productId);
   if (!product) return [];
   const isAhead = checkInStatus(context.world, checkIn) === 'PENDING';
+  context.changesAt(checkIn.expiresAt);
   return {
     uniqueAttendanceIdentifier: checkIn.id,
     status: isAhead ? 'WALKIN_PENDING' : 'WALKIN_SUCCESS',

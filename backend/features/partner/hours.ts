@@ -18,7 +18,7 @@ import {
   wallTimeOf,
   weekdayOf,
 } from '../../world/local-time';
-import { dateText, hourText, isoTime, textsOf } from '../base';
+import { dateText, hourText, textsOf } from '../base';
 import { partnerNotFound } from './not-found';
 
 const t = textsOf('partner_page');
@@ -44,14 +44,14 @@ const timeText = (language: string, minutes: number) =>
   hourText(onTheWall(language), Math.min(minutes, LAST_MINUTE) * MINUTE);
 
 export function openingOption(
-  { world, language }: GatewayContext,
+  { world, language, changesAt }: GatewayContext,
   partner: Partner,
 ): PartnerOpeningOption {
   const opening = openingAt(partner, wallTimeOf(now(world), world.timeZone));
   const status = (key: string, params?: Record<string, string>) =>
     t(`options.opening_hours.status.${key}`, params);
-  /** When the status changes next. */
-  const at = (day: Day, minutes: number) => isoTime(instantOf(day, minutes, world.timeZone));
+  const holdsUntil = (day: Day, minutes: number) =>
+    changesAt(instantOf(day, minutes, world.timeZone));
   const open = { type: 'OPEN', title: status('open.title') };
 
   switch (opening.state) {
@@ -59,20 +59,21 @@ export function openingOption(
       return { ...open, subtitle: t('opening_hours_page.24_hours') };
     case 'open': {
       const { closes } = opening.hours;
-      const words = { nextCloseHour: timeText(language, closes), until: at(today(world), closes) };
-      return { ...open, subtitle: status('open.next_close_hour', words) };
+      holdsUntil(today(world), closes);
+      const nextCloseHour = timeText(language, closes);
+      return { ...open, subtitle: status('open.next_close_hour', { nextCloseHour }) };
     }
     case 'closed': {
       const nextOpenHour = timeText(language, opening.hours.opens);
       const nextOpenDay = dayName(language, opening.day);
-      const until = at(opening.day, opening.hours.opens);
+      holdsUntil(opening.day, opening.hours.opens);
       return {
         type: 'CLOSED',
         title: status('closed.title'),
         subtitle:
           opening.inDays === 0
-            ? status('closed.next_open_hour', { nextOpenHour, until })
-            : status('closed.next_open_date', { nextOpenDay, nextOpenHour, until }),
+            ? status('closed.next_open_hour', { nextOpenHour })
+            : status('closed.next_open_date', { nextOpenDay, nextOpenHour }),
       };
     }
     case 'temporarily-closed':

@@ -1,6 +1,6 @@
 import { isOpenAt } from '../catalogue/opening-hours';
 import { findClass, findPartner, findProduct, partnerOf } from '../catalogue/partners';
-import type { Partner, Product } from '../catalogue/types';
+import type { Partner, Product, Slot } from '../catalogue/types';
 import { now } from '../clock';
 import { MINUTE, wallTimeOf } from '../local-time';
 import { type AccessRefusal, whyNoAccess } from '../members/access';
@@ -22,6 +22,16 @@ export const CHECK_IN_METRES = 500;
  */
 export const CHECK_IN_OPENS_BEFORE = 30 * MINUTE;
 const CHECK_IN_RUNS_OUT_AFTER = 20 * MINUTE;
+
+/** The moments at which it changes what members can do about a class. */
+export const turnsOf = (slot: Slot): number[] => [
+  slot.bookingOpensAt,
+  slot.bookingClosesAt,
+  slot.freeCancellationUntil,
+  slot.startsAt - CHECK_IN_OPENS_BEFORE,
+  slot.startsAt,
+  slot.endsAt,
+];
 
 /** The position that the device reports. */
 export interface Whereabouts {

@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { asyncStore } from '@/platform/async-store';
 import { AsyncStorageKeysDictionary } from '@/shell/constants';
+import { learnServiceTime } from '@/shell/dates';
 import { useAsyncStorage } from './use-async-storage';
 import { learnInsets } from './use-custom-safe-area-insets';
 import { useSecondsLeft } from './use-seconds-left';
@@ -60,4 +61,14 @@ it('counts down no faster than the clock, however late its ticks come', () => {
   }
   jest.useRealTimers();
   expect(counted).toEqual([2, 1, 0, 0]);
+});
+
+it('counts on when the phone’s clock is set back', () => {
+  jest.useFakeTimers();
+  learnServiceTime(new Date().toUTCString(), Date.now());
+  const countdown = renderHook(() => useSecondsLeft(20)).result;
+  jest.setSystemTime(Date.now() - 420_000);
+  act(() => jest.advanceTimersByTime(5000));
+  expect(countdown.current).toBe(15);
+  jest.useRealTimers();
 });

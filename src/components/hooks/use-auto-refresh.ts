@@ -1,9 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { isSameDay } from 'date-fns/isSameDay';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { appState } from '@/platform/app-state';
 import type { QueryState } from '@/session/graphql';
-import { momentsIn } from '@/shell/dates';
+import { serviceNow } from '@/shell/dates';
 import { useLook } from './use-look';
 import { useOnForeground } from './use-on-foreground';
 import { useOnReconnect } from './use-on-reconnect';
@@ -11,14 +10,14 @@ import { useOnReconnect } from './use-on-reconnect';
 /** An answer is shown for this long before its age counts. */
 const AWHILE_MS = 60_000;
 
-/**
- * A screen that has just got its answer has other work to do than to search it for moments. Also the
- * pause after a request that has failed.
- */
-const FRESH_MS = 10_000;
+/** The pause after a request that has failed, or while somebody has yet to answer. */
+const PAUSE_MS = 10_000;
 
-/** Added to a moment before asking, since the server's clock may be slightly behind. */
-const SERVER_LAG_MS = 1000;
+/**
+ * When the booking of a popular class opens, many phones wait for it. Each looks at a time of its own
+ * within this span, so they don't all ask at once.
+ */
+const LOOK_MS = 2000;
 
 /**
  * Keeps the data of an open screen up to date:
@@ -27,39 +26,32 @@ const SERVER_LAG_MS = 1000;
  *     useAutoRefresh(schedule);
  *
  * Sends the query again when data come on show that are a minute old or more: on the return to the
- * app or to the screen, and from the cache. While they show, sends it when another day begins, when
- * a moment that the answer contains has passed, and after requesting them again has failed. The old
- * data stay until there is a new answer. A covered screen sends nothing. With `isWaiting` the data
- * say that somebody has yet to answer, so it asks every few seconds.
+ * app or to the screen, and from the cache. While they show, sends it when the time is over for which
+ * the service has said that they hold, and after requesting them again has failed. The old data stay
+ * until there is a new answer. A covered screen sends nothing. With `isWaiting` the data say that
+ * somebody has yet to answer, so it asks every few seconds.
  */
 export function useAutoRefresh(
   query: Pick<
     QueryState<object, Record<string, never>>,
-    'data' | 'refresh' | 'answeredAt' | 'lacksNews'
+    'data' | 'refresh' | 'answeredAt' | 'holdsUntil' | 'lacksNews'
   >,
   { isWaiting = false } = {},
 ): void {
   const isFocused = useIsFocused();
-  const triedAt = useRef(0);
+  /** In running time, because the clock may be set. */
+  const triedAt = useRef(Number.NEGATIVE_INFINITY);
 
   const look = useEffectEvent((isArrival: boolean) => {
-    const { data } = query;
-    if (!data || !isFocused || appState.current() !== 'active') return;
-    const now = Date.now();
-    const last = query.answeredAt() ?? 0;
-    const hasPassed = (moment: number) =>
-      last < moment + SERVER_LAG_MS && moment + SERVER_LAG_MS <= now;
-    const rested = (pause: number) => now - triedAt.current >= pause;
-
-    function isDue(shown: object) {
-      if (query.lacksNews()) return isArrival || rested(FRESH_MS);
-      if (isArrival) return now - last >= AWHILE_MS;
-      if (!rested(isWaiting ? FRESH_MS : AWHILE_MS)) return false;
-      if (isWaiting && now - last >= FRESH_MS) return true;
-      return !isSameDay(now, last) || (now - last >= FRESH_MS && momentsIn(shown).some(hasPassed));
-    }
-    if (!isDue(data)) return;
-    triedAt.current = now;
+    if (!query.data || !isFocused || appState.current() !== 'active') return;
+    const age = serviceNow() - (query.answeredAt() ?? 0);
+    const isDue = query.lacksNews()
+      ? isArrival || performance.now() - triedAt.current >= PAUSE_MS
+      : serviceNow() >= query.holdsUntil() ||
+        (isArrival && age >= AWHILE_MS) ||
+        (isWaiting && age >= PAUSE_MS);
+    if (!isDue) return;
+    triedAt.current = performance.now();
     query.refresh();
   });
 
@@ -68,7 +60,7 @@ export function useAutoRefresh(
   useEffect(() => {
     if (isShown) look(true);
   }, [isShown, answeredAt]);
-  useLook(() => look(false), isShown);
+  useLook(() => look(false), isShown, LOOK_MS);
   useOnForeground(() => look(true));
   useOnReconnect(() => look(true));
 }

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { serviceNow } from '@/shell/dates';
 
 /**
  * Counts down to 0 in whole seconds, and begins again when `seconds` changes. It follows the clock,
@@ -13,9 +14,9 @@ export function useSecondsLeft(seconds: number): number {
 
   useEffect(() => {
     if (isOver) return;
-    const endsAt = Date.now() + total * 1000;
+    const endsAt = serviceNow() + total * 1000;
     const timer = setInterval(
-      () => setCount({ total, left: Math.max(0, Math.ceil((endsAt - Date.now()) / 1000)) }),
+      () => setCount({ total, left: Math.max(0, Math.ceil((endsAt - serviceNow()) / 1000)) }),
       1000,
     );
     return () => clearInterval(timer);

@@ -2,11 +2,13 @@ import type { ApolloClient, ObservableQuery, OperationVariables } from '@apollo/
 import { ApolloLink } from '@apollo/client/link';
 import { canonicalStringify } from '@apollo/client/utilities';
 import { tap } from 'rxjs';
+import { serviceNow } from '@/shell/dates';
 import { settle } from './answer';
 import { isRefusal } from './first-error';
 
 interface Age {
   answeredAt?: number;
+  holdsUntil?: number;
   hasFailedSince?: boolean;
 }
 
@@ -15,17 +17,27 @@ const ages = new Map<string, Age>();
 const keyOf = (name = '', variables: OperationVariables = {}) =>
   name + canonicalStringify(variables);
 
+function ageOf(response: Response | undefined, askedAt: number): Age {
+  const timeIn = (header: string) => Date.parse(response?.headers.get(header) ?? '');
+  const end = timeIn('expires');
+  // An answer that ends as it comes only says that it must not be kept.
+  const holdsUntil = end > timeIn('date') ? end : undefined;
+  // The answer may have shown that the phone's clock is fast.
+  return { answeredAt: Math.min(askedAt, serviceNow()), holdsUntil };
+}
+
 /**
- * Notes when each query last got an answer without errors, and whether it has failed since, no matter
- * which screen sent it and how long the cache keeps the answer.
+ * Notes when each query last got an answer without errors and how long it holds, and whether the
+ * query has failed since, no matter which screen sent it and how long the cache keeps the answer.
  */
 export const ageLink = new ApolloLink((operation, forward) => {
   const key = keyOf(operation.operationName, operation.variables);
-  const askedAt = Date.now();
+  const askedAt = serviceNow();
   const fail = () => ages.set(key, { ...ages.get(key), hasFailedSince: true });
   return forward(operation).pipe(
     tap({
-      next: ({ errors }) => (errors?.length ? fail() : ages.set(key, { answeredAt: askedAt })),
+      next: ({ errors }) =>
+        errors?.length ? fail() : ages.set(key, ageOf(operation.getContext().response, askedAt)),
       error: fail,
     }),
   );
@@ -56,6 +68,7 @@ export const refreshing = ({ client, observable }: Shown) => {
   const age = () => ages.get(keyOf(observable.queryName, observable.variables));
   return {
     answeredAt: () => age()?.answeredAt,
+    holdsUntil: () => age()?.holdsUntil ?? Number.POSITIVE_INFINITY,
     lacksNews: () => Boolean(age()?.hasFailedSince),
     async refresh() {
       const { query, variables, context, errorPolicy, fetchPolicy } = observable.options;

@@ -43,9 +43,12 @@ export interface QueryState<Data, Variables extends OperationVariables> {
   /** Sends the query again without `loading`. What shows, a failure too, stays until the answer. */
   refresh(): Promise<Answer<Data>>;
   /**
-   * When the shown data were requested. Undefined if they were stored by an earlier run of the app.
+   * When the shown data were requested, by the service's clock. Undefined if they were stored by an
+   * earlier run of the app.
    */
   answeredAt(): number | undefined;
+  /** When they change next, as far as the service knows. */
+  holdsUntil(): number;
   /** Whether the data were requested again since, and this has failed. */
   lacksNews(): boolean;
 }

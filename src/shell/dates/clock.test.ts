@@ -28,54 +28,47 @@ function start() {
       pass(takesMs / 2);
       clock.learnServiceTime(date, askedAt);
     },
-    lateness: () => realTime() - clock.serviceNow(),
+    error: () => Math.abs(realTime() - clock.serviceNow()),
   };
 }
 
 test.each([
-  ['right', 0],
-  ['5 seconds fast', 5000],
-  ['5 seconds slow', -5000],
-  ['half a second fast', 500],
-  ['7 minutes fast', 420_000],
-  ['7 minutes slow', -420_000],
-])('with a phone whose clock is %s it is up to a second late, and never early', (_, ahead) => {
+  ['right', 0, 0],
+  ['5 seconds fast', 5000, 1000],
+  ['5 seconds slow', -5000, 1000],
+  ['7 minutes fast', 420_000, 1000],
+  ['7 minutes slow', -420_000, 1000],
+])('with a phone whose clock is %s it is right to a second', (_, ahead, tolerated) => {
   clockAhead = ahead;
-  const { ask, lateness } = start();
-  ask();
-  expect(lateness()).toBeGreaterThanOrEqual(0);
-  expect(lateness()).toBeLessThan(1100);
-  pass(700);
-  ask();
-  expect(lateness()).toBeLessThan(200);
+  const { ask, error } = start();
+  for (const takesMs of [8000, 100, 100]) ask(takesMs);
+  expect(error()).toBeLessThanOrEqual(tolerated);
 });
 
 test('it survives a phone that sleeps, and one whose clock is set while the app runs', () => {
-  const { ask, lateness } = start();
+  const { ask, error } = start();
   ask();
-  const before = lateness();
   pass(3_600_000);
   asleep = 3_600_000;
-  expect(lateness()).toBe(before);
+  expect(error()).toBe(0);
 
-  clockAhead = -420_000;
-  pass(1000);
   ask();
-  expect(lateness()).toBeLessThan(1100);
-  clockAhead = -840_000;
-  const slow = lateness();
+  clockAhead = -420_000;
   pass(5000);
-  expect(lateness()).toBe(slow);
+  ask();
+  clockAhead = -840_000;
+  const before = error();
+  pass(5000);
+  expect(error()).toBe(before);
 
   clockAhead = 0;
   ask();
-  expect(lateness()).toBeGreaterThanOrEqual(0);
-  expect(lateness()).toBeLessThan(1100);
+  expect(error()).toBeLessThan(1100);
 });
 
 test('an answer without a readable date teaches nothing', () => {
   clockAhead = 5000;
-  const { learnServiceTime, lateness } = start();
+  const { learnServiceTime, error } = start();
   for (const date of [null, '', 'soon']) learnServiceTime(date, 0);
-  expect(lateness()).toBe(-5000);
+  expect(error()).toBe(5000);
 });

@@ -1,13 +1,13 @@
 /** A moment by the device's clock, and by its count of running time. */
 const moment = () => ({ clock: Date.now(), running: performance.now() });
 
-/** The latest thing that an answer has taught: what the service's time was then, at least. */
+/** What the service's time was at a moment. */
 let known: ({ time: number } & ReturnType<typeof moment>) | undefined;
 
 /**
  * The service's time, in milliseconds. Phones' clocks are seconds or minutes off, so whatever waits
- * for a moment of the service asks here and not `Date.now()`. It is never ahead of the service, and
- * behind by a second at most. Before the first answer it is the phone's own time.
+ * for a moment of the service asks here and not `Date.now()`. That is also the answer until one of
+ * the service contradicts it.
  */
 export function serviceNow(): number {
   const now = moment();
@@ -18,13 +18,16 @@ export function serviceNow(): number {
 }
 
 /**
- * Learns from the `Date` of an answer, which is cut to the second, and from what `serviceNow` told
- * when the question left. An answer that agrees with both teaches nothing.
+ * Compares the time with an answer's `Date`, which is cut to the second. `askedAt` is what
+ * `serviceNow` told before the request.
  */
 export function learnServiceTime(date: string | null, askedAt: number): void {
   const time = Date.parse(date ?? '');
   if (Number.isNaN(time)) return;
-  const isBehind = serviceNow() < time;
-  const isAhead = askedAt >= time + 1000;
-  if (!known || isBehind || isAhead) known = { time, ...moment() };
+  const believed = serviceNow();
+  const isRight = askedAt < time + 1000 && believed >= time;
+  if (!known || !isRight) known = { time: isRight ? believed : time, ...moment() };
 }
+
+/** The device's time at a moment of the service: the system shows notifications by its own clock. */
+export const toDeviceTime = (moment: number): number => Date.now() + moment - serviceNow();

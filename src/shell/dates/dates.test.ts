@@ -1,4 +1,4 @@
-import { formatDate, formatDay, formatMoment, loadDateLocale, momentsIn } from '.';
+import { formatDate, formatDay, formatMoment, loadDateLocale } from '.';
 
 const evening = new Date(2025, 11, 29, 17, 5);
 
@@ -31,16 +31,4 @@ test("speaks the member's language, also where the region has no locale", async 
   await loadDateLocale('es-MX');
   expect(formatDate(evening, 'EEEE d MMM')).toBe('lunes 29 dic');
   expect(formatMoment(evening, 'h:mm a')).toBe('5:05 p.m.');
-});
-
-test('moments are found in fields and texts of an answer, not in routes and events', () => {
-  const moment = '2031-03-12T05:00:00.000Z';
-  const answer = {
-    date: moment,
-    day: '2031-03-12',
-    rows: [{ label: { key: 'free_until', params: { until: '2031-03-12T06:00:00+01:00' } } }],
-    button: { routeName: 'Explore', params: { navigatedAt: '2031-03-11T05:00:00Z' } },
-    nothing: null,
-  };
-  expect(momentsIn(answer)).toEqual([Date.parse(moment), Date.parse(moment)]);
 });

@@ -1,5 +1,4 @@
-export { learnServiceTime, serviceNow } from './clock';
+export { learnServiceTime, serviceNow, toDeviceTime } from './clock';
 export { formatDate, formatDay, formatMoment, toDate } from './format';
 export { loadDateLocale } from './locale';
-export { momentsIn } from './moments';
 export { addToDay, gymTimeOf, gymToday, hourAtGym, learnGymZone, momentAtGym } from './zone';

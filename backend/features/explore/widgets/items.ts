@@ -92,6 +92,7 @@ export function slotItem(reader: Reader, { slot, metres }: ClassHit): Item<'Expl
   const { partner, gymClass, product } = slot;
   const time = timeOfDay(reader, slot.startMinutes);
   const isToday = slot.day === reader.wallTime.day;
+  reader.changesAt(slot.startsAt);
   return {
     __typename: 'ExploreWidgetSlotV2',
     component: RESULT,

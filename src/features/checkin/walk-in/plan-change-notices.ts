@@ -3,6 +3,7 @@ import { NOTIFICATION_CHANNEL_IDS } from '@/features/notifications';
 import { errorReports } from '@/platform/error-reports';
 import { AlarmPermission } from '@/platform/exact-alarms';
 import { type LocalNotification, localNotifications } from '@/platform/local-notifications';
+import { toDeviceTime } from '@/shell/dates';
 import { type Translate, useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
 import type { CheckInNotificationFragment as Notice } from '../core/documents.generated';
@@ -37,7 +38,10 @@ async function schedule(notices: readonly Notice[], t: Translate, task: Task) {
     await AlarmPermission.requestAlarmPermission();
   for (const notice of notices) {
     if (!task.isSameSession()) return;
-    await localNotifications.schedule(notificationOf(notice, t), new Date(notice.time).getTime());
+    await localNotifications.schedule(
+      notificationOf(notice, t),
+      toDeviceTime(Date.parse(notice.time)),
+    );
   }
 }
 

@@ -1,5 +1,6 @@
 import { localNotifications } from '@/platform/local-notifications';
 import { keycloak } from '@/session/identity';
+import { learnServiceTime } from '@/shell/dates';
 import { NavigationService } from '@/shell/navigation-service';
 import { service } from '@/shell/reporting';
 import { handleLocalNotificationEvent } from './press';
@@ -90,4 +91,15 @@ test('a press leads where the reminder says, a button where the button says', as
   const button = { type: 'action', notification, actionId: 'cancel_booking' } as const;
   handleLocalNotificationEvent(button, 'background');
   expect(openPage).toHaveBeenCalledWith('cancel');
+});
+
+test('on a phone whose clock is fast, a reminder is due later by that clock', async () => {
+  const [minutesFast, hours] = [7, 2];
+  const serviceTime = Date.now() - minutesFast * 60_000;
+  learnServiceTime(new Date(serviceTime).toUTCString(), Date.now());
+  const date = new Date(serviceTime + hours * 3_600_000).toISOString();
+  await replaceReminders([reminder('booking-one-hour-reminder-a', hours, { date })]);
+  const [scheduled] = await localNotifications.getScheduled();
+  const inMinutes = ((scheduled?.at ?? 0) - Date.now()) / 60_000;
+  expect(Math.round(inMinutes)).toBe(hours * 60);
 });

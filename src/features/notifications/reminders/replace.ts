@@ -1,6 +1,7 @@
 import { errorReports } from '@/platform/error-reports';
 import { localNotifications } from '@/platform/local-notifications';
 import { tokenStore } from '@/session/tokens';
+import { toDeviceTime } from '@/shell/dates';
 import { messageOf } from '@/shell/helpers';
 import { trackEvent } from '@/shell/reporting';
 import { toLocalNotification } from './content';
@@ -31,7 +32,7 @@ async function replace(reminders: readonly BookingReminder[], isSameSession: () 
   await cancelTriggerNotifications({ notificationIds: obsolete });
 
   for (const reminder of reminders) {
-    const at = new Date(reminder.date).getTime();
+    const at = toDeviceTime(Date.parse(reminder.date));
     // The server sends a reminder until its class is over, but one whose time has passed was shown
     // already.
     if (at <= Date.now()) continue;
