@@ -1,5 +1,5 @@
-import { findPartner } from '../../../backend/world/catalogue/partners';
-import { slotsOf } from '../../../backend/world/catalogue/slots';
+import { findPartner, partnerOf } from '../../../backend/world/catalogue/partners';
+import { slotsOf, slotsOn } from '../../../backend/world/catalogue/slots';
 import type { Slot } from '../../../backend/world/catalogue/types';
 import type { App } from '../../support/app';
 import type { MemberName } from '../../support/control';
@@ -15,6 +15,15 @@ export function classesOf(slug: string, isWanted: (slot: Slot) => boolean = () =
 
 export function nextClass(slug: string, isWanted?: (slot: Slot) => boolean) {
   const slot = classesOf(slug, isWanted).find(({ taken, capacity }) => taken < capacity);
+  if (!slot) throw new Error(`"${slug}" has no such class`);
+  return slot;
+}
+
+/** A class of this day with a place left, from this hour on. */
+export function bookableOn(slug: string, day: string, hour: number) {
+  const slot = slotsOn(partnerOf(slug), day, 'Europe/Madrid').find(
+    ({ startMinutes, taken, capacity }) => startMinutes >= hour * 60 && taken < capacity,
+  );
   if (!slot) throw new Error(`"${slug}" has no such class`);
   return slot;
 }
