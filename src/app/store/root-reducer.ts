@@ -1,7 +1,8 @@
 import { combineReducers } from '@reduxjs/toolkit';
 import { decliningUsageReducer, ratingsReducer, whatsNextReducer } from '@/features/engagement';
 import { exploreReducers } from '@/features/explore';
-import { familyMemberReducer } from '@/features/plans';
+import { familyMemberReducer, lastVisitedFacilitiesSlice } from '@/features/plans';
+
 import { geolocationReducer, permissionReducer } from '@/session/permissions';
 import { USER_LOGOUT, userReducer } from '@/session/user';
 import { storeReducers } from '@/store';
@@ -13,6 +14,7 @@ const untilSignOut = {
   ...exploreReducers,
   entryPointIndicators,
   familyMember: familyMemberReducer,
+  lastVisitedFacilities: lastVisitedFacilitiesSlice.reducer,
   ratings: ratingsReducer,
   whatsNext: whatsNextReducer,
   decliningUsage: decliningUsageReducer,

@@ -1,1 +1,2 @@
 export { Carousel, type CarouselHandle } from './carousel';
+export { Dots } from './dots';

@@ -18,3 +18,5 @@ export {
   handleGenericError,
 } from './tracked-error-contents';
 export { type Failed, useFailedScreen, useFailureScreen, type WaysOut } from './use-failure-screen';
+export type { FailureHandlers } from './use-frontdoor-custom-error';
+export { useFrontdoorCustomError } from './use-frontdoor-custom-error';

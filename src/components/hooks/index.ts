@@ -5,6 +5,7 @@ export { ERRORED, LOADING, READY, useAsyncStorage } from './use-async-storage';
 export { useAutoRefresh } from './use-auto-refresh';
 export { useBackPress } from './use-back-press';
 export { useCustomSafeAreaInsets } from './use-custom-safe-area-insets';
+export { useDebouncedPress } from './use-debounced-press';
 export { useDeviceOrientation } from './use-device-orientation';
 export { stopLoadingTrace, useLoadingTrace } from './use-loading-trace';
 export { useOnFocus, useOnRefocus } from './use-on-focus';

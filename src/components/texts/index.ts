@@ -9,3 +9,4 @@ export {
 } from './server-text';
 export { TranslationAccessibleText } from './translation-accessible-text';
 export { TranslationText } from './translation-text';
+export { useCorrectTranslation } from './use-correct-translation';

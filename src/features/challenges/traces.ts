@@ -6,10 +6,6 @@ export const ChallengeTraces = {
   JOIN_CHALLENGE_ACTION: 'join_challenge_action',
 } as const;
 
-export const JOIN_CHALLENGE_CONFIRMATION_TRACES = {
-  JOIN_CHALLENGE_CONFIRMATION: 'join_challenge_confirmation_screen',
-} as const;
-
 export const LEADERBOARD_TRACES = {
   LEADERBOARD_DETAILS_QUERY: 'leaderboard_details',
   LEADERBOARD_DETAILS_SCREEN: 'leaderboard_details_screen',

@@ -8,12 +8,6 @@ export const ChallengeStatusValues = {
 
 export const ChallengeTypeValues = { SOLO: 'solo', GROUP: 'group' } as const;
 
-export const ChallengeMetric = {
-  STEPS: 'steps',
-  CHECK_INS: 'check_ins',
-  POINTS: 'points',
-} as const;
-
 export const ChallengePageOrigin = {
   PROFILE: 'profile',
   PUSH_NOTIFICATION: 'push_notification',

@@ -7,7 +7,6 @@ export { storeLastValidPosition } from './core/last-valid-position';
 export {
   isApproximate,
   isLocationRefused,
-  LocationPermissionService,
   trackPosition,
   useCheckInLocation,
 } from './core/location';
@@ -16,8 +15,12 @@ export {
   CHECK_IN_STEPS_ORIGIN,
   CHECK_IN_STEPS_TRACE_ORIGIN,
 } from './core/origins';
-export { useDefaultTrackings, useUserTrackerData } from './core/tracker-data';
-export { DEBOUNCE_TIME_MS, useDebouncedPress } from './core/use-debounced-press';
+export {
+  checkinWalkinDataTracker,
+  useDefaultTrackings,
+  useUserTrackerData,
+} from './core/tracker-data';
+
 export { useFeedback } from './core/use-feedback';
 export { useCheckInRequirementsValidation } from './requirements/use-requirements-validation';
 export { type TicketNews, useTicketNews } from './state/latest-ticket';

@@ -23,3 +23,5 @@ export { SelectActivitiesContainer } from './select-activities/card/container';
 export { STORE_REVIEW_FLOW } from './store-review/context';
 export { StoreReviewBottomSheetExperiment } from './store-review/experiment';
 export { StoreReviewProvider } from './store-review/provider';
+export { useWhatsNextV2 } from './whats-next/newer/use-whats-next-v2';
+export { useWhatsNext } from './whats-next/older/use-whats-next';

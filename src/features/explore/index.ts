@@ -8,11 +8,12 @@ export { LocationSheet } from './location/location-sheet';
 export { SearchHeader } from './location/search-header';
 export { useExploreCustomLocation } from './location/use-custom-location';
 export { useGeolocation } from './location/use-geolocation';
+export { useLocationBar } from './location/use-location-bar';
 export { useLocationPermission } from './location/use-location-permission';
 export { ExploreSearchProvider } from './query/use-explore-widgets';
 export { Tracker } from './screen/tracker';
-export { Attempt, EntityType, OriginType, QUERY_RETRY } from './state/constants';
-export { ExploreEligibilityOfferDocument } from './state/data/documents.generated';
+export { Attempt, EntityType, OriginType } from './state/constants';
+
 export { useExploreUser, usePlanList, useQueryExplorePlans } from './state/data/member-and-plans';
 export { preloadExploreQueries } from './state/data/preload';
 export { classScheduleFilters } from './state/filter-model/selectors';
@@ -26,7 +27,6 @@ export {
 export { exploreReducers } from './state/slices';
 export {
   getCustomLocationCoords,
-  getLastVisitedFacilityIds,
   getRadiusFormatted,
   setRadiusFormatted,
 } from './state/small-slices';

@@ -1,8 +1,8 @@
+import { camelCaseToSnakeCase } from '@/shell/helpers';
 import { buildContactLinks } from './page/contact/contact-links';
 import { getBoxLeftPosition, getLabelTranslationKey, hoursOf } from './page/peak-hours/chart-rules';
 import { contentItemsOf, type RatedPartner, type RatingsState } from './ratings/content-items';
 import { formatReviewDate } from './ratings/review-date';
-import { camelCaseToSnakeCase } from './shared/camel-case-to-snake-case';
 
 test.each([
   ['FindAPlan', 'find_a_plan'],

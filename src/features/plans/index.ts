@@ -22,11 +22,17 @@ export {
   fmShowFamilyMemberDot,
   setVariables,
 } from './family-member-slice';
+export { ExploreEligibilityOfferDocument } from './offer-button/documents.generated';
 export { OfferDetailsButton } from './offer-button/offer-details-button';
+export { GetRecommendationScreenOfferDocument } from './recommendation/documents.generated';
+export {
+  addLastVisitedFacilityId,
+  lastVisitedFacilitiesSlice,
+} from './recommendation/last-visited-facilities';
 export { RecommendationPreview } from './recommendation/preview/recommendation-preview';
+export { DEFAULT_EVENT_PARAMS, PageViewTracker, selectPlan } from './recommendation/tracking';
 export {
   useIntentBasedPlanRecommendation,
   useRecommendationPreviewQuery,
 } from './recommendation/use-recommendation';
 export { useUserAccount } from './suspended/use-user-account';
-export { useLocationBar } from './webview/use-location-bar';

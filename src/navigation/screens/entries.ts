@@ -7,7 +7,7 @@ import { screens as explore } from '@/features/explore/screens';
 import { screens as healthData } from '@/features/health-data/screens';
 import { screens as partner } from '@/features/partner/screens';
 import { screens as partnerApps } from '@/features/partner-apps/screens';
-import { screens as plans } from '@/features/plans/screens';
+import { screens as planPages } from '@/features/plan-pages/screens';
 import { screens as profile } from '@/features/profile/screens';
 import type { ScreenName } from '../routes';
 import type { ScreenEntry } from './entry';
@@ -29,7 +29,7 @@ const all = [
   ...healthData,
   ...partner,
   ...partnerApps,
-  ...plans,
+  ...planPages,
 ];
 
 type Unregistered = Exclude<ScreenName, (typeof all)[number]['name']>;

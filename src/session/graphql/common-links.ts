@@ -45,6 +45,9 @@ export const sentryLink = new ApolloLink((operation, forward) => {
   }).pipe(tap({ error: (error) => leave('error', { error: String(error) }) }));
 });
 
+/** Tries after the first one, for the queries that a screen can't do without: `context.retry`. */
+export const QUERY_RETRY = 3;
+
 export const retryLink = new RetryLink({
   delay: { initial: 100, max: Number.POSITIVE_INFINITY, jitter: true },
   attempts: (failedTries, operation) => failedTries <= (operation.getContext().retry ?? 0),

@@ -8,6 +8,7 @@ export {
 } from './geolocation-service';
 export * from './geolocation-slice';
 export { LastKnownLocationService } from './last-known-location';
+export { LocationPermissionService } from './location-permission-service';
 export { permissionService, settingsAlert } from './permission-service';
 export {
   hasPermissionLocation,

@@ -19,5 +19,11 @@ export {
   type StorageKey,
   StorageKeysDictionary,
 } from './storage-keys';
-export { ANIMATION_DURATION, EXPLORE_TRACE_KEYS, EXPLORE_TRACES, TRACES } from './traces';
+export {
+  ANIMATION_DURATION,
+  EXPLORE_TRACE_KEYS,
+  EXPLORE_TRACES,
+  JOIN_CHALLENGE_CONFIRMATION_TRACES,
+  TRACES,
+} from './traces';
 export { whatsNextType } from './whats-next';

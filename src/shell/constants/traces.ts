@@ -21,6 +21,10 @@ export const EXPLORE_TRACES = Object.values(EXPLORE_TRACE_KEYS);
 /** Of the explore screen's fades and slides, in milliseconds. */
 export const ANIMATION_DURATION = 300;
 
+export const JOIN_CHALLENGE_CONFIRMATION_TRACES = {
+  JOIN_CHALLENGE_CONFIRMATION: 'join_challenge_confirmation_screen',
+} as const;
+
 export const TRACES = {
   ATTENDANCE_INIT_TO_CHECKIN_CONFIRMED_FULL_DISPLAY:
     'code_cib_attendance_init_to_checkin-confirmed_full_display',

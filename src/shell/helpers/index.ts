@@ -1,4 +1,5 @@
 export { blankSecrets } from './blank-secrets';
+export { camelCaseToSnakeCase } from './camel-case-to-snake-case';
 export { debounceNextRequests } from './debounce-next-requests';
 export { isUuid } from './is-uuid';
 export { OPEN_APP_TRACE, OpenAppTraces } from './open-app-traces';

@@ -1,6 +1,5 @@
 import { useFailedScreen } from '@/components/feedback';
-import { useWhenInFront } from '@/components/hooks';
-import { useDebouncedPress } from '@/features/checkin';
+import { useDebouncedPress, useWhenInFront } from '@/components/hooks';
 import { useQuery } from '@/session/graphql';
 import { keycloak } from '@/session/identity';
 import { follow, goBack, popToFirst } from '../navigation';

@@ -1,5 +1,4 @@
-import { useOnMount } from '@/components/hooks';
-import { useDebouncedPress } from '@/features/checkin';
+import { useDebouncedPress, useOnMount } from '@/components/hooks';
 import { openExplore } from '@/shell/navigation-service';
 import { goBack } from '../navigation';
 import { PaywallPage } from './paywall-page';

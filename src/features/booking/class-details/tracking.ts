@@ -3,10 +3,3 @@ export const bookingCheckinDataTracker = {
   feature: 'checkin',
   journey: 'enjoyment',
 } as const;
-
-export const checkinWalkinDataTracker = {
-  step: 'checkin',
-  journey: 'enjoyment',
-  feature: 'checkin',
-  partner_type: 'facilities',
-} as const;

@@ -1,4 +1,5 @@
 import { feedbackErrorType, translateFeedback, useFailedScreen } from '@/components/feedback';
+import { useCorrectTranslation } from '@/components/texts';
 import type { ScreenProps } from '@/navigation/routes';
 import { firstErrorExtensions, useQuery } from '@/session/graphql';
 import { fieldsOf, textOf } from '@/shell/helpers';
@@ -7,7 +8,6 @@ import { useConfig } from '@/store';
 import { follow } from '../navigation';
 import { ClassDetailsDocument as LegacyClassDetailsDocument } from './documents.bff.generated';
 import { ClassDetailsDocument } from './documents.generated';
-import { useCorrectTranslation } from './use-correct-translation';
 
 export function useClassDetails({ route: { params } }: ScreenProps<'ClassDetails'>) {
   const isFrontdoor = Boolean(useConfig('enjoymentFtdClassDetails'));

@@ -1,6 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { BookingPaywallBanner } from '@/components/booking-paywall-banner';
 import { PartnerItem } from '@/components/result-item';
 import { Box } from '@/design-system/kit';
 import { classScheduleFilters } from '@/features/explore';
@@ -9,7 +10,6 @@ import { TRACES } from '@/shell/constants';
 import { PerformanceTraces } from '@/shell/helpers';
 import { NavigationService } from '@/shell/navigation-service';
 import { useAppSelector } from '@/store';
-import { BookingPaywallBanner } from '../booking-paywall/banner';
 import { GenericErrorAlert, NotFoundAlert } from './alerts';
 import type { ScheduledClassFragment } from './documents.generated';
 import { type ScheduleParams, useClassSchedule } from './queries';

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { LoadingButton } from '@/components/buttons';
+import { asChallengeScreen } from '@/components/challenge';
 import { useFailedScreen } from '@/components/feedback';
 import { stopTraceOn, useScreenTrace, useWhen } from '@/components/hooks';
 import { SafeAreaView } from '@/components/wrappers';
@@ -13,7 +14,6 @@ import { useMutation, useQuery } from '@/session/graphql';
 import { PerformanceTraces } from '@/shell/helpers';
 import { trackEvent } from '@/shell/reporting';
 import { leaveForProfile } from '../leave-for-profile';
-import { asChallengeScreen } from '../shared/as-challenge-screen';
 import { Header } from '../shared/pieces';
 import { useFailureContent, useShowFailure } from '../shared/use-failure';
 import { CREATE_CHALLENGE_TRACES } from '../traces';

@@ -1,3 +1,4 @@
+import { asChallengeScreen, PictureAndWords } from '@/components/challenge';
 import { useScreenTrace } from '@/components/hooks';
 import type { ScreenProps } from '@/navigation/routes';
 import { PerformanceTraces } from '@/shell/helpers';
@@ -5,8 +6,6 @@ import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
 import { useConfig } from '@/store';
 import { InviteButton } from '../share/invite-button';
-import { asChallengeScreen } from '../shared/as-challenge-screen';
-import { PictureAndWords } from '../shared/picture-and-words';
 import { DoneSign } from '../shared/pieces';
 import { ChallengeTraces, CREATE_CHALLENGE_TRACES } from '../traces';
 import { defaultEventParams } from './tracking';

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { FlatList } from 'react-native';
+import { asChallengeScreen } from '@/components/challenge';
 import { useScreenTrace } from '@/components/hooks';
 import { SafeAreaView } from '@/components/wrappers';
 import { Box, Divider, Text } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
 import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
-import { asChallengeScreen } from '../shared/as-challenge-screen';
 import { EmptyState } from '../shared/empty-state';
 import { Header, LoadingIndicator } from '../shared/pieces';
 import { JOIN_REQUESTS_TRACING } from '../traces';

@@ -1,13 +1,18 @@
 import { useWindowDimensions } from 'react-native';
+import {
+  asChallengeScreen,
+  BOLD_MARK,
+  boldValue,
+  MarkedText,
+  PictureAndWords,
+} from '@/components/challenge';
 import { useScreenTrace } from '@/components/hooks';
 import { Button } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
 import { HiFive } from '@/resources/illustrations';
+import { JOIN_CHALLENGE_CONFIRMATION_TRACES } from '@/shell/constants';
 import { useTranslation } from '@/shell/i18n';
-import { asChallengeScreen } from '../shared/as-challenge-screen';
-import { BOLD_MARK, boldValue, MarkedText } from '../shared/marked-text';
-import { PictureAndWords } from '../shared/picture-and-words';
-import { JOIN_CHALLENGE_CONFIRMATION_TRACES } from '../traces';
+
 import { ChallengeStatusValues } from '../vocabulary';
 
 function JoinChallengeConfirmation({

@@ -1,8 +1,9 @@
 import { HEALTH_DATA_TRACES, LOGIN_GOOGLE_FIT_TRACES } from '@/features/health-data';
 import { os } from '@/platform/os';
+import { JOIN_CHALLENGE_CONFIRMATION_TRACES } from '@/shell/constants';
 import { PerformanceTraces } from '@/shell/helpers';
 import { type ChallengeDetails, checkIfIsChallengeWithHealthPermission } from '../page/details';
-import { JOIN_CHALLENGE_CONFIRMATION_TRACES } from '../traces';
+
 import type { Navigation } from './google-fit-download';
 
 /**

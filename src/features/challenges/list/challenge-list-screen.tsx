@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { asChallengeScreen } from '@/components/challenge';
 import { useFailedScreen } from '@/components/feedback';
 import { stopTraceOn, useAutoRefresh, useScreenTrace, useWhen } from '@/components/hooks';
 import { FooterBand, SafeAreaView } from '@/components/wrappers';
@@ -9,7 +10,6 @@ import { useQuery } from '@/session/graphql';
 import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
 import { useConfig } from '@/store';
-import { asChallengeScreen } from '../shared/as-challenge-screen';
 import { EmptyState } from '../shared/empty-state';
 import { Header } from '../shared/pieces';
 import { useFailureContent } from '../shared/use-failure';

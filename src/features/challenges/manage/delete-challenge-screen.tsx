@@ -1,4 +1,5 @@
 import { LoadingButton } from '@/components/buttons';
+import { asChallengeScreen, PictureAndWords } from '@/components/challenge';
 import { stopTraceOn, useScreenTrace } from '@/components/hooks';
 import { icons } from '@/design-system/assets';
 import { Button, Icon } from '@/design-system/kit';
@@ -6,8 +7,6 @@ import type { ScreenProps } from '@/navigation/routes';
 import { useMutation } from '@/session/graphql';
 import { PerformanceTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
-import { asChallengeScreen } from '../shared/as-challenge-screen';
-import { PictureAndWords } from '../shared/picture-and-words';
 import { useShowFailure } from '../shared/use-failure';
 import { ChallengeTraces, DELETE_CHALLENGE_TRACES } from '../traces';
 import { DeleteChallengeDocument } from './documents.generated';

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { type NativeScrollEvent, RefreshControl, ScrollView } from 'react-native';
+import { asChallengeScreen, ChallengeMetric } from '@/components/challenge';
 import { SafeAreaView } from '@/components/wrappers';
 import { Box, Skeleton, waiting } from '@/design-system/kit';
 import { GoogleFitWidget } from '@/features/health-data';
@@ -9,9 +10,8 @@ import { useTranslation } from '@/shell/i18n';
 import { useConfig } from '@/store';
 import { Action } from '../join/action';
 import { InviteButton } from '../share/invite-button';
-import { asChallengeScreen } from '../shared/as-challenge-screen';
 import { Header } from '../shared/pieces';
-import { ChallengeMetric, getChallengeIsEnded } from '../vocabulary';
+import { getChallengeIsEnded } from '../vocabulary';
 import { Info } from './info';
 import { SyncDataFeedback, TimezoneNotice, UserData } from './notices';
 import { Progress, ScoreWidgets } from './scores';

@@ -1,6 +1,5 @@
-import { camelCaseToSnakeCase } from '@/features/partner';
 import { os } from '@/platform/os';
-import { fieldsOf } from '@/shell/helpers';
+import { camelCaseToSnakeCase, fieldsOf } from '@/shell/helpers';
 import { ChallengePageOrigin } from '../vocabulary';
 import type { ChallengeDetailsFragment } from './documents.generated';
 

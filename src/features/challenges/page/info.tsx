@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
+import { BOLD_MARK, boldValue, MarkedText } from '@/components/challenge';
 import { RemoteImage } from '@/components/media';
 import { TranslationText } from '@/components/texts';
 import { Box, Tag, Text } from '@/design-system/kit';
 import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
 import { useConfig } from '@/store';
-import { BOLD_MARK, boldValue, MarkedText } from '../shared/marked-text';
 import { InfoLines } from '../shared/pieces';
 import { getChallengeIsEnded, PromotedBy, toVariant } from '../vocabulary';
 import { type ChallengeDetails, pageEventParams } from './details';

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
+import { MarkedText } from '@/components/challenge';
 import { Box, type BoxProps, Button, Text } from '@/design-system/kit';
 import {
   type SyncDataFeedbackRecord,
@@ -12,7 +13,6 @@ import { fieldsOf } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { useConfig } from '@/store';
 import { openGoogleFitDownload, useIsGoogleFitMissing } from '../join/google-fit-download';
-import { MarkedText } from '../shared/marked-text';
 import { NamedIcon } from '../shared/pieces';
 import { ChallengeStatusValues, ChallengeTypeValues, toVariant } from '../vocabulary';
 import { type ChallengeDetails, checkIfIsChallengeWithHealthPermission } from './details';

@@ -1,5 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
+import { ChallengeMetric } from '@/components/challenge';
 import { PinDisc } from '@/components/pictures';
 import { DIMENS } from '@/components/style-constants';
 import { TranslationText } from '@/components/texts';
@@ -12,7 +13,7 @@ import { openExplore } from '@/shell/navigation-service';
 import { formatNumber } from '@/shell/numbers';
 import { trackEvent } from '@/shell/reporting';
 import { Section } from '../shared/pieces';
-import { ChallengeMetric, getChallengeIsEnded, WidgetType } from '../vocabulary';
+import { getChallengeIsEnded, WidgetType } from '../vocabulary';
 import { type ChallengeDetails, pageEventParams } from './details';
 
 const DOT = '•';

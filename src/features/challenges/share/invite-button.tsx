@@ -1,10 +1,10 @@
+import { useShareIcon } from '@/components/share-icon';
 import { Button } from '@/design-system/kit';
 import { currentConfig } from '@/shell/config';
 import { addParams } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
 import { useConfig } from '@/store';
-import { useShareIcon } from './use-share-icon';
 
 export function InviteButton({
   challengeId,

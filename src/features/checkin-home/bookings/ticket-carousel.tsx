@@ -1,11 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { Carousel } from '@/components/carousel';
+import { Carousel, Dots } from '@/components/carousel';
 import { Box, useNivra } from '@/design-system/kit';
 import { SelectActivitiesContainer } from '@/features/engagement';
 import { useCIBLocalNotifications } from '@/features/notifications';
-import { Dots } from '@/features/partner';
 import { errorReports } from '@/platform/error-reports';
 import { os } from '@/platform/os';
 import { TRACES } from '@/shell/constants';

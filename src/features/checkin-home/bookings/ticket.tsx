@@ -1,10 +1,10 @@
 import { memo, useRef, useState } from 'react';
+import { useDebouncedPress } from '@/components/hooks';
 import { Box } from '@/design-system/kit';
 import {
   CHECK_IN_BOOKING_ORIGIN,
   CHECK_IN_STEPS_TRACE_ORIGIN,
   useCheckInBooking,
-  useDebouncedPress,
   useNavigateToClassSlotDetails,
 } from '@/features/checkin';
 import { TRACES } from '@/shell/constants';

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { A11y, type A11yHandle } from '@/components/accessibility';
-import { useAccessibility } from '@/components/hooks';
+import { useAccessibility, useDebouncedPress } from '@/components/hooks';
 import { ModalBottomSheet } from '@/components/sheets';
 import { icons } from '@/design-system/assets';
 import { Box, Button, Text } from '@/design-system/kit';
-import { CHECK_IN_BOOKING_ORIGIN, useCheckInBooking, useDebouncedPress } from '@/features/checkin';
+import { CHECK_IN_BOOKING_ORIGIN, useCheckInBooking } from '@/features/checkin';
 import { errorReports } from '@/platform/error-reports';
 import { CheckInTicketComponent } from '../bookings/ticket-card';
 import { CloseButton } from '../cards/close-button';

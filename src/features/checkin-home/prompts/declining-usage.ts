@@ -1,8 +1,8 @@
 import { setPendingPushDecliningUsage } from '@/features/engagement';
 import { errorReports } from '@/platform/error-reports';
+import { useAsk } from '@/session/graphql';
 import { useAppDispatch, useConfig } from '@/store';
 import { DecliningUsageStructureDocument, PartnerDetailsDocument } from './documents.generated';
-import { useAsk } from './use-ask';
 
 /** Finds the partner and the texts for a push notification that invites the member back. */
 export function useDecliningUsage() {

@@ -5,14 +5,6 @@ gql`
 
   query familyMemberOrderSuspended { familyMemberOrderSuspended { isOrderSuspended } }
 
-  query whatsNextValidation @flow(name: "whats-next") {
-    whatsNextValidation { ... on WhatsNextValidationSuccess { checkInsInCurrentMonth } }
-  }
-
-  query whatsNextValidationV2($amountOfCheckInsToReturn: Int!) @flow(name: "whats-next-validation-v2") {
-    whatsNextValidationV2(amountOfCheckInsToReturn: $amountOfCheckInsToReturn) { checkInsInCurrentMonth }
-  }
-
   query ratingsStimulus($settings: JSONObject!) @flow(name: "ratings") {
     ratingsStimulus(settings: $settings) {
       ... on RatingsStimulusSuccess {

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { AsyncStorageKeysDictionary, useAsyncStorage } from '@/components/hooks';
 import { asyncStore } from '@/platform/async-store';
-import { useQuery } from '@/session/graphql';
+import { useAsk, useQuery } from '@/session/graphql';
 import { ELIGIBILITY_TYPES } from '@/session/user-provider';
 import { logger } from '@/shell/reporting';
 import { useConfig } from '@/store';
@@ -11,7 +11,6 @@ import {
   UpdateEmailClaimDocument,
   UpdateEmailClaimUserDataDocument,
 } from './documents.generated';
-import { useAsk } from './use-ask';
 
 /**
  * Whether a former employee should see a notice. Once closed it stays closed, until the member

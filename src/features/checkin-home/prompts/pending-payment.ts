@@ -1,6 +1,7 @@
 import { addHours } from 'date-fns/addHours';
 import { addMinutes } from 'date-fns/addMinutes';
 import { useAsyncStorage } from '@/components/hooks';
+import { useAsk } from '@/session/graphql';
 import { keycloak } from '@/session/identity';
 import { useTranslation } from '@/shell/i18n';
 import { NavigationService } from '@/shell/navigation-service';
@@ -8,7 +9,6 @@ import { trackEvent } from '@/shell/reporting';
 import { useConfig } from '@/store';
 import { PaymentStatusDocument } from './documents.generated';
 import { useTabPrompts } from './tab-prompts';
-import { useAsk } from './use-ask';
 
 const about = {
   journey: 'engagement',

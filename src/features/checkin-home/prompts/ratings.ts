@@ -1,7 +1,7 @@
 import { hasPendingPushRating } from '@/features/engagement';
 import type { RouteParams } from '@/navigation/routes';
 import { errorReports } from '@/platform/error-reports';
-import { useMutation } from '@/session/graphql';
+import { useAsk, useMutation } from '@/session/graphql';
 import { fieldsOf } from '@/shell/helpers';
 import { store, useConfig } from '@/store';
 import { useTabNavigation } from '../tracking';
@@ -12,7 +12,6 @@ import {
   RegisterNotificationDocument,
 } from './documents.generated';
 import { useRatingsObservabilityTracking } from './ratings-observability';
-import { useAsk } from './use-ask';
 
 /** Tells the server that the member was asked for a rating, so that it doesn't suggest it again. */
 export function useRegisterNotification() {

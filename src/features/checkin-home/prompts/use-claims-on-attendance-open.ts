@@ -5,6 +5,8 @@ import {
   hasPendingPushRating,
   hasPendingPushWhatsNext,
   type RatedPartnerDetails,
+  useWhatsNext,
+  useWhatsNextV2,
 } from '@/features/engagement';
 import { whatsNextType } from '@/shell/constants';
 import { fieldsOf } from '@/shell/helpers';
@@ -17,8 +19,6 @@ import { RatePartnerType } from './rate-partner-type';
 import { usePushRating, useRatingStimulus, useRegisterNotification } from './ratings';
 import { useRatingsObservabilityTracking } from './ratings-observability';
 import { useTabPrompts } from './tab-prompts';
-import { useWhatsNext } from './use-whats-next';
-import { useWhatsNextV2 } from './use-whats-next-v2';
 
 const { PUSH, STIMULUS } = whatsNextType;
 

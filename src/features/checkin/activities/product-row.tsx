@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
+import { useCorrectTranslation } from '@/components/texts';
 import { findIcon, icons } from '@/design-system/assets';
 import { Box, Icon, Tag, Text } from '@/design-system/kit';
-import { useCorrectTranslation } from '@/features/booking';
 import { Pressable } from '@/platform/press-guard';
 import { useConfig } from '@/store/use-config';
 import type { WalkInProduct } from './read-partner';

@@ -1,12 +1,8 @@
 import { errorReports } from '@/platform/error-reports';
 import { refusesInSilence } from '@/platform/permissions';
+import { LocationPermissionService } from '@/session/permissions';
 import { trackEvent } from '@/shell/reporting';
-import {
-  CHECK_IN_VALIDATION,
-  isLocationRefused,
-  LocationPermissionService,
-  type LocationReading,
-} from '../core/location';
+import { CHECK_IN_VALIDATION, isLocationRefused, type LocationReading } from '../core/location';
 import { type FeedbackParams, useFeedback } from '../core/use-feedback';
 
 interface Options {

@@ -1,12 +1,5 @@
 import { positionKit } from '@/platform/position';
-import {
-  lastKnownLocation,
-  PERMISSION_TYPE_LOCATION,
-  type PositionError,
-  type PositionRecord,
-  permissionService,
-} from '@/session/permissions';
-import { trackEvent } from '@/shell/reporting';
+import { lastKnownLocation, type PositionError, type PositionRecord } from '@/session/permissions';
 import type { JudgedPosition } from './last-valid-position';
 
 /** The origin of permission events during a check-in. */
@@ -72,28 +65,3 @@ export function trackPosition(position: PositionRecord | null) {
     user_position_provider: position.provider ?? 'unknown',
   };
 }
-
-const labelled = (label: string) => (name: string, params?: Record<string, unknown>) =>
-  trackEvent(name, { ...params, label });
-
-export const LocationPermissionService = {
-  async requestAuthorization(label: string): Promise<boolean> {
-    const { authorized } = await permissionService.request(
-      PERMISSION_TYPE_LOCATION,
-      'useLocationPermission',
-      undefined,
-      true,
-      labelled(label),
-    );
-    return authorized;
-  },
-
-  async permissionAuthorized(label: string, origin?: string): Promise<boolean> {
-    const { authorized } = await permissionService.check(
-      PERMISSION_TYPE_LOCATION,
-      origin,
-      labelled(label),
-    );
-    return authorized;
-  },
-};

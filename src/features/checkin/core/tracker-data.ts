@@ -37,3 +37,10 @@ export function useDefaultTrackings() {
     }),
   };
 }
+
+export const checkinWalkinDataTracker = {
+  step: 'checkin',
+  journey: 'enjoyment',
+  feature: 'checkin',
+  partner_type: 'facilities',
+} as const;

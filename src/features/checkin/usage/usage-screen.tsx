@@ -1,11 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { useFailedScreen } from '@/components/feedback';
+import { useFailedScreen, useFrontdoorCustomError } from '@/components/feedback';
 import { NavigationHeader } from '@/components/headers';
 import { useAutoRefresh, useOnRefocus } from '@/components/hooks';
 import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import { LoadingAnimation } from '@/design-system/assets';
 import { Box, Divider, List, waiting } from '@/design-system/kit';
-import { useFrontdoorCustomError } from '@/features/partner';
 import type { ScreenProps } from '@/navigation/routes';
 import { os } from '@/platform/os';
 import { useQuery } from '@/session/graphql';

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useFailureScreen } from '@/components/feedback';
 import type { Task } from '@/components/hooks';
+import { useDebouncedPress } from '@/components/hooks';
 import { Box, Button } from '@/design-system/kit';
 import { TRACES } from '@/shell/constants';
 import { fieldsOf, PerformanceTraces } from '@/shell/helpers';
@@ -9,7 +10,6 @@ import { useConfig } from '@/store/use-config';
 import { handleFeedback } from '../core/handle-feedback';
 import { trackPosition, useCheckInLocation } from '../core/location';
 import { CHECK_IN_ERROR_TYPE, type CheckInError } from '../core/server-records';
-import { useDebouncedPress } from '../core/use-debounced-press';
 import { stateOf, useCheckIn, useStepsParams } from '../state/context';
 import { GENERIC_ERROR_VIEW, useValidationParams } from '../tracking';
 import {

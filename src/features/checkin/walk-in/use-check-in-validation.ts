@@ -3,6 +3,7 @@ import { type Task, useTask } from '@/components/hooks';
 import { errorReports } from '@/platform/error-reports';
 import { useMutation } from '@/session/graphql';
 import type { PositionError, PositionRecord } from '@/session/permissions';
+import { LocationPermissionService } from '@/session/permissions';
 import { NavigationService } from '@/shell/navigation-service';
 import { trackEvent } from '@/shell/reporting';
 import { useConfig } from '@/store/use-config';
@@ -11,7 +12,6 @@ import {
   CHECK_IN_VALIDATION,
   isLocationRefused,
   judged,
-  LocationPermissionService,
   trackPosition,
   useCheckInLocation,
 } from '../core/location';

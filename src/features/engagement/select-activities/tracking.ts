@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { camelCaseToSnakeCase } from '@/features/partner';
 import { useUser } from '@/session/user-provider';
+import { camelCaseToSnakeCase } from '@/shell/helpers';
 import { trackEvent } from '@/shell/reporting';
 
 export interface VisitIds {

@@ -52,3 +52,15 @@ gql`
     }
   }
 `;
+
+gql`
+  query whatsNextValidation @flow(name: "whats-next") {
+    whatsNextValidation { ... on WhatsNextValidationSuccess { checkInsInCurrentMonth } }
+  }
+`;
+
+gql`
+  query whatsNextValidationV2($amountOfCheckInsToReturn: Int!) @flow(name: "whats-next-validation-v2") {
+    whatsNextValidationV2(amountOfCheckInsToReturn: $amountOfCheckInsToReturn) { checkInsInCurrentMonth }
+  }
+`;

@@ -1,3 +1,4 @@
+import { addLastVisitedFacilityId } from '@/features/plans';
 import type { Destination } from '@/navigation/routes';
 import { EXPLORE_TRACE_KEYS, TRACES } from '@/shell/constants';
 import { fieldsOf, PerformanceTraces, textOf } from '@/shell/helpers';
@@ -7,7 +8,7 @@ import { store } from '@/store';
 import type { Attempt } from '../state/constants';
 import type { ExplorePlan } from '../state/data/member-and-plans';
 import { setSimilarPartnerStorage } from '../state/similar-partner-memory';
-import { addLastVisitedFacilityId } from '../state/small-slices';
+
 import { TRACK_EVENT } from '../tracking/events';
 import type { ExploreEvent } from '../tracking/use-track-event';
 import { entityTypeTrackerParams } from './widget-events';

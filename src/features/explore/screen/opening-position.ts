@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useWhen } from '@/components/hooks';
-import { LocationPermissionService } from '@/features/checkin';
-import { lastKnownLocation } from '@/session/permissions';
+import { LocationPermissionService, lastKnownLocation } from '@/session/permissions';
 import { useConfig } from '@/store';
 import { useLocationPermission } from '../location/use-location-permission';
 import { DEVICE_LOCATION_TYPE_SHARED } from '../state/constants';

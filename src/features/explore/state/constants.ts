@@ -33,9 +33,6 @@ export const FILTER_ENTITY_KEY = 'entity';
 export const ALL_PLANS_ID = 'ALL_PLANS';
 export const FILTER_TYPES = { ENTITY: 'entity_type' } as const;
 
-/** Tries after the first one, for the queries that explore cannot do without. */
-export const QUERY_RETRY = 3;
-
 export const DEEPLINK_ACTIONS_KEYS = {
   REFETCH_USER: 'refetchuser',
   OPEN_SEARCH_BAR: 'opensearchbar',

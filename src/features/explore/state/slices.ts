@@ -1,11 +1,6 @@
 import { classScheduleFiltersSlice, exploreFiltersSlice } from './filter-model/slices';
 import { oldFiltersReducer } from './older/slice';
-import {
-  customLocationSlice,
-  lastVisitedFacilitiesSlice,
-  locationBarInfoSlice,
-  snackbarSlice,
-} from './small-slices';
+import { customLocationSlice, locationBarInfoSlice, snackbarSlice } from './small-slices';
 import { variablesReducer } from './variables';
 
 export const exploreReducers = {
@@ -16,5 +11,4 @@ export const exploreReducers = {
   exploreCustomLocation: customLocationSlice.reducer,
   locationBarInfo: locationBarInfoSlice.reducer,
   exploreGlobalSnackbar: snackbarSlice.reducer,
-  lastVisitedFacilities: lastVisitedFacilitiesSlice.reducer,
 };

@@ -1,5 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { rootReducer } from '@/app/store/root-reducer';
+import { addLastVisitedFacilityId } from '@/features/plans';
 import { USER_LOGOUT } from '@/session/user';
 import { getPlanRowLayout } from '../filters/shared/plan-rows';
 import { moveStoryDown } from '../query/story-order';
@@ -8,7 +9,7 @@ import { classScheduleFilters, exploreFilters } from './filter-model/selectors';
 import { createDateFilter, getDatesFromDateFilter } from './older/dates';
 import { getDefaultFilters } from './older/default-filters';
 import { transformExploreParams } from './older/transform';
-import { addLastVisitedFacilityId, setCustomLocation } from './small-slices';
+import { setCustomLocation } from './small-slices';
 import { setVariables } from './variables';
 
 const after = (...actions: UnknownAction[]) =>

@@ -1,4 +1,4 @@
-import { asChallengeScreen } from '@/features/challenges';
+import { asChallengeScreen } from '@/components/challenge';
 import type { ScreenProps } from '@/navigation/routes';
 import { errorReports } from '@/platform/error-reports';
 import { links } from '@/platform/links';

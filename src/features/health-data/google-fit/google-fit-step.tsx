@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
 import { useWindowDimensions } from 'react-native';
+import { ChallengeMetric, PictureAndWords } from '@/components/challenge';
 import { useScreenTrace } from '@/components/hooks';
 import { icons } from '@/design-system/assets';
 import { Button, Icon, Text } from '@/design-system/kit';
-import { ChallengeMetric, PictureAndWords } from '@/features/challenges';
+
 import { SmartWatch } from '@/resources/illustrations';
 import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { BOLD_MARK, boldValue, MarkedText } from '@/components/challenge';
 import { Box, Button, Text } from '@/design-system/kit';
-import { BOLD_MARK, boldValue, MarkedText } from '@/features/challenges';
 import { errorReports } from '@/platform/error-reports';
 import { googleSignIn, statusCodes } from '@/platform/google-account';
 import { stepsClient } from '@/platform/steps';

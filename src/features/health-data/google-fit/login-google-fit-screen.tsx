@@ -1,4 +1,4 @@
-import { asChallengeScreen } from '@/features/challenges';
+import { asChallengeScreen } from '@/components/challenge';
 import type { ScreenProps } from '@/navigation/routes';
 import { PerformanceTraces } from '@/shell/helpers';
 import { leaveHealthFlow } from '../permission/leave';

@@ -1,8 +1,9 @@
 import { type ReactElement, useState } from 'react';
 import { Spinner } from '@/components/animations';
+import { ChallengeMetric } from '@/components/challenge';
 import { type IconDrawing, icons } from '@/design-system/assets';
 import { type Color, Icon } from '@/design-system/kit';
-import { ChallengeMetric } from '@/features/challenges';
+
 import { useTranslation } from '@/shell/i18n';
 
 export const FeedbackOption = {

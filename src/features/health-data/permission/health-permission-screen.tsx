@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
+import { asChallengeScreen, PictureAndWords } from '@/components/challenge';
 import { useScreenTrace } from '@/components/hooks';
 import { icons } from '@/design-system/assets';
 import { Box, Button, Icon, Text } from '@/design-system/kit';
-import { asChallengeScreen, PictureAndWords } from '@/features/challenges';
 import type { ScreenProps } from '@/navigation/routes';
 import { os } from '@/platform/os';
 import { Pressable } from '@/platform/press-guard';

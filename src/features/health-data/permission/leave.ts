@@ -1,5 +1,5 @@
-import { JOIN_CHALLENGE_CONFIRMATION_TRACES } from '@/features/challenges';
 import type { RouteParams, ScreenProps } from '@/navigation/routes';
+import { JOIN_CHALLENGE_CONFIRMATION_TRACES } from '@/shell/constants';
 import { PerformanceTraces } from '@/shell/helpers';
 
 /** Leaves the health-data screens. After joining a challenge, the confirmation follows. */

@@ -1,5 +1,5 @@
 import { NavigationHeader } from '@/components/headers';
-import { useShareIcon } from '@/features/challenges';
+import { useShareIcon } from '@/components/share-icon';
 import type { LiveValue } from '@/platform/live-values';
 import { isNetworkError } from '@/session/network';
 import { useUser } from '@/session/user-provider';

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { camelCaseToSnakeCase } from '../shared/camel-case-to-snake-case';
+import { camelCaseToSnakeCase } from '@/shell/helpers';
 import type { PartnerProductRestrictionsFragmentFragment } from './documents.generated';
 
 export type Product = PartnerProductRestrictionsFragmentFragment;

@@ -1,5 +1,10 @@
-import { type Failed, useFailedScreen, type WaysOut } from '@/components/feedback';
-import { type FailureHandlers, useFrontdoorCustomError } from './use-frontdoor-custom-error';
+import {
+  type Failed,
+  type FailureHandlers,
+  useFailedScreen,
+  useFrontdoorCustomError,
+  type WaysOut,
+} from '@/components/feedback';
 
 /** Opens the feedback screen over a partner's screen that can't be loaded. */
 export function useFailureFeedback(

@@ -8,3 +8,23 @@ gql`
     }
   }
 `;
+
+gql`
+  query exploreEligibilityOffer($eligibilityType: EligibilityType!) {
+    eligibilityOffer(eligibilityType: $eligibilityType) {
+      plans {
+        id
+        currencyId
+        name
+        color
+        isBillable
+        freeTrialDays
+        totalPriceWithDiscount
+        currency {
+          suffix
+          preffix
+        }
+      }
+    }
+  }
+`;

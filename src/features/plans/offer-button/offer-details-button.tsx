@@ -1,13 +1,13 @@
 import { useRoute } from '@react-navigation/native';
 import { FooterBand } from '@/components/wrappers';
 import { Box, type BoxProps, Button } from '@/design-system/kit';
-import { ExploreEligibilityOfferDocument, QUERY_RETRY } from '@/features/explore';
-import { useQuery } from '@/session/graphql';
+
+import { QUERY_RETRY, useQuery } from '@/session/graphql';
 import { useUser } from '@/session/user-provider';
 import { fieldsOf, filledTextOf } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { NavigationService } from '@/shell/navigation-service';
-import { PartnerMinimumPlanDocument } from './documents.generated';
+import { ExploreEligibilityOfferDocument, PartnerMinimumPlanDocument } from './documents.generated';
 import { type OfferedPlan, offerLabel, toKnownPlan } from './offer';
 
 const context = { retry: QUERY_RETRY };

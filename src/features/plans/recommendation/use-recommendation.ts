@@ -1,4 +1,3 @@
-import { getLastVisitedFacilityIds } from '@/features/explore';
 import { useQuery } from '@/session/graphql';
 import { useDecision } from '@/shell/experiments';
 import { useAppSelector } from '@/store';
@@ -6,6 +5,7 @@ import {
   GetUserOfferProductStandardDocument,
   RecommendationPreviewDocument,
 } from './documents.generated';
+import { getLastVisitedFacilityIds } from './last-visited-facilities';
 
 export function useIntentBasedPlanRecommendation() {
   const { data, loading } = useQuery(GetUserOfferProductStandardDocument);

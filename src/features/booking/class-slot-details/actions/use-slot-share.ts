@@ -1,4 +1,4 @@
-import { useShareIcon } from '@/features/challenges';
+import { useShareIcon } from '@/components/share-icon';
 import { currentConfig } from '@/shell/config';
 import { fieldsOf } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';

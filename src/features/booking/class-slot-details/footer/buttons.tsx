@@ -1,11 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { LoadingButton as WaitingButton } from '@/components/buttons';
-import { useWhen } from '@/components/hooks';
+import { useDebouncedPress, useWhen } from '@/components/hooks';
 import type { DynamicBottomSheetModalHandle } from '@/components/sheets';
 import { findIcon } from '@/design-system/assets';
 import { Box, Text } from '@/design-system/kit';
-import { useDebouncedPress } from '@/features/checkin';
 import type { ScreenProps } from '@/navigation/routes';
 import { ServerButton, SpokenText } from '../../spoken-text';
 import type { ConfirmBookingFieldsFragment } from '../actions/documents.generated';

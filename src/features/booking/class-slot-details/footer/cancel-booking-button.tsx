@@ -1,8 +1,8 @@
 import { useRef } from 'react';
+import { useDebouncedPress } from '@/components/hooks';
 import type { DynamicBottomSheetModalHandle } from '@/components/sheets';
 import { icons } from '@/design-system/assets';
 import { Box, Divider, Icon, Text } from '@/design-system/kit';
-import { useDebouncedPress } from '@/features/checkin';
 import { ServerButton, SpokenText } from '../../spoken-text';
 import { type ActionOf, toVariant } from '../model';
 import { SlotSheet } from '../slot-sheet';

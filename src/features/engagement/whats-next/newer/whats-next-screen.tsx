@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { FailedToLoad } from '@/components/feedback';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
-import { useWhatsNextV2 } from '@/features/checkin-home';
 import type { RouteParams, ScreenProps } from '@/navigation/routes';
 import { useLazyQuery } from '@/session/graphql';
 import { fieldsOf } from '@/shell/helpers';
@@ -14,6 +13,7 @@ import { RecommendationSheet } from '../recommendation-sheet';
 import { useWhatsNextTrace } from '../tracking';
 import { tryStoring } from '../try-storing';
 import { useDeviceLocation } from '../use-device-location';
+import { useWhatsNextV2 } from './use-whats-next-v2';
 
 /** The entry of the remote settings for this check-in or push notification. */
 function entryOf(params: Partial<RouteParams['WhatsNextV2']>) {

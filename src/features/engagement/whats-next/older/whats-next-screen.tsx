@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
-import { useWhatsNext } from '@/features/checkin-home';
 import type { ScreenProps } from '@/navigation/routes';
 import { useLazyQuery } from '@/session/graphql';
 import { useConfig } from '@/store';
@@ -15,6 +14,7 @@ import { RecommendationSheet } from '../recommendation-sheet';
 import { useWhatsNextTrace } from '../tracking';
 import { tryStoring } from '../try-storing';
 import { useDeviceLocation } from '../use-device-location';
+import { useWhatsNext } from './use-whats-next';
 
 /** How long the transparent screen may wait for its content. */
 const PATIENCE = 3000;

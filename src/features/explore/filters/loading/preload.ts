@@ -1,9 +1,7 @@
+import { ExploreEligibilityOfferDocument } from '@/features/plans';
 import { clientContextHolder } from '@/session/graphql';
 import { store } from '@/store';
-import {
-  ExploreEligibilityOfferDocument,
-  ExploreUserDataDocument,
-} from '../../state/data/documents.generated';
+import { ExploreUserDataDocument } from '../../state/data/documents.generated';
 import { getIncludeFilters } from '../../state/older/filters-config';
 import { ExploreActivitiesDocument, ExploreFiltersV2Document } from './documents.generated';
 

@@ -1,8 +1,6 @@
+import { ExploreEligibilityOfferDocument } from '@/features/plans';
 import { useLazyQuery, useQuery } from '@/session/graphql';
-import {
-  ExploreEligibilityOfferDocument,
-  PlansDocument,
-} from '../../state/data/documents.generated';
+import { PlansDocument } from '../../state/data/documents.generated';
 import { useExploreUser } from '../../state/data/member-and-plans';
 import type { PlansData } from '../../state/filter-model/types';
 import { useExploreFiltersConfigOld } from '../../state/older/filters-config';

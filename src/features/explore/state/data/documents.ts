@@ -80,23 +80,3 @@ gql`
     ...QueryExploreFilters
   }
 `;
-
-gql`
-  query exploreEligibilityOffer($eligibilityType: EligibilityType!) {
-    eligibilityOffer(eligibilityType: $eligibilityType) {
-      plans {
-        id
-        currencyId
-        name
-        color
-        isBillable
-        freeTrialDays
-        totalPriceWithDiscount
-        currency {
-          suffix
-          preffix
-        }
-      }
-    }
-  }
-`;

@@ -1,13 +1,9 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
 import { useMemo } from 'react';
-import { useSharedQuery } from '@/session/graphql';
-import { QUERY_RETRY } from '../constants';
-import {
-  ExploreEligibilityOfferDocument,
-  ExploreUserDataDocument,
-  PlansDocument,
-  type PlansQuery,
-} from './documents.generated';
+import { ExploreEligibilityOfferDocument } from '@/features/plans';
+import { QUERY_RETRY, useSharedQuery } from '@/session/graphql';
+
+import { ExploreUserDataDocument, PlansDocument, type PlansQuery } from './documents.generated';
 
 const NO_PLANS: NonNullable<PlansQuery['plans']> = [];
 

@@ -1,7 +1,7 @@
-import { clientContextHolder } from '@/session/graphql';
-import { QUERY_RETRY } from '../constants';
+import { ExploreEligibilityOfferDocument } from '@/features/plans';
+import { clientContextHolder, QUERY_RETRY } from '@/session/graphql';
+
 import {
-  ExploreEligibilityOfferDocument,
   ExploreFiltersDocument,
   ExploreUserDataDocument,
   PlansDocument,

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { UnreadOnPhones } from '@/components/accessibility';
-import { Carousel, type CarouselHandle } from '@/components/carousel';
+import { Carousel, type CarouselHandle, Dots } from '@/components/carousel';
 import { Box, Dropdown, Text, useNivra } from '@/design-system/kit';
 import { errorReports } from '@/platform/error-reports';
 import { useQuery } from '@/session/graphql';
@@ -8,7 +8,6 @@ import { gymToday } from '@/shell/dates';
 import { useTranslation } from '@/shell/i18n';
 import { PartnerPeakHoursDocument, type PartnerPeakHoursQuery } from '../documents.generated';
 import { hoursOf, WEEKDAYS } from './chart-rules';
-import { Dots } from './dots';
 import { PeakHoursGraph } from './peak-hours-graph';
 
 type Partner = NonNullable<PartnerPeakHoursQuery['partner']>;

@@ -6,6 +6,7 @@ import {
   setRadiusFormatted,
   setVariables,
   useGeolocation,
+  useLocationBar,
   visibleMapBoundsSelector,
 } from '@/features/explore';
 import { PERMISSION_TYPE_LOCATION } from '@/session/permissions';
@@ -18,7 +19,6 @@ import {
   sendRadiusToWebview,
   type WebViewRef,
 } from './bridge';
-import { useLocationBar } from './use-location-bar';
 import { traceOf } from './use-page';
 
 /** Sends the member's position and the place of the search to a page that has asked for them. */

@@ -3,10 +3,10 @@ import type { ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box, useNivra } from '@/design-system/kit';
 import { Button } from '@/design-system/material';
+import { DEFAULT_EVENT_PARAMS, selectPlan } from '@/features/plans';
 import { os } from '@/platform/os';
 import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
-import { DEFAULT_EVENT_PARAMS, selectPlan } from '../tracking';
 
 const source = { label: 'plan_recommendation', origin: 'recommendation_modal' };
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { errorReports } from '@/platform/error-reports';
+import { useAsk } from '@/session/graphql';
 import { whatsNextType } from '@/shell/constants';
 import { useConfig } from '@/store';
 import {
@@ -7,9 +8,8 @@ import {
   getStoredCheckInDates,
   isDateInCurrentMonth,
   storeCheckInDates,
-} from './celebrated-dates';
-import { WhatsNextValidationV2Document } from './documents.generated';
-import { useAsk } from './use-ask';
+} from '../celebrated-dates';
+import { WhatsNextValidationV2Document } from '../documents.generated';
 
 const listOf = (value: unknown): readonly unknown[] | undefined =>
   Array.isArray(value) ? value : undefined;

@@ -33,7 +33,7 @@ export const screens = [
   },
   {
     name: 'PlanRecommendation',
-    component: () => import('./recommendation/sheet/plan-recommendation-screen'),
+    component: () => import('./recommendation/plan-recommendation-screen'),
     stacks: ['member'],
     options: { animation: 'slide_from_bottom' },
     teamOwner: OWNERS.Activation,

@@ -1,6 +1,6 @@
 import { FailedToLoad } from '@/components/feedback';
 import { Box, Skeleton, waiting } from '@/design-system/kit';
-import { DEFAULT_EVENT_PARAMS, PageViewTracker } from '../tracking';
+import { DEFAULT_EVENT_PARAMS, PageViewTracker } from '@/features/plans';
 
 function Row({ title, subtitle }: { title: number; subtitle: number }) {
   return (

@@ -1,6 +1,6 @@
 import type { ApolloClient, OperationVariables } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { type Answer, settle } from '@/session/graphql';
+import { type Answer, settle } from './answer';
 
 /**
  * Sends a query and never rejects. The request is not tied to the component, because each reload of

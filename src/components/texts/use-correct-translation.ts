@@ -1,6 +1,6 @@
-import { isTranslation, type ServerText } from '@/components/texts';
 import { fieldsOf } from '@/shell/helpers';
 import { type Namespace, useTranslation } from '@/shell/i18n';
+import { isTranslation, type ServerText } from './server-text';
 
 /** Reads fields that are words from the older gateway, and keys to translate from the newer one. */
 export function useCorrectTranslation(

@@ -4,14 +4,17 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import { icons } from '@/design-system/assets';
 import { Box, Button } from '@/design-system/kit';
+import {
+  DEFAULT_EVENT_PARAMS,
+  PageViewTracker,
+  useRecommendationPreviewQuery,
+} from '@/features/plans';
 import type { RouteParams, ScreenProps } from '@/navigation/routes';
 import { useTranslation } from '@/shell/i18n';
-import { PartnersSection } from '../sections/partners-section';
-import { PlanCardSection } from '../sections/plan-card-section';
-import { ThereIsMoreSection } from '../sections/there-is-more-section';
-import { DEFAULT_EVENT_PARAMS, PageViewTracker } from '../tracking';
-import { useRecommendationPreviewQuery } from '../use-recommendation';
 import { RecommendationBottom } from './recommendation-bottom';
+import { PartnersSection } from './sections/partners-section';
+import { PlanCardSection } from './sections/plan-card-section';
+import { ThereIsMoreSection } from './sections/there-is-more-section';
 import { ErrorFeedback, PlanRecommendationShimmer } from './states';
 import { useOfferQuery } from './use-offer-query';
 

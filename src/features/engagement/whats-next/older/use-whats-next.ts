@@ -1,10 +1,14 @@
 import { isSameMonth } from 'date-fns/isSameMonth';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { errorReports } from '@/platform/error-reports';
+import { useAsk } from '@/session/graphql';
 import { useConfig } from '@/store';
-import { getStoredCheckInDates, isDateInCurrentMonth, storeCheckInDates } from './celebrated-dates';
-import { WhatsNextValidationDocument } from './documents.generated';
-import { useAsk } from './use-ask';
+import {
+  getStoredCheckInDates,
+  isDateInCurrentMonth,
+  storeCheckInDates,
+} from '../celebrated-dates';
+import { WhatsNextValidationDocument } from '../documents.generated';
 
 export const WhatsNextExperiment = {
   SECOND_CHECKIN: 'second_checkin',

@@ -1,6 +1,7 @@
 import { useOnForeground } from '@/components/hooks';
-import { useExploreCustomLocation, useExploreSearchByArea } from '@/features/explore';
 import { useTranslation } from '@/shell/i18n';
+import { useExploreSearchByArea } from '../state/hooks';
+import { useExploreCustomLocation } from './use-custom-location';
 
 interface LocationBar {
   type: 'map' | 'custom_location' | 'permission_allowed' | 'choose_location';

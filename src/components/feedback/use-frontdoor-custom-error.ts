@@ -1,11 +1,3 @@
-import {
-  COPIES,
-  type FeedbackContent,
-  handleNetworkError,
-  handleTimeoutError,
-  handleUnknownError,
-  translateFeedback,
-} from '@/components/feedback';
 import { keyedWordsOf } from '@/components/texts';
 import type { RouteParams } from '@/navigation/routes';
 import { firstErrorExtensions } from '@/session/graphql';
@@ -13,6 +5,14 @@ import { isNetworkError, isTimeoutError } from '@/session/network';
 import { fieldsOf } from '@/shell/helpers';
 import { type Namespace, type Translate, useTranslation } from '@/shell/i18n';
 import { NavigationService } from '@/shell/navigation-service';
+import {
+  COPIES,
+  type FeedbackContent,
+  handleNetworkError,
+  handleTimeoutError,
+  handleUnknownError,
+  translateFeedback,
+} from './error-contents';
 
 type FeedbackParams = RouteParams['Feedback'];
 

@@ -5,7 +5,7 @@ import { useQuery } from '@/session/graphql';
 import { TextsSuspense, useTranslation } from '@/shell/i18n';
 import { NavigationService } from '@/shell/navigation-service';
 import { useConfig } from '@/store';
-import { BookingPaywallScreenDocument } from './banner.documents.generated';
+import { BookingPaywallScreenDocument } from './documents.generated';
 
 const noteFailure = (error: string) =>
   errorReports.addBreadcrumb({

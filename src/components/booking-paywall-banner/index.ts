@@ -1,0 +1,1 @@
+export { BookingPaywallBanner } from './booking-paywall-banner';

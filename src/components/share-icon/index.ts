@@ -1,0 +1,1 @@
+export { useShareIcon } from './use-share-icon';
