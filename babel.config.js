@@ -7,8 +7,8 @@ const dynamicImportInTests = () => ({
 });
 
 /**
- * Features use each other in both directions, so a feature's index must load a file only when one
- * of its names is read. The browser's bundler leaves such an index out by itself.
+ * A feature's index names files of many screens. On phones it loads a file only when one of its
+ * names is read, as the browser's bundler does by itself.
  */
 const lazyFeatureIndexes = {
   test: (file = '') => /[\\/]src[\\/]features[\\/][^\\/]+[\\/]index\.ts$/.test(file),

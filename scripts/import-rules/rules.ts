@@ -1,5 +1,5 @@
 import { checkBuiltIns } from './built-ins';
-import { findCircles, isFeatureIndex } from './circles';
+import { findCircles, findFeatureCircles, isFeatureIndex } from './circles';
 import { codeOf, type Import, importsOf, sourceFiles } from './imports';
 
 /** Libraries that may be imported anywhere. */
@@ -119,6 +119,7 @@ export function checkImports(): string[] {
   const imports = files.flatMap(importsOf);
   return [
     ...findCircles(imports),
+    ...findFeatureCircles(imports.filter(({ from }) => !isTest(from))),
     ...files.filter(isFeatureIndex).flatMap(checkFeatureIndex),
     ...imports.flatMap(checkOrder),
     ...files.filter((file) => !isTest(file)).flatMap(checkBuiltIns),
