@@ -58,6 +58,9 @@ async function open(app: App, title: string, visitor: Visitor = 'sub') {
   await expect(find(app, row.shows)).toBeVisible();
 }
 
+/** Screen readers read on from the page's caret, wherever the focus is. */
+const hasCaret = (element: Element) => element.contains(getSelection()?.focusNode ?? null);
+
 const hasRing = (element: Element) => getComputedStyle(element).outlineStyle !== 'none';
 
 for (const { from, visitor, title, press, leadsTo } of ways) {
@@ -79,6 +82,7 @@ for (const { from, visitor, title, press, leadsTo } of ways) {
       await expect(focused).toHaveAccessibleName(leadsTo);
       await page.goBack();
       await expect(control).toBeFocused();
+      expect(await control.evaluate(hasCaret)).toBe(true);
       expect(await control.evaluate(hasRing)).toBe(!byHand);
       await expect(page).toHaveTitle(title);
     }

@@ -25,6 +25,14 @@ const opensKeyboard = (element: Element) =>
 
 const focus = (element: HTMLElement) => element.focus({ preventScroll: true });
 
+/**
+ * Screen readers read on from the page's caret, which went elsewhere with the screen or sheet in
+ * front. In a field it is the member's own.
+ */
+function moveCaretTo(control: HTMLElement) {
+  if (!control.matches(FIELDS)) getSelection()?.collapse(control, 0);
+}
+
 let restoreInFront: (() => void) | undefined;
 
 export const restoreFocus: RestoreFocus = () => restoreInFront?.();
@@ -125,11 +133,14 @@ export function createPlace() {
   function restore() {
     clearTimeout(restoring);
     restoring = undefined;
+    // A modal gives the focus back by itself, but not the caret.
+    if (last && last.control === document.activeElement) moveCaretTo(last.control);
     if (!screen || !isFocusLost()) return;
     const control = last && findAgain(screen, last);
     const neighbour = last && findNeighbour(last);
     if (control && !opensKeyboard(control)) {
       focus(control);
+      moveCaretTo(control);
     } else if (news?.textContent && isReachable(news)) {
       focusText(news);
     } else if (neighbour) {
