@@ -3,6 +3,7 @@ import { useDebouncedPress } from '@/components/hooks';
 import type { DynamicBottomSheetModalHandle } from '@/components/sheets';
 import { icons } from '@/design-system/assets';
 import { Box, Divider, Icon, Text } from '@/design-system/kit';
+import { useTranslation } from '@/shell/i18n';
 import { ServerButton, SpokenText } from '../../spoken-text';
 import { type ActionOf, toVariant } from '../model';
 import { SlotSheet } from '../slot-sheet';
@@ -38,6 +39,7 @@ export function CancelBookingButton({
   handler,
   autoCancelBooking,
 }: ActionProps<Cancellation> & { autoCancelBooking: boolean }) {
+  const { t } = useTranslation('booking');
   const { bottomSheet, enabled, label } = action;
   const sheet = useRef<DynamicBottomSheetModalHandle>(null);
   const open = () => sheet.current?.presentModal();
@@ -73,7 +75,10 @@ export function CancelBookingButton({
           {lateCancelledWarning && <LateWarning {...lateCancelledWarning} />}
           <Box mt="xlarge">
             {handler.isLoading ? (
-              <LoadingButtonComponent label={buttonLabel.value} />
+              <LoadingButtonComponent
+                label={buttonLabel.value}
+                spokenLabel={t('accessibility.button.loading')}
+              />
             ) : (
               <ServerButton
                 isFinal

@@ -12,7 +12,13 @@ import type { ServerLabel } from '../../spoken-text';
 
 const NEXT_LABEL_MS = 2500;
 
-export function LoadingButtonComponent({ label }: { label?: ServerText }) {
+interface LoadingButtonComponentProps {
+  label?: ServerText;
+  /** What screen readers say. By default that a spot is being booked. */
+  spokenLabel?: string;
+}
+
+export function LoadingButtonComponent({ label, spokenLabel }: LoadingButtonComponentProps) {
   const { t } = useTranslation('booking');
   const { colors, radii, spacing } = useNivra();
   const button = useRef<View>(null);
@@ -27,9 +33,10 @@ export function LoadingButtonComponent({ label }: { label?: ServerText }) {
       accessible
       accessibilityRole="button"
       accessibilityState={{ disabled: true }}
-      accessibilityLabel={t(
-        'accessibility.class_slot_details.section.footer.loading_button.accessibility_label',
-      )}
+      accessibilityLabel={
+        spokenLabel ??
+        t('accessibility.class_slot_details.section.footer.loading_button.accessibility_label')
+      }
       style={{ backgroundColor: colors.primary, borderRadius: radii.circle, opacity: 0.7 }}
     >
       <InaccessibleContainer
