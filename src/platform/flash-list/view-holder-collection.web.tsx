@@ -2,11 +2,24 @@ import {
   ViewHolderCollection as Bare,
   type ViewHolderCollectionProps,
 } from '@shopify/flash-list/dist/recyclerview/ViewHolderCollection';
-import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { createContext, use, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { View, type ViewProps } from 'react-native';
 import { edgeOf, focusedRow, putInOrder, rowsOf } from './rows.web';
 
 /** How long the list must be still before its rows are sorted, which would slow down scrolling. */
 const REST_MS = 150;
+
+/** How many items the list has. Only a few of them are in the page. */
+const ItemCount = createContext(0);
+
+/**
+ * By this role screen readers find their place again when the rows are sorted. Without it they go on
+ * at another row.
+ */
+function Row({ index, ...props }: ViewProps & { index: number }) {
+  const place = { 'aria-posinset': index + 1, 'aria-setsize': use(ItemCount) };
+  return <View {...props} {...place} role="listitem" />;
+}
 
 export function ViewHolderCollection<Item>(props: ViewHolderCollectionProps<Item>) {
   const { refHolder, renderStack, data } = props;
@@ -54,5 +67,11 @@ export function ViewHolderCollection<Item>(props: ViewHolderCollectionProps<Item
     return () => shown.abort();
   }, []);
 
-  return <Bare {...props} />;
+  return (
+    <ItemCount value={data?.length ?? 0}>
+      <View role={data?.length ? 'list' : undefined}>
+        <Bare {...props} CellRendererComponent={Row} />
+      </View>
+    </ItemCount>
+  );
 }
