@@ -1,20 +1,40 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from '../../support';
+import { type App, expect, onFileWith, test } from '../../support';
 
 const planPage = (page: Page) => page.locator('iframe:visible').last().contentFrame();
 const placesNear = (page: Page) => planPage(page).locator('#figures-plan-summit dd').first();
 const NOTICE = 'AddFamilyMemberNotification_Content';
+
+async function buyFirstPlan({ page, signIn }: App) {
+  await signIn('mem');
+  await planPage(page).getByRole('link', { name: 'See Flow' }).click();
+  await planPage(page).getByRole('button', { name: 'Start 7 free days' }).click();
+  await planPage(page).getByRole('link', { name: 'Find something to do' }).click();
+}
+
+test('An invitation whose code doesn’t come keeps back no other prompt', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await backend.flags({
+    is_in_app_messages_enabled: true,
+    in_app_messages_request_timeout_ms: 20_000,
+  });
+  await backend.member('mem', { inAppMessages: [{ id: 'ideas', type: 'modal_gate' }] });
+  await backend.fault({ match: '/notifications/', delay: 2000 });
+  await onFileWith(page, NOTICE, (route) => route.abort());
+  await buyFirstPlan(app);
+  await expect(app.see('in-app-message')).toBeVisible();
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
+});
 
 test('A member buys a first plan, is asked to bring the family, and is still a subscriber after a restart', async ({
   app,
   backend,
   page,
 }) => {
-  await app.signIn('mem');
-  await planPage(page).getByRole('link', { name: 'See Flow' }).click();
-  await planPage(page).getByRole('button', { name: 'Start 7 free days' }).click();
-  await planPage(page).getByRole('link', { name: 'Find something to do' }).click();
-
+  await buyFirstPlan(app);
   await expect(app.see(NOTICE)).toContainText('bring your family along');
   const opened = page.waitForEvent('popup');
   await app.press('Add a family member');

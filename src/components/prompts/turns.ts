@@ -6,6 +6,9 @@ import { followScreens, getCurrentRoute } from '@/shell/navigation-service';
  */
 const SETTLE_MS = 500;
 
+/** How long the prompt whose turn it is may take to show something. */
+const PATIENCE_MS = 5000;
+
 export interface Prompt {
   /** Names of the screens over which it may open. */
   over: readonly string[];
@@ -23,25 +26,35 @@ function openNext() {
   timer = undefined;
   if (covers.size > 0) return;
   open = waiting.find(fits);
-  open?.onTurn(true);
+  if (!open) return;
+  open.onTurn(true);
+  settle();
+}
+
+/** Ends a turn in which nothing shows, whatever has become of the prompt. */
+function passOver() {
+  waiting = waiting.filter((prompt) => prompt !== open);
+  settle();
 }
 
 function settle() {
-  if (open && waiting.includes(open) && fits(open)) return;
+  clearTimeout(timer);
+  timer = undefined;
+  if (open && waiting.includes(open) && fits(open)) {
+    if (covers.size === 0) timer = setTimeout(passOver, PATIENCE_MS);
+    return;
+  }
   const closed = open;
   open = undefined;
   closed?.onTurn(false);
-  clearTimeout(timer);
-  timer = waiting.length > 0 ? setTimeout(openNext, SETTLE_MS) : undefined;
+  if (waiting.length > 0) timer = setTimeout(openNext, SETTLE_MS);
 }
 
 followScreens(settle);
 
 /** Screens have begun or ended a movement, which on a busy phone is long after their change. */
 export function screensMove(): void {
-  if (!timer) return;
-  clearTimeout(timer);
-  timer = setTimeout(openNext, SETTLE_MS);
+  if (timer && !open) settle();
 }
 
 /** Queues a prompt. The returned function takes it out of the queue, or ends its turn. */
