@@ -71,6 +71,24 @@ for (const [generation, flags] of generations) {
   });
 }
 
+for (const [which, link, opensTab] of [
+  ['names no partner', 'vantora://ratings', false],
+  ['is about a partner who has left', 'vantora://ratings?partnerId=gone', true],
+] as const) {
+  test(`A rating push that ${which} keeps back no other prompt`, async ({ app, backend }) => {
+    await backend.flags({ show_attendance_claims_from_background: true });
+    await backend.member('sub', { eligibility: 'FORMER_EMPLOYEE_ASSOCIATE' });
+    await app.signIn('sub', 'vantora://settings');
+    await expect(app.see('settings-sign-out')).toBeVisible();
+    await app.tapPush({ uri: link });
+    if (!opensTab) {
+      await app.press('Back');
+      await app.comeBack();
+    }
+    await app.see('claim-fes-action').click();
+  });
+}
+
 const entry = { celebration: {}, recommendation: {} };
 const afterVisit = [
   ['Ratings', { ratings_settings: { stimulus: { enable: true } } }],

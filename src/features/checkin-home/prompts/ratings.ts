@@ -1,4 +1,4 @@
-import { hasPendingPushRating } from '@/features/engagement';
+import { hasPendingPushRating, setPendingPushRating } from '@/features/engagement';
 import type { RouteParams } from '@/navigation/routes';
 import { errorReports } from '@/platform/error-reports';
 import { useAsk, useMutation } from '@/session/graphql';
@@ -53,9 +53,16 @@ export function usePushRating() {
   const navigation = useTabNavigation();
   const steps = useRatingsObservabilityTracking();
 
-  function isOnRoute() {
+  function isOnRoute({ partnerId }: Push) {
     const tab = navigation.getState().routes.find(({ name }) => name === 'Attendance');
-    return Boolean(fieldsOf(tab?.params).pushPartnerDetails);
+    return fieldsOf(fieldsOf(tab?.params).pushPartnerDetails).partnerId === partnerId;
+  }
+
+  /** The mark of a request from which nothing comes would keep back the tab's other prompts. */
+  function giveUp(push: Push) {
+    if (!isOnRoute(push)) return;
+    store.dispatch(setPendingPushRating(false));
+    navigation.setParams({ pushPartnerDetails: undefined });
   }
 
   async function fetchDetails(push: Push) {
@@ -65,7 +72,7 @@ export function usePushRating() {
       variables: { input: { transactionalId } },
     });
     if (checkIn.error) errorReports.captureException(checkIn.error);
-    if (!isOnRoute()) return undefined;
+    if (!isOnRoute(push)) return undefined;
     steps.trackRequestPartnerCheckinEnded(!checkIn.error);
 
     const { data, error } = await ask({
@@ -73,15 +80,17 @@ export function usePushRating() {
       variables: { input: { partnerId } },
     });
     steps.trackRequestPushPartnerDetailsEnded(!error);
-    if (error) {
-      errorReports.captureException(error);
+    const partner = data?.pushPartnerDetails;
+    if (!partner) {
+      errorReports.captureException(error ?? `No partner ${partnerId} to rate`);
+      giveUp(push);
       return undefined;
     }
 
-    const isWanted = isOnRoute() && Boolean(hasPendingPushRating(store.getState()));
+    const isWanted = isOnRoute(push) && Boolean(hasPendingPushRating(store.getState()));
     steps.trackNavigateToRatingsFromPushPartnerDetailsRequest(isWanted);
     if (!isWanted) return undefined;
-    return { ...data?.pushPartnerDetails, ...push, ...checkIn.data?.partnerCheckIn };
+    return { ...partner, ...push, ...checkIn.data?.partnerCheckIn };
   }
 
   return function followPush(push: Push) {

@@ -8,6 +8,9 @@ import { whenRouteExists } from './when-route-exists';
 const OPENING_DELAY_MS = 500;
 const MOST_TRIES = 20;
 
+/** The app asks for no rating of its own until that of this link has opened. */
+const asksForRating = (link: string) => /\/ratings\b.*[?&]partnerId=\w/.test(link);
+
 /** Whether the navigation is ready, and with it the app's listener for links. */
 const isReady = () => Boolean(NavigationService.getRef()?.isReady());
 
@@ -39,7 +42,7 @@ export function handleNotification({ data = {} }: { data?: Record<string, string
   const link = ab_uri || uri;
   if (!link) return;
   emitEvent(Events.NOTIFICATION_SET_PENDING_PUSHES, {
-    isRatingPushPending: link.includes('ratings'),
+    isRatingPushPending: asksForRating(link),
     isWhatsNextPushPending: link.includes('whats-next'),
     isDecliningUsagePushPending: link.includes('declining-usage'),
   });
