@@ -23,6 +23,22 @@ for (const type of ['modal_gate', 'bottom_sheet_gate']) {
   });
 }
 
+test('A message opens once its page has come, and not at all before', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await backend.member('sub', { inAppMessages: [{ id: 'ideas', type: 'modal_gate' }] });
+  await backend.fault({ match: '/messages/ideas', delay: 600_000 });
+  const asked = page.waitForRequest(/messages\/ideas/);
+  await app.signIn('sub');
+  await asked;
+  await app.press('Explore');
+  await expect(app.see('in-app-message')).toBeVisible();
+  const views = (await backend.log('view')).map(({ name }) => name);
+  expect(views).toContain('Explore');
+});
+
 /** Answers the message, and lets the time pass in which another one would open. */
 async function closeForGood({ page, see, waitOutDoublePress }: App) {
   const message = see('in-app-message');

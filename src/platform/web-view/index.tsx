@@ -1,13 +1,33 @@
 import { useImperativeHandle, useRef } from 'react';
 import { WebView as KitWebView } from 'react-native-webview';
+import { exchangeWithin } from '../http';
 import { links } from '../links';
 import { notePress } from '../press-guard';
-import type { WebViewComponent } from './types';
+import type { Probe, WebViewComponent } from './types';
 
 export type * from './types';
 
 /** Keeps the pages on members' phones from being inspected by a connected computer. */
 const isWebViewDebuggingEnabled = false;
+
+const PATIENCE_MS = 15_000;
+
+export const probe: Probe = async (url) => {
+  try {
+    const status = await exchangeWithin(
+      url,
+      {},
+      async (answer) => {
+        await answer.text();
+        return answer.status;
+      },
+      PATIENCE_MS,
+    );
+    return status >= 500 ? { code: status, description: 'The server failed', url } : undefined;
+  } catch {
+    return { code: -2, description: 'The address could not be reached', url };
+  }
+};
 
 const isWebPage = (url: string) => /^(https?|about|blob|data):/i.test(url);
 

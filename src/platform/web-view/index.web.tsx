@@ -7,6 +7,7 @@ import { probe } from './probe';
 import type { WebViewComponent, WebViewError } from './types';
 
 export type * from './types';
+export { probe };
 
 const blank = { url: '', title: '', loading: true, canGoBack: false };
 

@@ -18,6 +18,12 @@ export interface WebViewError {
   url: string;
 }
 
+/**
+ * Asks for the page without showing it, for what must not open around one that doesn't come. Answers
+ * what is wrong.
+ */
+export type Probe = (url: string) => Promise<WebViewError | undefined>;
+
 export interface WebViewMessage {
   /** The message's text. */
   data: string;

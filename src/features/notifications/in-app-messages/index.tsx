@@ -22,7 +22,7 @@ function Follower({ personId }: { personId: string }) {
   const activeScreens: readonly unknown[] = useConfig('inAppMessagesActiveScreens');
   const delay = useConfig('inAppMessagesProcessingDelayMs');
   const timeout = useConfig('inAppMessagesRequestTimeoutMs');
-  const [waiting, setWaiting] = useState<{ show: () => ShownMessage | undefined }>();
+  const [waiting, setWaiting] = useState<{ show: () => ShownMessage }>();
   const shown = useRef<ShownMessage>(undefined);
   const begin = useTask();
 
@@ -50,8 +50,9 @@ function Follower({ personId }: { personId: string }) {
         set(IN_APP_MESSAGES_FETCH_UNTIL_DATE, until.toISOString());
       }
       if (!message) return;
-      const { showMessage } = await loadShowMessage();
-      if (task.isWanted()) setWaiting({ show: () => showMessage(message) });
+      const { hasPage, showMessage } = await loadShowMessage();
+      if ((await hasPage(message)) && task.isWanted())
+        setWaiting({ show: () => showMessage(message) });
     } catch (error) {
       logger.warning('In-app messages', error);
     }

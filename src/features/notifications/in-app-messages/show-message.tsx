@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { openExternal } from '@/components/links';
 import { GlobalOverlayManager } from '@/components/overlay';
 import { isServicePage } from '@/components/web-view';
-import { WebView, type WebViewMessage } from '@/platform/web-view';
+import { probe, WebView, type WebViewMessage } from '@/platform/web-view';
 import { t } from '@/shell/i18n';
 import { logger } from '@/shell/reporting';
 import { type InAppMessage, sendMessageEvent } from './requests';
@@ -29,22 +29,18 @@ function readWish({ data, url }: WebViewMessage): PageWish {
   }
 }
 
-function close(message: InAppMessage) {
-  tell('closed', message);
-  GlobalOverlayManager.close();
+interface MessagePageProps {
+  message: InAppMessage;
+  close: () => void;
+  /** Closes the message and opens a link of it. */
+  open: (url: string) => void;
 }
 
-function MessagePage({ message }: { message: InAppMessage }) {
+function MessagePage({ message, close, open }: MessagePageProps) {
   function follow(posted: WebViewMessage) {
     const { type, data } = readWish(posted);
-    if (type === 'close') {
-      close(message);
-    } else if (type === 'redirect' && typeof data?.url === 'string') {
-      const { url } = data;
-      tell('clicked', message, { url });
-      GlobalOverlayManager.close();
-      openExternal(url);
-    }
+    if (type === 'close') close();
+    else if (type === 'redirect' && typeof data?.url === 'string') open(data.url);
   }
 
   return (
@@ -69,14 +65,26 @@ export interface ShownMessage {
   putOff(): void;
 }
 
+/** Whether the message's page is one of the service, and comes. */
+export const hasPage = async ({ url }: InAppMessage) => isServicePage(url) && !(await probe(url));
+
 /** Shows a message above whatever the member is doing; its page decides when it is over. */
-export function showMessage(message: InAppMessage): ShownMessage | undefined {
-  if (!isServicePage(message.url)) return undefined;
+export function showMessage(message: InAppMessage): ShownMessage {
   const isBlocking = message.type.includes('blocking');
+  let isAnswered = false;
+  /** A message is answered once, though its window takes a moment to close. */
+  const answer = (event: Event, link?: string) => {
+    if (isAnswered) return;
+    isAnswered = true;
+    tell(event, message, link ? { url: link } : undefined);
+    GlobalOverlayManager.close();
+    if (link) openExternal(link);
+  };
+  const close = () => answer('closed');
   const window = {
-    content: <MessagePage message={message} />,
+    content: <MessagePage message={message} close={close} open={(url) => answer('clicked', url)} />,
     'aria-label': t('accessibility.message_from_service'),
-    onRequestClose: isBlocking ? undefined : () => close(message),
+    onRequestClose: isBlocking ? undefined : close,
   };
   if (message.type.startsWith('modal')) {
     GlobalOverlayManager.showModal(window);
