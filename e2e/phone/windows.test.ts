@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { Modal } from 'react-native';
 import { partnerOf } from '../../backend/world/catalogue/partners';
 import { phone, renderScreen } from './support';
 
@@ -11,6 +12,8 @@ test('a link that opens over a rating takes its place, and Back leads to the tab
   await phone.press('4 out of 5: Good');
   await phone.press('Write a review');
   await phone.see('InputReviewModal');
+  // An iPhone that closes two windows at once keeps one, and the screen is one already.
+  expect(screen.UNSAFE_queryAllByType(Modal).filter(({ props }) => props.visible)).toEqual([]);
   await phone.follow(partnerLink);
   await phone.seeText('Linden Yoga Loft');
   expect(screen.queryByText(`How was your visit to ${gym.name}?`)).toBeNull();

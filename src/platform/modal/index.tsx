@@ -1,4 +1,12 @@
-import { createContext, use, useEffect, useEffectEvent, useState } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  use,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useState,
+} from 'react';
 import { StyleSheet, Modal as SystemModal, View } from 'react-native';
 import { onBackPress } from '../back-button';
 import { Question } from '../press-guard';
@@ -8,11 +16,26 @@ import { useWindow } from './use-window';
 export type { ModalProps } from './types';
 export { useIsScreenInFront } from './use-window';
 
-const IsWindowContext = createContext(false);
+/** Where a `Modal` is drawn that lies within a window: in its own place, or above all of the window. */
+const PlaceContext = createContext<'here' | ((window: ReactNode) => void) | undefined>(undefined);
 
 export const OwnWindow: Contract.OwnWindow = ({ children }) => (
-  <IsWindowContext value={true}>{children}</IsWindowContext>
+  <PlaceContext value="here">{children}</PlaceContext>
 );
+
+function Content({ children }: { children: ReactNode }) {
+  const [above, setAbove] = useState<ReactNode>(null);
+  return (
+    <>
+      <View aria-hidden={above !== null} style={StyleSheet.absoluteFill}>
+        <PlaceContext value={setAbove}>
+          <Question>{children}</Question>
+        </PlaceContext>
+      </View>
+      {above}
+    </>
+  );
+}
 
 /** The longest that a window takes to open. */
 const OPENING_MS = 1000;
@@ -43,12 +66,12 @@ function SystemWindow({ children, ...props }: Contract.ModalProps) {
     <SystemModal
       {...props}
       visible={isShown || isOpening}
-      onShow={(event) => {
+      onShow={() => {
         endOpening();
-        props.onShow?.(event);
+        props.onShow?.();
       }}
     >
-      <Question>{children}</Question>
+      <Content>{children}</Content>
     </SystemModal>
   );
 }
@@ -59,17 +82,35 @@ function WindowInPlace({ children, ...props }: Contract.ModalProps) {
     props.onRequestClose?.();
     return true;
   });
-  useEffect(() => (isShown ? onBackPress(() => close()) : undefined), [isShown]);
+  const tellShown = useEffectEvent(() => props.onShow?.());
+  useEffect(() => {
+    if (!isShown) return;
+    tellShown();
+    return onBackPress(() => close());
+  }, [isShown]);
 
   if (!isShown) return null;
   return (
     <View accessibilityViewIsModal aria-label={props['aria-label']} style={StyleSheet.absoluteFill}>
-      <IsWindowContext value={false}>
-        <Question>{children}</Question>
-      </IsWindowContext>
+      <Content>{children}</Content>
     </View>
   );
 }
 
-export const Modal: Contract.Modal = (props) =>
-  use(IsWindowContext) ? <WindowInPlace {...props} /> : <SystemWindow {...props} />;
+function WindowAbove({
+  draw,
+  ...props
+}: Contract.ModalProps & { draw: (window: ReactNode) => void }) {
+  const { visible = true } = props;
+  useLayoutEffect(() => {
+    if (visible) draw(<WindowInPlace {...props} />);
+  });
+  useLayoutEffect(() => (visible ? () => draw(null) : undefined), [visible, draw]);
+  return null;
+}
+
+export const Modal: Contract.Modal = (props) => {
+  const place = use(PlaceContext);
+  if (!place) return <SystemWindow {...props} />;
+  return place === 'here' ? <WindowInPlace {...props} /> : <WindowAbove {...props} draw={place} />;
+};
