@@ -1,11 +1,8 @@
 import { appCode } from '@/platform/app-code';
 import { isUserLogged, readUser } from '@/session/user';
-import { storage } from '@/shell/storage';
+import { signedInMember } from '@/store';
 import { client } from './client';
 import { store, persistor as storedState } from './store';
-
-/** `index.html` reads this key too, to load the files of the signed-in app at once. */
-const SIGNED_IN_MEMBER = 'SIGNED_IN_MEMBER';
 
 function ownMember(): string {
   const state = store.getState();
@@ -24,13 +21,15 @@ export function followOtherWindows(): void {
     member = ownMember();
     // The others start from the stored state, so it is written before they hear of it.
     await storedState.flush();
-    storage.set(SIGNED_IN_MEMBER, member);
+    signedInMember.announce(member);
   });
 
-  storage.onChange((key) => {
-    if (key !== SIGNED_IN_MEMBER || (storage.getString(key) ?? '') === member) return;
-    storedState.pause();
-    client.stop();
-    appCode.reload();
-  });
+  signedInMember.onChange(
+    () => member,
+    () => {
+      storedState.pause();
+      client.stop();
+      appCode.reload();
+    },
+  );
 }

@@ -1,13 +1,9 @@
 export { actionSetProcessorMiddleware } from './action-list';
-export {
-  encryptedStateStorage,
-  holdStoredState,
-  readStoredState,
-  releaseStoredState,
-} from './encrypted-state-storage';
+export { encryptedStateStorage } from './encrypted-state-storage';
 export { useAppDispatch, useAppSelector } from './hooks';
 export { storeReducers } from './reducers';
 export { addSessionMiddlewares, sessionMiddlewares } from './session-middlewares';
+export { signedInMember } from './signed-in-member';
 export { CLOSE_BROWSER, closeBrowser, OPEN_BROWSER, openBrowser } from './slices/browser';
 export {
   getConfig,

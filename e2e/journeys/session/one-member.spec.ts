@@ -119,19 +119,20 @@ test('A login that the app was closed in leaves no session behind', async ({
   await expect(app.see('TabContainer')).toBeVisible();
 });
 
-for (const isClosed of [false, true]) {
-  test(`A second tab opened during a login ${isClosed ? 'ends it once the first is closed' : 'lets it finish'}`, async ({
-    app,
-    backend,
-    context,
-    page,
-  }) => {
+for (const [what, end] of [
+  ['lets it finish', 'later'],
+  ['lets it finish at that moment', 'now'],
+  ['ends it once the first is closed', 'never'],
+] as const) {
+  test(`A second tab opened during a login ${what}`, async ({ app, backend, context, page }) => {
     const { refresh_token, release } = await signInHalfway(app, context);
     const other = driveApp(await context.newPage(), backend);
-    await other.open();
-    await expect(other.see('pre-sign-in-sign-in')).toBeVisible();
+    const opening = other.open();
+    if (end === 'now') release();
+    await opening;
+    if (end !== 'now') await expect(other.see('pre-sign-in-sign-in')).toBeVisible();
 
-    if (isClosed) {
+    if (end === 'never') {
       await page.close();
       await expect.poll(() => sessionOfCookies(context)).toBeUndefined();
       return expect(await renewalStatus(other, refresh_token)).toBe(400);

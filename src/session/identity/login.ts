@@ -11,9 +11,8 @@ import {
 } from '@/session/tokens';
 import { type AccountInfo, isUserLogged, type UserRecord } from '@/session/user';
 import { Events, emitEvent } from '@/shell/events';
-import { fieldsOf } from '@/shell/helpers';
 import { attempt, logger, trackEvent } from '@/shell/reporting';
-import { holdStoredState, readStoredState, releaseStoredState, store } from '@/store';
+import { signedInMember, store } from '@/store';
 import { brazeDataSender } from './engagement';
 import { forgetAnswers } from './forget-answers';
 import { forgetMember } from './forget-member';
@@ -95,25 +94,40 @@ const turnOf = ({ session_state }: TokenResponse) => `login ${session_state}`;
 
 /**
  * Ends a session that nobody is signed in to: the app was closed after the tokens had come, and before
- * the profile. Another window may still be waiting for that, so it goes first.
+ * the profile. As long as another window has that session's turn, it is signing in or signed in.
  */
 export async function endUnfinishedLogin(): Promise<void> {
   if (!getFromTokensOrNull() || isUserLogged(store.getState())) return;
   const session = tokenStore.get().access_info;
-  holdStoredState();
-  async function end() {
-    const { user } = fieldsOf(await readStoredState());
-    // This window starts anew then, from the state of the one that has signed in.
-    if (fieldsOf(user).isLogged) return;
-    releaseStoredState();
-    await abandon(session);
-  }
-  await takeTurn(turnOf(session), end, Number.POSITIVE_INFINITY);
+  await takeTurn(
+    turnOf(session),
+    async () => {
+      if (!signedInMember.hasChanged()) await abandon(session);
+    },
+    Number.POSITIVE_INFINITY,
+  );
 }
 
-/** Signs in with new tokens. Answers false when the member has done something newer meanwhile. */
+const sessionEnd = () =>
+  new Promise<void>((resolve) => {
+    const stop = tokenStore.onRemove(() => {
+      stop();
+      resolve();
+    });
+  });
+
+/**
+ * Signs in with new tokens, and keeps the session's turn until it ends. Answers false when the member
+ * has done something newer meanwhile.
+ */
 export const logIn = (response: TokenResponse, isNewest: () => boolean): Promise<boolean> =>
-  takeTurn(turnOf(response), () => finishLogin(response, isNewest));
+  new Promise((resolve, reject) => {
+    takeTurn(turnOf(response), async () => {
+      const isSignedIn = await finishLogin(response, isNewest);
+      resolve(isSignedIn);
+      if (isSignedIn) await sessionEnd();
+    }).catch(reject);
+  });
 
 /** Whether another window has signed in since, which all windows then follow. */
 function isReplaced({ session_state }: TokenResponse) {
@@ -158,7 +172,6 @@ function handleLogin({ jwtDecoded, user, isMirel }: Omit<LoginDetails, 'data'>) 
     account_country: user.country,
     isMirel,
   };
-  releaseStoredState();
   emitEvent(Events.KEYCLOAK_HANDLE_LOGIN, { userData, accountInfo });
   brazeDataSender();
 }
