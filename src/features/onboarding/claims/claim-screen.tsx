@@ -3,7 +3,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { device } from '@/platform/device';
 import { os } from '@/platform/os';
 import { claim } from '@/session/identity';
-import { isMirelUser, setUserInitialUrl } from '@/session/user';
+import { isMirelUser, logoutUser, setUserInitialUrl } from '@/session/user';
 import { LoadingView } from '@/session/user-provider';
 import { loadNamespaces, t } from '@/shell/i18n';
 import { NavigationService } from '@/shell/navigation-service';
@@ -29,8 +29,9 @@ function readFacts(): Facts {
   };
 }
 
-/** Members of the older platform can no longer use the app. */
+/** Members of the older platform can no longer use the app, only sign in as somebody else. */
 async function showOlderPlatformNotice() {
+  let isLeaving = false;
   await loadNamespaces('code_cross');
   const text = (name: string) => t(`feedback.generic_error.${name}`, { ns: 'code_cross' });
   NavigationService.reset({
@@ -40,7 +41,10 @@ async function showOlderPlatformNotice() {
       title: text('title'),
       description: text('message'),
       buttonLabel: text('try_again'),
-      onButtonPress: () => NavigationService.reset({ name: 'PreSignInLogin', params: {} }),
+      onButtonPress() {
+        if (!isLeaving) store.dispatch(logoutUser('legacyUsersFallback'));
+        isLeaving = true;
+      },
       trackEvent: { name: 'PVLegacyUsersFallback' },
     },
   });
