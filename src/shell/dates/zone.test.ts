@@ -16,6 +16,15 @@ test.each([
   expect(momentAtGym(day, { hours, minutes })).toEqual(new Date(minute));
 });
 
+test.each([
+  ['Atlantic/Azores', '2031-03-30', 0, '2031-03-30T01:00:00Z'],
+  ['America/New_York', '2031-03-09', 2, '2031-03-09T07:00:00Z'],
+  ['Europe/Madrid', '2031-03-30', 2, '2031-03-30T01:00:00Z'],
+])('in %s the clocks skip %s, %i:00, which is an hour later', (zone, day, hours, moment) => {
+  learnGymZone(zone);
+  expect(momentAtGym(day, { hours, minutes: 0 })).toEqual(new Date(moment));
+});
+
 test('an answer without a zone changes nothing, and one that the phone lacks leaves it its own', () => {
   learnGymZone('Asia/Tokyo');
   learnGymZone(null);

@@ -60,11 +60,15 @@ export function gymTimeOf(moment: Date | string | number): ClockTime & { day: st
   };
 }
 
-/** The moment at which they show this. */
+/**
+ * The moment at which they show this. A time that the clocks skip, which is midnight in some towns,
+ * counts from before the change, so that it stays on its day.
+ */
 export function momentAtGym(day: string, { hours, minutes }: ClockTime = { hours: 0, minutes: 0 }) {
   const shown = Date.parse(day) + (hours * 60 + minutes) * MINUTE_MS;
-  // Twice, because the first offset may be that of the other side of a change of the clocks.
-  return new Date(shown - offsetAt(shown - offsetAt(shown)));
+  const later = shown - offsetAt(shown + DAY_MS);
+  const isAfterChange = shown - offsetAt(later) === later;
+  return new Date(isAfterChange ? later : shown - offsetAt(shown - DAY_MS));
 }
 
 /** Today at the gym, wherever the phone is. */
