@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StorageKeysDictionary } from '@/shell/constants';
 import { PerformanceTraces } from '@/shell/helpers';
 import { logger } from '@/shell/reporting';
@@ -33,8 +33,15 @@ async function run(upload: Upload) {
 /** Uploads steps in the background. After a failure the next opening tries again. */
 export function useSaveHealthDataOnBoot() {
   const beginUpload = useUpload('app_opening');
+  const isRunning = useRef(false);
   useEffect(() => () => PerformanceTraces.stopTracing(UPLOAD_TRACES.APP_OPENING), []);
-  return () => run(beginUpload()).catch((error) => logger.warning('HealthDataSync', error));
+  return async () => {
+    // On a return, the permission that is read anew may ask for the same upload once more.
+    if (isRunning.current) return;
+    isRunning.current = true;
+    await run(beginUpload()).catch((error) => logger.warning('HealthDataSync', error));
+    isRunning.current = false;
+  };
 }
 
 export default function UploadOnOpening() {
