@@ -38,7 +38,7 @@ test('Where there is no page, its window closes and the member reads why', async
   await app.press('Pay now');
   const bill = await opened;
   await expect(page.getByRole('alertdialog')).toContainText('Sorry, didn’t see this one coming');
-  expect(bill.isClosed()).toBe(true);
+  await expect.poll(() => bill.isClosed()).toBe(true);
   await app.press('Close');
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
