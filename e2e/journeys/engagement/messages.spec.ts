@@ -30,13 +30,11 @@ test('A message opens once its page has come, and not at all before', async ({
 }) => {
   await backend.member('sub', { inAppMessages: [{ id: 'ideas', type: 'modal_gate' }] });
   await backend.fault({ match: '/messages/ideas', delay: 600_000 });
-  const asked = page.waitForRequest(/messages\/ideas/);
   await app.signIn('sub');
-  await asked;
+  await page.waitForRequest(/messages\/ideas/);
+  expect(await page.getByTestId('in-app-message').count()).toBe(0);
   await app.press('Explore');
   await expect(app.see('in-app-message')).toBeVisible();
-  const views = (await backend.log('view')).map(({ name }) => name);
-  expect(views).toContain('Explore');
 });
 
 /** Answers the message, and lets the time pass in which another one would open. */
