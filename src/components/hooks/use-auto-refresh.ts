@@ -25,11 +25,11 @@ const LOOK_MS = 2000;
  *     const schedule = useQuery(ClassScheduleDocument, { variables });
  *     useAutoRefresh(schedule);
  *
- * Sends the query again when data come on show that are a minute old or more: on the return to the
- * app or to the screen, and from the cache. While they show, sends it when the time is over for which
- * the service has said that they hold, and after requesting them again has failed. The old data stay
- * until there is a new answer. A covered screen sends nothing. With `isWaiting` the data say that
- * somebody has yet to answer, so it asks every few seconds.
+ * Sends the query again when data come on show that are a minute old or more, or older than a mutation
+ * that `changes` them: on the return to the app or to the screen, and from the cache. While they show,
+ * sends it when the time is over for which the service has said that they hold, and after requesting
+ * them again has failed. The old data stay until there is a new answer. A covered screen sends nothing.
+ * With `isWaiting` the data say that somebody has yet to answer, so it asks every few seconds.
  */
 export function useAutoRefresh(
   query: Pick<

@@ -248,6 +248,32 @@ test('a mutation has what it changes requested again, which stays on show if tha
   expect(result.current.gym).toMatchObject({ data: { gym: 'Forge' }, error: undefined });
 });
 
+test('an answer that was requested before a mutation counts as old', async () => {
+  const { wrapper, answer, waiting } = setUp();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
+  const changes = ['Gym'];
+  const { result } = renderHook(
+    () => ({
+      gym: useQuery(Gym, { variables: { id: 'a' } }),
+      join: useMutation(Join, { changes })[0],
+    }),
+    { wrapper },
+  );
+  await answer({ data: { gym: 'Forge' } });
+  await begin(() => result.current.gym.refetch());
+  clock.mockReturnValue(Date.now() + 1000);
+  await begin(() => result.current.join({ variables: { id: 'a' } }));
+  await act(async () => waiting.pop()?.end({ data: { gym: 'Smithy' } }));
+  await answer({ data: { gym: 'Forge' } });
+  expect(waiting).toHaveLength(0);
+  expect(result.current.gym.lacksNews()).toBe(true);
+
+  await begin(() => result.current.gym.refresh());
+  await answer({ data: { gym: 'Smithy' } });
+  expect(result.current.gym.lacksNews()).toBe(false);
+  clock.mockRestore();
+});
+
 test('a generated document knows its gateway, whatever the context says', () => {
   const { client, waiting } = setUp();
   void client.query({ query: UserProviderDocument });

@@ -14,6 +14,9 @@ interface Age {
 
 const ages = new Map<string, Age>();
 
+/** By a query's name, when a mutation last made its answers old. */
+const changes = new Map<string, number>();
+
 const keyOf = (name = '', variables: OperationVariables = {}) =>
   name + canonicalStringify(variables);
 
@@ -49,8 +52,13 @@ export const ageLink = new ApolloLink((operation, forward) => {
  */
 export const outdateAnswers = () => ages.clear();
 
-/** Requests these wherever they are open. Their data stay on show until there is an answer. */
+/**
+ * Requests these wherever they are open. Their data stay on show until there is an answer. The client
+ * may share a request that was sent before the change, and closed screens send none: what was
+ * requested earlier counts as old, whenever it comes.
+ */
 export function askAgain(client: ApolloClient, operations: readonly string[]): void {
+  for (const name of operations) changes.set(name, serviceNow());
   const asked = client.refetchQueries({
     include: 'active',
     onQueryUpdated: ({ queryName = '' }) => operations.includes(queryName),
@@ -69,7 +77,10 @@ export const refreshing = ({ client, observable }: Shown) => {
   return {
     answeredAt: () => age()?.answeredAt,
     holdsUntil: () => age()?.holdsUntil ?? Number.POSITIVE_INFINITY,
-    lacksNews: () => Boolean(age()?.hasFailedSince),
+    lacksNews() {
+      const { answeredAt = 0, hasFailedSince = false } = age() ?? {};
+      return hasFailedSince || answeredAt < (changes.get(observable.queryName ?? '') ?? 0);
+    },
     async refresh() {
       const { query, variables, context, errorPolicy, fetchPolicy } = observable.options;
       // Neither way changes what shows when the request fails; `refetch` would replace a failure by

@@ -49,7 +49,7 @@ export interface QueryState<Data, Variables extends OperationVariables> {
   answeredAt(): number | undefined;
   /** When they change next, as far as the service knows. */
   holdsUntil(): number;
-  /** Whether the data were requested again since, and this has failed. */
+  /** Whether a mutation has changed the data since, or requesting them again has failed. */
   lacksNews(): boolean;
 }
 
