@@ -34,7 +34,6 @@ export const openEventStream: OpenEventStream = (url, { headers } = {}) => {
 
   async function connect(controller: AbortController) {
     const isCurrent = () => connection === controller;
-    const startedAt = Date.now();
     const parser = createParser({
       onEvent({ id, event = 'message', data }) {
         lastEventId = id ?? lastEventId;
@@ -57,8 +56,11 @@ export const openEventStream: OpenEventStream = (url, { headers } = {}) => {
       if (!isCurrent()) return;
       const { status, body } = response;
       if (status === 200 && body) {
+        const openedAt = Date.now();
         tell({ type: 'open' });
         await read(body, parser.feed);
+        // Many networks end a stream that has been silent for half a minute.
+        if (Date.now() - openedAt > pauseMs) pauseMs = 0;
         if (isCurrent()) tell({ type: 'close' });
       } else {
         if (status < 500) connection = undefined;
@@ -70,8 +72,7 @@ export const openEventStream: OpenEventStream = (url, { headers } = {}) => {
       tell({ type: 'error', message: error instanceof Error ? error.message : String(error) });
     }
     if (!isCurrent()) return;
-    const hasLasted = Date.now() - startedAt > longestRetryMs;
-    pauseMs = hasLasted ? retryMs : Math.min(Math.max(retryMs, pauseMs * 2), longestRetryMs);
+    pauseMs = Math.min(Math.max(retryMs, pauseMs * 2), longestRetryMs);
     await new Promise((resolve) => setTimeout(resolve, pauseMs));
     if (isCurrent()) await connect(controller);
   }
