@@ -43,8 +43,9 @@ function useCancellation() {
     trackEvent('confirm_cancel_checkin', { ...params, screen: 'checkin_pending' });
     const { data, error } = await mutate({ variables: { input: { transactionId } } });
     const answer = data?.checkInCancellation;
-    if (answer?.__typename !== 'CheckInCancellation') return fail(error ?? answer);
-    noteTicket({ id: transactionId });
+    const isCancelled = answer?.__typename === 'CheckInCancellation';
+    if (isCancelled || isTicketDead(answer)) noteTicket({ id: transactionId });
+    if (!isCancelled) return fail(error ?? answer);
     const feedback = {
       type: (answer.feedbackType ?? 'informative').toLowerCase(),
       title: wordsOf(t, answer.title),
