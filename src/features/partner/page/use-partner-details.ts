@@ -14,10 +14,13 @@ import { PartnerDetailsDocument } from './documents.generated';
 
 type Params = RouteParams['PartnerPage'];
 
+/** Explore's own screens. */
+const EXPLORE = ['Explore', 'ExploreSearch'];
+
 /** Called when the page has closed. Results that lay under it are kept as they were. */
 function goToExplore() {
   PerformanceTraces.startTracing(EXPLORE_TRACE_KEYS.EXPLORE_TRANSITION_FROM_PP);
-  if (NavigationService.getCurrentRoute()?.name === 'Explore') return;
+  if (EXPLORE.includes(NavigationService.getCurrentRoute()?.name ?? '')) return;
   openExplore({ origin: 'partner_page' });
 }
 
