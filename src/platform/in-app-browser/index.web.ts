@@ -1,5 +1,5 @@
 import { links } from '../links';
-import { openWindow } from '../new-window/index.web';
+import { openWindow, showPage } from '../new-window/index.web';
 import { listenToPage } from '../page-messages';
 import { openSheet, type SheetLook } from './sheet';
 import type { BrowserSessionResult, InAppBrowser } from './types';
@@ -21,7 +21,7 @@ function openPopup(url: string): OpenPage | undefined {
   const top = Math.max(0, window.screenY + (window.outerHeight - height) / 2);
   const page = openWindow(`popup,width=${width},height=${height},left=${left},top=${top}`);
   if (!page) return undefined;
-  page.location.replace(url);
+  showPage(page, url);
   return { window: () => page, isClosed: () => page.closed, close: () => page.close() };
 }
 

@@ -1,4 +1,4 @@
-import { openWindow } from '../new-window/index.web';
+import { openWindow, showPage } from '../new-window/index.web';
 import { arrive } from '../press-guard';
 import { randomUuid } from '../random';
 import { showSystemAlert } from '../system-alert/index.web';
@@ -75,23 +75,28 @@ async function show(url: string, page: Window | undefined): Promise<void> {
   if (!isWebPage(url)) throw refusal();
   if (!page) return offer(withWayBack(url));
   // A member who has closed the window no longer wants the page.
-  if (!page.closed) page.location.replace(withWayBack(url));
+  if (!page.closed) showPage(page, withWayBack(url));
 }
 
 async function showWhenFound(finding: Promise<string | undefined>): Promise<void> {
   const page = openWindow();
   if (page && words) showWaiting(page, words.waiting());
+  const close = () => page?.close();
+  // Once the app has gone, as at a reload, nobody brings the page.
+  window.addEventListener('pagehide', close);
   try {
     const url = await finding;
-    if (url === undefined) page?.close();
+    if (url === undefined) close();
     else await show(url, page);
   } catch (error) {
-    page?.close();
+    close();
     if (words) {
-      const { title, message, close } = words.failed(error);
-      showSystemAlert(title, message, [{ text: close, style: 'cancel' }]);
+      const { title, message, close: text } = words.failed(error);
+      showSystemAlert(title, message, [{ text, style: 'cancel' }]);
     }
     throw error;
+  } finally {
+    window.removeEventListener('pagehide', close);
   }
 }
 

@@ -12,3 +12,11 @@ export function openWindow(features?: string): Window | undefined {
   }
   return page;
 }
+
+/** By a link, because `location` would tell the page which site has opened it. */
+export function showPage({ document: empty }: Window, url: string): void {
+  const link = empty.createElement('a');
+  Object.assign(link, { href: url, rel: 'noreferrer', hidden: true });
+  empty.body.append(link);
+  link.click();
+}

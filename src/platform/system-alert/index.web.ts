@@ -15,7 +15,7 @@ function makeControl({ text, href, style }: SystemAlertButton) {
     ? Object.assign(element('a', text), {
         href,
         target: '_blank',
-        rel: 'noopener',
+        rel: 'noreferrer',
         autofocus: true,
       })
     : Object.assign(element('button', text), { type: 'button' });

@@ -1,6 +1,7 @@
 import { Linking } from 'react-native';
 import { errorReports } from '@/platform/error-reports';
 import { openSession } from '@/session/testing';
+import { tokenStore } from '@/session/tokens';
 import { currentConfig } from '@/shell/config';
 import { keycloak } from './keycloak';
 
@@ -25,6 +26,14 @@ beforeEach(() => {
 test('of two pages that are asked for at once, only the later one opens', async () => {
   await Promise.all([keycloak.openUrl({ url_id: 'pay_now' }), keycloak.openUrlID('plan')]);
   expect(opened()).toEqual([expect.stringMatching(/action-token\?key=plan$/)]);
+});
+
+test('a page that is found after a sign-out stays closed', async () => {
+  const opening = keycloak.openUrl({ url_id: 'pay_now' });
+  tokenStore.remove();
+  openSession();
+  await opening;
+  expect(opened()).toEqual([]);
 });
 
 test('parameters may come late, or not at all', async () => {

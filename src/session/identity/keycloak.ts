@@ -111,12 +111,23 @@ let latestPage: object;
  */
 async function openPage(finding: Promise<string | undefined>) {
   latestPage = finding;
-  const address = finding.then((url) => {
-    if (finding !== latestPage) return undefined;
-    if (url) expectActionToken();
-    return url;
-  });
+  const isSameSession = tokenStore.followSession();
+  // After a sign-out it would let whoever sits there now into the account of the member before.
+  const isWanted = () => finding === latestPage && isSameSession();
+  const address = finding.then(
+    (url) => {
+      if (!isWanted()) return undefined;
+      if (url) expectActionToken();
+      return url;
+    },
+    (error) => {
+      if (isWanted()) throw error;
+      return undefined;
+    },
+  );
   await links.open(address);
+  // What nobody has to read is still reported.
+  await finding;
   outdateAnswers();
 }
 
