@@ -3,6 +3,16 @@
   const all = (selector) => document.querySelectorAll(selector);
   const post = (message) => window.ReactNativeWebView?.postMessage(JSON.stringify(message));
 
+  // A page that follows another one in the app's frame begins at its title, or screen readers say
+  // nothing. They need a moment to notice that the page before has gone.
+  const title = document.querySelector('h1');
+  setTimeout(() => {
+    const { activeElement, body } = document;
+    if (!title || window.parent === window || !document.hasFocus() || activeElement !== body) return;
+    title.tabIndex = -1;
+    title.focus({ preventScroll: true });
+  }, 500);
+
   for (const button of all('[data-post]')) {
     button.addEventListener('click', () => post(JSON.parse(button.dataset.post)));
   }

@@ -9,6 +9,8 @@ async function buyFirstPlan({ page, signIn }: App) {
   await signIn('mem');
   await planPage(page).getByRole('link', { name: 'See Flow' }).click();
   await planPage(page).getByRole('button', { name: 'Start 7 free days' }).click();
+  // Or a screen reader would say nothing about the purchase.
+  await expect(planPage(page).getByRole('heading', { name: 'You’re in!' })).toBeFocused();
   await planPage(page).getByRole('link', { name: 'Find something to do' }).click();
 }
 
