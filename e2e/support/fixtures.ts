@@ -3,7 +3,7 @@ import { test as base, expect } from '@playwright/test';
 import { createBackend } from '../../backend';
 import type { Settings } from '../../backend/addresses';
 import { type App, driveApp } from './app';
-import { type Control, controlOf, type Flags } from './control';
+import { type Control, controlOf, type Flags, PATIENCE_MS } from './control';
 
 export interface Options {
   /** Folder of the built page that the back end serves. */
@@ -56,7 +56,8 @@ export const test = base.extend<Options & Fixtures>({
   backend: async ({ server, showcase, flags }, provide, testInfo) => {
     const backend = controlOf(server.origin);
     await backend.reset({ showcase });
-    await backend.flags(flags);
+    // On a busy machine half a second is too short, and the message would never show.
+    await backend.flags({ in_app_messages_request_timeout_ms: PATIENCE_MS, ...flags });
     await provide(backend);
     if (testInfo.status !== testInfo.expectedStatus) {
       const path = testInfo.outputPath('back-end-log.json');

@@ -1,7 +1,7 @@
 import { type App, expect, test } from '../../support';
 
 test.use({
-  flags: { is_in_app_messages_enabled: true, in_app_messages_request_timeout_ms: 20_000 },
+  flags: { is_in_app_messages_enabled: true },
 });
 
 for (const type of ['modal_gate', 'bottom_sheet_gate']) {

@@ -40,7 +40,6 @@ test('The question and a message from the service come one after the other', asy
 }) => {
   await backend.flags({
     is_in_app_messages_enabled: true,
-    in_app_messages_request_timeout_ms: 20_000,
   });
   await standAtDoor(app);
   const message = { id: 'ideas', type: 'bottom_sheet_gate', placement: 'Attendance' };

@@ -228,7 +228,6 @@ for (const [type, closes] of [
   }) => {
     await backend.flags({
       is_in_app_messages_enabled: true,
-      in_app_messages_request_timeout_ms: 20_000,
     });
     await backend.member('sub', { inAppMessages: [{ id: 'news', type, placement: 'Attendance' }] });
     await app.signIn('sub');
