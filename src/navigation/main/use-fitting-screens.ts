@@ -59,12 +59,13 @@ export function useFittingScreens<Kind>({ status, kindOf, isAtStart }: Shown<Kin
     return look();
   });
 
-  const hasBought = purchase?.isLeft && (purchase.orderId ?? order?.id) !== firstOrder?.id;
+  const lastOrder = purchase?.orderId ?? order?.id;
+  const hasBought = purchase?.isLeft && lastOrder && lastOrder !== firstOrder?.id;
   // The screens for a plan that has ended still work, so nobody is taken away from one.
   const needsOthers = kindOf(latest) !== kindOf(status) && (latest.hasPlan || isAtStart);
   const isHeld = purchase?.isLeft === false;
   useWhen(!isHeld && (hasBought || needsOthers), () =>
-    remountStack({ using: purchase && AFTER_PURCHASE }),
+    remountStack({ using: purchase && (hasBought || latest.hasPlan) ? AFTER_PURCHASE : undefined }),
   );
 
   return notePurchase;
