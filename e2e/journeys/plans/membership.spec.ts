@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { type App, type Control, expect, type MemberName, test } from '../../support';
-
-const planPage = (page: Page) => page.locator('iframe:visible').last().contentFrame();
+import { linkTo, MORNING, nextClass } from '../booking/classes';
+import { openPage, planPage } from './pages';
 
 const DAY = 86_400_000;
 const ended = { subscription: { cancellation: { at: Date.now() - DAY, canBeUndone: false } } };
@@ -155,6 +155,12 @@ test('A plan that ends while its member reads about a gym leads to the plans aft
 }) => {
   await app.signIn('sub');
   await openGym(app);
+  // What was sent from a page of plans, and was no purchase, changes nothing of it.
+  await app.press(/^See what/);
+  await planPage(page).getByRole('button', { name: 'Pause for 30 days' }).click();
+  await expect(planPage(page).getByText(/^Paused until/)).toBeVisible();
+  await page.goBack();
+  await backend.screen('PartnerPage');
   await backend.member('sub', ended);
   await app.comeBack();
   await expect(app.see('offer-details-button')).toBeVisible();
@@ -196,4 +202,45 @@ test('An employer that joined while the app was closed opens Explore', async ({
     .getByRole('link', { name: /look around|explore/i })
     .click();
   await backend.screen('Explore');
+});
+
+test('Whoever is invited to a family while signed in finds the plans on the return', async ({
+  app,
+  backend,
+  context,
+  page,
+}) => {
+  await app.signIn('ine');
+  await expect(planPage(page).getByText('Plans come with an employer')).toBeVisible();
+  const family = await context.newPage();
+  await openPage(family, backend, 'sub', 'family_member');
+  await family.getByLabel('Name').fill('Priya');
+  await family.getByLabel('Email address').fill('ine@kestova.test');
+  await family.getByRole('button', { name: 'Send the invitation' }).click();
+  await expect(family.getByRole('link', { name: /^Remove Priya/ })).toBeVisible();
+  await family.close();
+  await app.comeBack();
+  await seePlan(app, 'Flow');
+  await planPage(page)
+    .getByRole('button', { name: /^Start / })
+    .click();
+  await expect(planPage(page).getByRole('heading', { name: 'You’re in!' })).toBeVisible();
+  await pressBack(page);
+  await expect(app.see('TabItem2')).toBeVisible();
+});
+
+test('Whoever pays for a suspended plan from a class books it on the return', async ({
+  app,
+  page,
+}) => {
+  await app.setTime(MORNING);
+  await app.signIn('sus', linkTo(nextClass('ironworks-gym')));
+  const opened = page.waitForEvent('popup');
+  await app.press('Pay now');
+  const bill = await opened;
+  await bill.getByRole('button', { name: 'Pay now' }).click();
+  await expect(bill.getByText('Your plan is active again')).toBeVisible();
+  await app.comeBack();
+  await app.press('Book class');
+  await expect(app.seeText('You’re booked')).toBeVisible();
 });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { type App, expect, onFileWith, test } from '../../support';
+import { planPage } from './pages';
 
-const planPage = (page: Page) => page.locator('iframe:visible').last().contentFrame();
 const placesNear = (page: Page) => planPage(page).locator('#figures-plan-summit dd').first();
 const NOTICE = 'AddFamilyMemberNotification_Content';
 
@@ -21,7 +21,6 @@ test('An invitation whose code doesn’t come keeps back no other prompt', async
 }) => {
   await backend.flags({
     is_in_app_messages_enabled: true,
-    in_app_messages_request_timeout_ms: 20_000,
   });
   await backend.member('mem', { inAppMessages: [{ id: 'ideas', type: 'modal_gate' }] });
   await backend.fault({ match: '/notifications/', delay: 2000 });

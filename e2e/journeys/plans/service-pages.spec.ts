@@ -1,26 +1,7 @@
 import type { Locator, Page, Route } from '@playwright/test';
-import { realm } from '../../../backend/addresses';
 import { type App, type Control, expect, type MemberName, test } from '../../support';
 import { pressAfter } from '../../support/timed-presses';
-
-const planPage = (page: Page) => page.locator('iframe:visible').last().contentFrame();
-
-/** Opens a page of the service in the browser itself, as a link in an e-mail does. */
-async function openPage(page: Page, backend: Control, name: MemberName, id: string) {
-  const code = new URL(await backend.signInLink(name)).searchParams.get('code') ?? '';
-  const openid = `${backend.origin}${realm}/protocol/openid-connect`;
-  const form = {
-    client_id: 'mobile-sso',
-    grant_type: 'authorization_code',
-    redirect_uri: 'vantora://keycloak_authorizer',
-    code,
-  };
-  const { access_token } = await (await page.request.post(`${openid}/token`, { form })).json();
-  const headers = { authorization: `Bearer ${access_token}` };
-  const answer = await page.request.get(`${openid}/action-token/redir?url_id=${id}`, { headers });
-  const { actionToken } = await answer.json();
-  await page.goto(`${realm}/login-actions/action-token?key=${actionToken}`);
-}
+import { openPage, planPage } from './pages';
 
 /** Presses four times at one place, whatever the page makes of it. */
 async function hammer(page: Page, control: Locator, gap: number) {
