@@ -8,7 +8,8 @@
   const title = document.querySelector('h1');
   setTimeout(() => {
     const { activeElement, body } = document;
-    if (!title || window.parent === window || !document.hasFocus() || activeElement !== body) return;
+    if (!title || window.parent === window || !document.hasFocus() || activeElement !== body)
+      return;
     title.tabIndex = -1;
     title.focus({ preventScroll: true });
   }, 500);
