@@ -97,6 +97,8 @@ const turnOf = ({ session_state }: TokenResponse) => `login ${session_state}`;
  * the profile. As long as another window has that session's turn, it is signing in or signed in.
  */
 export async function endUnfinishedLogin(): Promise<void> {
+  // This run's own login may be under way while a link opens the first screen again.
+  if (tokenStore.countLogins() > 0) return;
   if (!getFromTokensOrNull() || isUserLogged(store.getState())) return;
   const session = tokenStore.get().access_info;
   await takeTurn(
