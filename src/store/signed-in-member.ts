@@ -1,3 +1,4 @@
+import { appState } from '@/platform/app-state';
 import { storage } from '@/shell/storage';
 
 /** `index.html` reads this key too, to load the files of the signed-in app at once. */
@@ -24,5 +25,7 @@ export const signedInMember = {
     }
     look();
     storage.onChange((key) => key === SIGNED_IN_MEMBER && look());
+    // A page that comes back with the browser's Back button has heard of no change.
+    appState.onChange((state) => state === 'active' && look());
   },
 };
