@@ -2,7 +2,6 @@ import { combineReducers } from '@reduxjs/toolkit';
 import { decliningUsageReducer, ratingsReducer, whatsNextReducer } from '@/features/engagement';
 import { exploreReducers } from '@/features/explore';
 import { familyMemberReducer, lastVisitedFacilitiesSlice } from '@/features/plans';
-
 import { geolocationReducer, permissionReducer } from '@/session/permissions';
 import { USER_LOGOUT, userReducer } from '@/session/user';
 import { storeReducers } from '@/store';

@@ -12,7 +12,6 @@ export {
   participatingChallengesEvents,
   seeAllSelectedEventParams,
 } from './list/tracking';
-
 export { CHALLENGE_LIST_COMPLETE_TRACES, ChallengeTraces, CREATE_CHALLENGE_TRACES } from './traces';
 export {
   ChallengeStatusValues,

@@ -20,7 +20,6 @@ export {
   useDefaultTrackings,
   useUserTrackerData,
 } from './core/tracker-data';
-
 export { useFeedback } from './core/use-feedback';
 export { useCheckInRequirementsValidation } from './requirements/use-requirements-validation';
 export { type TicketNews, useTicketNews } from './state/latest-ticket';

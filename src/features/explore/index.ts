@@ -13,7 +13,6 @@ export { useLocationPermission } from './location/use-location-permission';
 export { ExploreSearchProvider } from './query/use-explore-widgets';
 export { Tracker } from './screen/tracker';
 export { Attempt, EntityType, OriginType } from './state/constants';
-
 export { useExploreUser, usePlanList, useQueryExplorePlans } from './state/data/member-and-plans';
 export { preloadExploreQueries } from './state/data/preload';
 export { classScheduleFilters } from './state/filter-model/selectors';

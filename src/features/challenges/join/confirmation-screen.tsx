@@ -12,7 +12,6 @@ import type { ScreenProps } from '@/navigation/routes';
 import { HiFive } from '@/resources/illustrations';
 import { JOIN_CHALLENGE_CONFIRMATION_TRACES } from '@/shell/constants';
 import { useTranslation } from '@/shell/i18n';
-
 import { ChallengeStatusValues } from '../vocabulary';
 
 function JoinChallengeConfirmation({

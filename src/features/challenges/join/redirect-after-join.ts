@@ -3,7 +3,6 @@ import { os } from '@/platform/os';
 import { JOIN_CHALLENGE_CONFIRMATION_TRACES } from '@/shell/constants';
 import { PerformanceTraces } from '@/shell/helpers';
 import { type ChallengeDetails, checkIfIsChallengeWithHealthPermission } from '../page/details';
-
 import type { Navigation } from './google-fit-download';
 
 /**

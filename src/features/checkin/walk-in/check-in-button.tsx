@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useFailureScreen } from '@/components/feedback';
-import type { Task } from '@/components/hooks';
-import { useDebouncedPress } from '@/components/hooks';
+import { type Task, useDebouncedPress } from '@/components/hooks';
 import { Box, Button } from '@/design-system/kit';
 import { TRACES } from '@/shell/constants';
 import { fieldsOf, PerformanceTraces } from '@/shell/helpers';

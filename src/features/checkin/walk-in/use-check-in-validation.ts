@@ -2,8 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { type Task, useTask } from '@/components/hooks';
 import { errorReports } from '@/platform/error-reports';
 import { useMutation } from '@/session/graphql';
-import type { PositionError, PositionRecord } from '@/session/permissions';
-import { LocationPermissionService } from '@/session/permissions';
+import {
+  LocationPermissionService,
+  type PositionError,
+  type PositionRecord,
+} from '@/session/permissions';
 import { NavigationService } from '@/shell/navigation-service';
 import { trackEvent } from '@/shell/reporting';
 import { useConfig } from '@/store/use-config';

@@ -8,7 +8,6 @@ import { store } from '@/store';
 import type { Attempt } from '../state/constants';
 import type { ExplorePlan } from '../state/data/member-and-plans';
 import { setSimilarPartnerStorage } from '../state/similar-partner-memory';
-
 import { TRACK_EVENT } from '../tracking/events';
 import type { ExploreEvent } from '../tracking/use-track-event';
 import { entityTypeTrackerParams } from './widget-events';

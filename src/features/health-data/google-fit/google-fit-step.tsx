@@ -4,7 +4,6 @@ import { ChallengeMetric, PictureAndWords } from '@/components/challenge';
 import { useScreenTrace } from '@/components/hooks';
 import { icons } from '@/design-system/assets';
 import { Button, Icon, Text } from '@/design-system/kit';
-
 import { SmartWatch } from '@/resources/illustrations';
 import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';

@@ -3,7 +3,6 @@ import { Spinner } from '@/components/animations';
 import { ChallengeMetric } from '@/components/challenge';
 import { type IconDrawing, icons } from '@/design-system/assets';
 import { type Color, Icon } from '@/design-system/kit';
-
 import { useTranslation } from '@/shell/i18n';
 
 export const FeedbackOption = {

@@ -1,7 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { FooterBand } from '@/components/wrappers';
 import { Box, type BoxProps, Button } from '@/design-system/kit';
-
 import { QUERY_RETRY, useQuery } from '@/session/graphql';
 import { useUser } from '@/session/user-provider';
 import { fieldsOf, filledTextOf } from '@/shell/helpers';

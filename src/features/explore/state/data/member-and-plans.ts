@@ -2,7 +2,6 @@ import type { WatchQueryFetchPolicy } from '@apollo/client';
 import { useMemo } from 'react';
 import { ExploreEligibilityOfferDocument } from '@/features/plans';
 import { QUERY_RETRY, useSharedQuery } from '@/session/graphql';
-
 import { ExploreUserDataDocument, PlansDocument, type PlansQuery } from './documents.generated';
 
 const NO_PLANS: NonNullable<PlansQuery['plans']> = [];

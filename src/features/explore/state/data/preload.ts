@@ -1,6 +1,5 @@
 import { ExploreEligibilityOfferDocument } from '@/features/plans';
 import { clientContextHolder, QUERY_RETRY } from '@/session/graphql';
-
 import {
   ExploreFiltersDocument,
   ExploreUserDataDocument,
