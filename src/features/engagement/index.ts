@@ -18,6 +18,7 @@ export {
   setPendingPushWhatsNext,
   whatsNextReducer,
 } from './pending-pushes';
+export { RatePartnerType } from './ratings/rate-partner-type';
 export type { RatedPartnerDetails, RatingsParams } from './ratings/types';
 export { SelectActivitiesContainer } from './select-activities/card/container';
 export { STORE_REVIEW_FLOW } from './store-review/context';

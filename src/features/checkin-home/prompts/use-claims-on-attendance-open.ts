@@ -5,6 +5,7 @@ import {
   hasPendingPushRating,
   hasPendingPushWhatsNext,
   type RatedPartnerDetails,
+  RatePartnerType,
   useWhatsNext,
   useWhatsNextV2,
 } from '@/features/engagement';
@@ -15,7 +16,6 @@ import { isSplashAnimationEnded, type RootState, store, useAppSelector, useConfi
 import { useTabNavigation, useTabParams } from '../tracking';
 import { useDecliningUsage } from './declining-usage';
 import { useClaimFES, useEmailClaimFES } from './former-employee';
-import { RatePartnerType } from './rate-partner-type';
 import { usePushRating, useRatingStimulus, useRegisterNotification } from './ratings';
 import { useRatingsObservabilityTracking } from './ratings-observability';
 import { useTabPrompts } from './tab-prompts';

@@ -3,7 +3,7 @@ import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary
 import { PressableOpacity } from '@/components/result-item';
 import { icons } from '@/design-system/assets';
 import { Avatar, Box, Divider, Icon, Result, Text, useNivra } from '@/design-system/kit';
-import { RatePartnerType } from '@/features/checkin-home';
+import { RatePartnerType } from '@/features/engagement';
 import { useTranslation } from '@/shell/i18n';
 import { trackGiven } from '@/shell/reporting';
 import { type SectionProps, type Success, stringToLabel } from '../../shared/section';

@@ -1,1 +1,0 @@
-export { RatePartnerType } from './prompts/rate-partner-type';
