@@ -10,12 +10,6 @@ export const PARTNER_PAGE_TRACES = {
   TO_PARTNER_PAGE_CHANGE_DAY: 'partner_page_to_booking_other_day',
 } as const;
 
-export const CLASS_SCHEDULE_TRACES = {
-  CLASS_SCHEDULE_QUERY: 'class_schedule_query',
-  CLASS_SCHEDULE_CLICK_IN_CALENDAR: 'class_schedule_click_in_calendar',
-  PARTNER_PAGE_TO_CLASS_SCHEDULE: 'partner_page_to_class_schedule',
-} as const;
-
 export const ABOUT_PARTNER_TRACES = {
   TO_FIRST_CONTENT: 'about_partner_page_to_first_content',
 } as const;

@@ -21,6 +21,12 @@ export const EXPLORE_TRACES = Object.values(EXPLORE_TRACE_KEYS);
 /** Of the explore screen's fades and slides, in milliseconds. */
 export const ANIMATION_DURATION = 300;
 
+export const CLASS_SCHEDULE_TRACES = {
+  CLASS_SCHEDULE_QUERY: 'class_schedule_query',
+  CLASS_SCHEDULE_CLICK_IN_CALENDAR: 'class_schedule_click_in_calendar',
+  PARTNER_PAGE_TO_CLASS_SCHEDULE: 'partner_page_to_class_schedule',
+} as const;
+
 export const JOIN_CHALLENGE_CONFIRMATION_TRACES = {
   JOIN_CHALLENGE_CONFIRMATION: 'join_challenge_confirmation_screen',
 } as const;

@@ -1,6 +1,6 @@
 import { useToday, useWhen } from '@/components/hooks';
 import { CalendarDays, classScheduleFilters, FilterBar, useCalendarDays } from '@/features/explore';
-import { CLASS_SCHEDULE_TRACES } from '@/features/partner';
+import { CLASS_SCHEDULE_TRACES } from '@/shell/constants';
 import { PerformanceTraces } from '@/shell/helpers';
 import { useAppDispatch, useAppSelector, useConfig } from '@/store';
 import { track } from './tracking';

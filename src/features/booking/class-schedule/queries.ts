@@ -1,8 +1,8 @@
 import { useAutoRefresh } from '@/components/hooks';
 import { classScheduleFilters, exploreDeviceLocation } from '@/features/explore';
-import { CLASS_SCHEDULE_TRACES } from '@/features/partner';
 import type { RouteParams } from '@/navigation/routes';
 import { useQuery } from '@/session/graphql';
+import { CLASS_SCHEDULE_TRACES } from '@/shell/constants';
 import { useAppSelector } from '@/store';
 import {
   ExploreClassScheduleAvailabilityDocument,

@@ -7,12 +7,12 @@ import {
   useRecommendationPreviewQuery,
 } from '@/features/plans';
 import { useUser } from '@/session/user-provider';
+import { CLASS_SCHEDULE_TRACES } from '@/shell/constants';
 import { fieldsOf, PerformanceTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { toDestination } from '@/shell/navigation-service';
 import { trackEvent } from '@/shell/reporting';
 import type { RoutePlan } from '../shared/route-plan';
-import { CLASS_SCHEDULE_TRACES } from '../traces';
 import type { TrackingRef } from '../tracking';
 import type { PartnerDetailsQuery } from './documents.generated';
 import type { PageRecord } from './types';
