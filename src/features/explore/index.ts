@@ -3,10 +3,8 @@ export { useCalendarDays } from './filters/calendar/days';
 export { useExploreActivitiesQuery, usePlansQuery } from './filters/loading/queries';
 export { FilterBar } from './filters/newer/filter-bar';
 export { useFilterBarData } from './filters/newer/use-filter-bar-data';
-export { Modal } from './filters/shared/modal';
 export { LocationSheet } from './location/location-sheet';
 export { SearchHeader } from './location/search-header';
-export { useExploreCustomLocation } from './location/use-custom-location';
 export { useGeolocation } from './location/use-geolocation';
 export { useLocationBar } from './location/use-location-bar';
 export { useLocationPermission } from './location/use-location-permission';
@@ -16,7 +14,6 @@ export { Attempt, EntityType, OriginType } from './state/constants';
 export { useExploreUser, usePlanList, useQueryExplorePlans } from './state/data/member-and-plans';
 export { preloadExploreQueries } from './state/data/preload';
 export { classScheduleFilters } from './state/filter-model/selectors';
-export { useExploreSearchByArea } from './state/hooks';
 export { useExploreFiltersConfigOld } from './state/older/filters-config';
 export {
   exploreDeviceLocation,

@@ -1,9 +1,9 @@
 import { FeedbackAlert } from '@/components/feedback';
+import { Modal } from '@/components/sliding-layer';
 import { Button } from '@/design-system/kit';
 import { isNetworkErrorOrTimeout } from '@/session/network';
 import { useTranslation } from '@/shell/i18n';
 import { useAppDispatch } from '@/store';
-import { Modal } from '../filters/shared/modal';
 import type { useExploreWidgets } from '../query/use-explore-widgets';
 import { useExploreReady } from '../state/hooks';
 import { refreshVariables } from '../state/variables';

@@ -1,9 +1,9 @@
 import { memo, useEffect, useState } from 'react';
+import { ANIMATION_DURATION } from '@/components/sliding-layer';
 import { MapMarker } from '@/platform/map';
 import { EXPLORE_TRACE_KEYS } from '@/shell/constants';
 import { PerformanceTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
-import { ANIMATION_DURATION } from '../filters/shared/modal';
 import { getItemCoordinate } from '../location/map-region';
 import { useExplorePosition } from '../location/use-geolocation';
 import type { MapItem } from './items';

@@ -1,8 +1,8 @@
 import { useNavigationState } from '@react-navigation/native';
 import { useState } from 'react';
 import { useBackPress } from '@/components/hooks';
+import { Modal } from '@/components/sliding-layer';
 import { Box } from '@/design-system/kit';
-import { Modal } from '../filters/shared/modal';
 import type { Widget } from '../query/types';
 import { EntityType } from '../state/constants';
 import { useExploreEntityType } from '../state/hooks';

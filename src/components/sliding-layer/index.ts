@@ -1,0 +1,1 @@
+export { ANIMATION_DURATION, Modal } from './modal';
