@@ -24,7 +24,6 @@ export {
 } from './family-member-slice';
 export { ExploreEligibilityOfferDocument } from './offer-button/documents.generated';
 export { OfferDetailsButton } from './offer-button/offer-details-button';
-export { GetRecommendationScreenOfferDocument } from './recommendation/documents.generated';
 export {
   addLastVisitedFacilityId,
   lastVisitedFacilitiesSlice,

@@ -4,10 +4,10 @@ import {
   useGeolocation,
   visibleMapBoundsSelector,
 } from '@/features/explore';
-import { GetRecommendationScreenOfferDocument } from '@/features/plans';
 import { useQuery } from '@/session/graphql';
 import { useAppSelector, useConfig } from '@/store';
 import { buildGeolocation } from '../webview/bridge';
+import { GetRecommendationScreenOfferDocument } from './documents.generated';
 
 /**
  * Loads a plan's offer. Its numbers of partners depend on the place, radius and map area of the
