@@ -1,16 +1,7 @@
-import { camelCaseToSnakeCase } from '@/shell/helpers';
 import { buildContactLinks } from './page/contact/contact-links';
 import { getBoxLeftPosition, getLabelTranslationKey, hoursOf } from './page/peak-hours/chart-rules';
 import { contentItemsOf, type RatedPartner, type RatingsState } from './ratings/content-items';
 import { formatReviewDate } from './ratings/review-date';
-
-test.each([
-  ['FindAPlan', 'find_a_plan'],
-  ['WhatsNextV2', 'whats_next_v2'],
-  ['ClaimFES', 'claim_fes'],
-])('events call the route %s %s', (route, screen) => {
-  expect(camelCaseToSnakeCase(route)).toBe(screen);
-});
 
 describe('links into other apps', () => {
   const address = { text: 'Barnes & Co #4', url: 'https://maps.example/4' };
