@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { debounceNextRequests } from '@/shell/helpers';
 
-export const DEBOUNCE_TIME_MS = 1000;
+const DEBOUNCE_TIME_MS = 1000;
 
 /**
  * Ignores further presses within `wait` ms after the first, also when the button renders in

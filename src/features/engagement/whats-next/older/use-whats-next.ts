@@ -10,12 +10,12 @@ import {
 } from '../celebrated-dates';
 import { WhatsNextValidationDocument } from '../documents.generated';
 
-export const WhatsNextExperiment = {
+const WhatsNextExperiment = {
   SECOND_CHECKIN: 'second_checkin',
   BASELINE: 'baseline',
 } as const;
 
-export const WhatsNextExperimentEventRecommendation = {
+const WhatsNextExperimentEventRecommendation = {
   SECOND_CHECKIN: 'second_checkin',
   FIRST_CHECKIN: 'first_checkin',
 } as const;
