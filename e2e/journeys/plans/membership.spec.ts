@@ -157,9 +157,12 @@ test('A plan that ends while its member reads about a gym leads to the plans aft
   await openGym(app);
   // What was sent from a page of plans, and was no purchase, changes nothing of it.
   await app.press(/^See what/);
-  await planPage(page).getByRole('button', { name: 'Pause for 30 days' }).click();
-  await expect(planPage(page).getByText(/^Paused until/)).toBeVisible();
-  await page.goBack();
+  await seePlan(app, 'Stride');
+  await planPage(page).getByRole('button', { name: 'Change to Stride' }).click();
+  await expect(planPage(page).getByRole('button', { name: 'Change to Stride' })).toHaveCount(0);
+  await pressBack(page);
+  await expect(planPage(page).getByRole('heading', { name: /^Plans for/ })).toBeVisible();
+  await pressBack(page);
   await backend.screen('PartnerPage');
   await backend.member('sub', ended);
   await app.comeBack();
@@ -236,7 +239,7 @@ test('Whoever pays for a suspended plan from a class books it on the return', as
   await app.setTime(MORNING);
   await app.signIn('sus', linkTo(nextClass('ironworks-gym')));
   const opened = page.waitForEvent('popup');
-  await app.press('Pay now');
+  await app.press('Pay now to book');
   const bill = await opened;
   await bill.getByRole('button', { name: 'Pay now' }).click();
   await expect(bill.getByText('Your plan is active again')).toBeVisible();
