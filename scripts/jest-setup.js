@@ -164,7 +164,7 @@ jest.mock('@react-native-community/netinfo', () => {
 jest.mock('expo-location', () => {
   const permission = { granted: true, canAskAgain: true };
   const position = () => ({
-    coords: { latitude: -23.55, longitude: -46.63, accuracy: 10 },
+    coords: { latitude: 40.4168, longitude: -3.7038, accuracy: 10 },
     timestamp: Date.now(),
   });
   return {
