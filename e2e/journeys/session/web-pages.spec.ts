@@ -18,6 +18,9 @@ async function servePublicSite({ page, backend: { origin } }: App) {
   });
 }
 
+// A page may still load a file when the journey ends.
+test.afterEach(({ page }) => page.unrouteAll({ behavior: 'ignoreErrors' }));
+
 const openPublicPage = (app: App) => app.follow(`vantora://redirect/?redirect_url=${site}/test`);
 
 const visitors: { locale: string; country: string; language?: string }[] = [
