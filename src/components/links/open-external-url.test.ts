@@ -58,3 +58,9 @@ it('reports a failure without the secrets of the address, and only when told to'
   expect(capture).toHaveBeenCalledTimes(1);
   expect(JSON.stringify(capture.mock.calls)).not.toContain('SECRET');
 });
+
+it('an address that is never found fails like one that nothing opens', async () => {
+  const findNothing = () => Promise.reject(new Error('No connection'));
+  await openExternalUrl(findNothing());
+  await expect(openExternalUrl(findNothing(), { shouldThrow: true })).rejects.toThrow();
+});

@@ -41,7 +41,8 @@ export async function openExternalUrl(
   try {
     await open(url, links, shouldStopIfNotSupported);
   } catch (error) {
-    const address = await url;
+    // To find the address may be what has failed.
+    const address = await Promise.resolve(url).catch(() => undefined);
     logger.warning('openExternalUrl', address, error);
     if (shouldLogToSentry) {
       errorReports.captureException(error, { extra: { url: blankSecrets(address) } });

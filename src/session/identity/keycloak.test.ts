@@ -43,6 +43,12 @@ test('parameters may come late, or not at all', async () => {
   expect(report).not.toHaveBeenCalled();
 });
 
+test('parameters that can’t be had are reported, and nothing opens', async () => {
+  await keycloak.openUrl(Promise.reject(new Error('No connection')));
+  expect(opened()).toEqual([]);
+  expect(report).toHaveBeenCalledTimes(1);
+});
+
 test('a refused page is reported without its secret, and only billing has another way in', async () => {
   ask.mockImplementation(async () => new Response('No', { status: 403 }));
   await keycloak.openUrl({ url_id: 'claim', claim_token: 'secret' });

@@ -140,7 +140,7 @@ async function openUrl(asked: ActionTokenParams | Promise<ActionTokenParams | un
   try {
     await openPage(finding.then((params) => params && getUrl(params)));
   } catch (error) {
-    const params = await finding;
+    const params = await finding.catch(() => undefined);
     errorReports.captureException(new Error(`Keycloak openUrl error - ${error}`), {
       data: params && withoutClaimToken(params),
     });
