@@ -39,9 +39,8 @@ test.each([
   expect(body).toHaveProperty('data.user.orders.length', orders);
 });
 
-test('dates follow the time zone of the town’s place, and not that of the device', async () => {
-  await backend.send('POST', '/control/reset', { timeZone: 'UTC' });
-  const until = Date.UTC(2150, 0, 1, 20);
+test('dates follow the time zone of the town’s place, and that of the device until it has one', async () => {
+  const until = Date.UTC(2150, 0, 1, 3);
   await backend.send('PATCH', '/control/members/sub', {
     subscription: { pause: { from: 0, until } },
   });
@@ -50,9 +49,9 @@ test('dates follow the time zone of the town’s place, and not that of the devi
     `exploreHasClassSchedule(partnerId: "${partnerOf('ironworks-gym').id}", deviceLocation: { coordinates: ${coordinates} }) { hasBookableClasses }`;
   const [tokyo, lima] = ['[35.68, 139.69]', '[-12.05, -77.04]'].map(standingAt);
   for (const [query, pauseEndDate] of [
-    [`{ ${dates} }`, '2150-01-01'],
-    [`{ ${tokyo} ${dates} }`, '2150-01-02'],
-    [`{ ${lima} ${dates} }`, '2150-01-02'],
+    [`{ ${dates} }`, '2149-12-31'],
+    [`{ ${tokyo} ${dates} }`, '2150-01-01'],
+    [`{ ${lima} ${dates} }`, '2150-01-01'],
   ]) {
     const headers = { ...bearer, timezone: 'America/Lima', 'accept-language': '*' };
     const { body } = await backend.query('frontdoor', { query }, headers);

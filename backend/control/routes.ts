@@ -8,14 +8,14 @@ import { now } from '../world/clock';
 import { findByHandle } from '../world/members/member';
 import { readFault } from './faults';
 import { changeMember } from './members';
-import { between, flag, orNull, recordOf, text, timeZone } from './shapes';
+import { between, flag, orNull, recordOf, text } from './shapes';
 
 const tenYearsInMinutes = 10 * 365 * 24 * 60;
 const offset = between(-tenYearsInMinutes, tenYearsInMinutes);
 const askedReset = recordOf({
   showcase: orNull(flag),
   offsetMinutes: orNull(offset),
-  timeZone: orNull(timeZone),
+  centre: orNull(recordOf({ latitude: between(-90, 90), longitude: between(-180, 180) })),
 });
 const askedClock = recordOf({ offsetMinutes: offset });
 const askedBooking = recordOf({ slotId: text });

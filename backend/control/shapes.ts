@@ -1,6 +1,5 @@
 import { isRecord } from '../json';
 import { refuse } from '../refusal';
-import { isTimeZone } from '../world/local-time';
 
 /**
  * Checks a value of a request. If it is invalid, the request is refused, with its place in the
@@ -21,11 +20,6 @@ export const text = fitting(
 );
 export const flag = fitting('true or false', (value) => typeof value === 'boolean');
 export const number = fitting('a number', (value): value is number => Number.isFinite(value));
-
-export const timeZone = fitting(
-  'a time zone',
-  (value): value is string => typeof value === 'string' && isTimeZone(value),
-);
 
 const anyList = fitting('a list', (value): value is unknown[] => Array.isArray(value));
 const anyRecord = fitting('a record', isRecord);

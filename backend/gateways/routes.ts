@@ -10,6 +10,7 @@ import type { LogEntry } from '../state/log';
 import type { State } from '../state/state';
 import { now, startOfDay, today } from '../world/clock';
 import { addDays } from '../world/local-time';
+import { noteTimeZone } from '../world/world';
 import type { GatewayContext } from './context';
 import type { Gateway } from './gateways';
 import { type Operation, readOperations } from './operations';
@@ -79,6 +80,7 @@ export function gatewayRoutes(state: State, gateway: Gateway): Hono {
   const routes = new Hono();
   // The app takes the time from here, and the zone in which the gyms have their days and hours.
   routes.use(gateway.path, async (c, next) => {
+    noteTimeZone(state.world, c.req.header('timezone') ?? '');
     const date = new Date(now(state.world)).toUTCString();
     await next();
     c.header('date', date);

@@ -58,14 +58,13 @@ interface StateOptions {
 export interface Reset {
   showcase?: boolean | null;
   offsetMinutes?: number | null;
-  /** The town's time zone until it has a place. By default that of this machine. */
-  timeZone?: string | null;
+  /** The town's place. Without it the town comes to the first device. */
+  centre?: Position | null;
 }
 
-function freshWorld(fixedCentre?: Position, { timeZone, offsetMinutes }: Reset = {}): World {
-  const town = fixedCentre && townAt(fixedCentre);
-  const world = seedWorld(town?.timeZone ?? timeZone ?? undefined, offsetMinutes ?? 0);
-  return { ...world, ...town };
+function freshWorld(centre?: Position | null, offsetMinutes?: number | null): World {
+  const town = centre ? townAt(centre) : undefined;
+  return { ...seedWorld(town?.timeZone, offsetMinutes ?? 0), ...town };
 }
 
 export function createState({ password, showcase, fixedCentre }: StateOptions): State {
@@ -86,7 +85,7 @@ export function createState({ password, showcase, fixedCentre }: StateOptions): 
 
 /** Resets the world. Sessions stay valid, for the same members of the new world. */
 export function resetState(state: State, asked: Reset): void {
-  state.world = freshWorld(state.fixedCentre, asked);
+  state.world = freshWorld(state.fixedCentre ?? asked.centre, asked.offsetMinutes);
   state.passwords.own = {};
   state.showcase = asked.showcase ?? false;
   state.flags.clear();

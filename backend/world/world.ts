@@ -1,6 +1,7 @@
 import timeZoneAt from '@photostructure/tz-lookup';
 import type { Booking, CheckIn, Checkout, FilledForm } from './attendance/types';
 import type { Challenge } from './challenges/types';
+import { isTimeZone } from './local-time';
 import type { Member } from './members/member';
 import type { Invitation } from './members/types';
 import { DEFAULT_CENTRE, isPosition, type Position } from './town/geo';
@@ -14,7 +15,7 @@ export interface World {
   offsetMinutes: number;
   /** Null until a request contains a position. */
   centre: Position | null;
-  /** That of the town's place, once it has one. */
+  /** That of the town's place or, until it has one, of the device that asks. */
   timeZone: string;
   members: Member[];
   invitations: Invitation[];
@@ -86,6 +87,11 @@ export function centreOf(world: World): Position {
 /** What follows from the place where the town stands. */
 export function townAt({ latitude, longitude }: Position): Pick<World, 'centre' | 'timeZone'> {
   return { centre: { latitude, longitude }, timeZone: timeZoneAt(latitude, longitude) };
+}
+
+/** Most members stand near the gyms, so a town without a place goes by the clock of their device. */
+export function noteTimeZone(world: World, timeZone: string): void {
+  if (!world.centre && isTimeZone(timeZone)) world.timeZone = timeZone;
 }
 
 /** Moves the town to the first position that a request contains. It stays there. */

@@ -77,7 +77,7 @@ async function walk(page: Page): Promise<Record<string, number>> {
 async function visit(browser: Browser) {
   const server = createBackend({ webRoot: WEB_ROOT });
   const backend = controlOf(await server.listen());
-  await backend.reset({ showcase: true });
+  await backend.reset({ showcase: true, centre: null });
   await backend.member('sub', { inAppMessages: [] });
   const context = await browser.newContext({ ...PHONE, ...placeOfTheMorning() });
   const yesterday = driveApp(await context.newPage(), backend);

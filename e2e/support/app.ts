@@ -137,10 +137,7 @@ export function driveApp(page: Page, backend: Control) {
         }
       }),
 
-    /**
-     * Moves the device. The town is placed at the first position that the back end gets, so do this
-     * after signing in.
-     */
+    /** Moves the device. The town stays where it is. */
     async standAt({ metresNorth }: { metresNorth: number }) {
       await context.grantPermissions(['geolocation']);
       const latitude = CENTRE.latitude + metresNorth / METRES_A_DEGREE;

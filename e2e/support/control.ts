@@ -4,7 +4,7 @@ import type { LogKind } from '../../backend/state/log';
 import type { SeededName } from '../../backend/world/seed/members';
 import type { World } from '../../backend/world/world';
 import type { ConfigKey } from '../../src/shell/constants';
-import { PHONE } from './device';
+import { CENTRE } from './device';
 
 export type MemberName = SeededName;
 
@@ -77,8 +77,9 @@ export function controlOf(origin: string, send = fetch) {
     origin,
     /** Any request to the control side. */
     call,
-    reset: (options: { showcase?: boolean; offsetMinutes?: number } = {}) =>
-      call('POST', 'reset', { timeZone: PHONE.timezoneId, ...options }),
+    /** The town stands where the device does, or comes to it with `centre: null`. */
+    reset: (options: { showcase?: boolean; offsetMinutes?: number; centre?: null } = {}) =>
+      call('POST', 'reset', { centre: CENTRE, ...options }),
     /** Remote settings and experiments. The app asks for them as it starts. */
     flags: (changes: Flags) => call('PATCH', 'flags', changes),
     fault: (fault: Fault) => call('POST', 'faults', fault),

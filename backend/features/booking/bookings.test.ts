@@ -12,6 +12,8 @@ import { MINUTE } from '../../world/local-time';
 import { createMember } from '../../world/members/member';
 import { choosePlan } from '../../world/members/subscription';
 import { got, must } from '../../world/testing';
+import { DEFAULT_CENTRE } from '../../world/town/geo';
+import { placeTown } from '../../world/world';
 
 const BOOK = `mutation($input: BookingAttendanceRequest!) {
   bookingAttendance(input: $input) { uniqueAttendanceIdentifier restriction { metadata } }
@@ -31,7 +33,7 @@ let backend: Awaited<ReturnType<typeof startBackend>>;
 beforeEach(async () => {
   folder = mkdtempSync(join(tmpdir(), 'bookings-'));
   const state = createState({ password: 'kestova', showcase: false });
-  state.world.timeZone = 'Europe/Madrid';
+  placeTown(state.world, DEFAULT_CENTRE);
   state.world.offsetMinutes = Math.round((MORNING - Date.now()) / MINUTE);
   for (const id of RIDERS) {
     const email = `${id}@kestova.test`;
