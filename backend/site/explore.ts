@@ -37,6 +37,6 @@ ${messageButton(t('close'), { event: 'closeExplore' }, 'quiet')}
 <label for="search">${t('search')}</label>
 <input id="search" type="search" data-search=".rows li">
 <ul class="rows">${facilities.map(row)}</ul>
-<p data-none hidden>${t('nothing')}</p>`,
+<div role="status"><p data-none hidden>${t('nothing')}</p></div>`,
   });
 }

@@ -71,7 +71,7 @@ export function signUpRoutes(state: State): Hono {
   <span class="avatar" aria-hidden="true">${name[0]}</span>
   <span><strong>${name}</strong><small>${t(`company.about.${trade}`, { staff: staff.toLocaleString(languageOf(c)) })}</small></span></a></li>`,
       )}</ul>
-<p data-none hidden>${t('company.none')} <a href="${root}/eligibility/">${t('company.check')}</a>.</p>
+<div role="status"><p data-none hidden>${t('company.none')} <a href="${root}/eligibility/">${t('company.check')}</a>.</p></div>
 ${otherWays(t)}`,
     });
   });

@@ -76,14 +76,24 @@
     return response.json();
   }
 
+  // Firefox tells screen readers that a required field and its form are invalid before anybody has
+  // typed anything.
+  for (const element of all(':invalid')) {
+    element.ariaInvalid = 'false';
+    element.addEventListener('invalid', () => {
+      element.ariaInvalid = null;
+    });
+  }
+
   // Sent by a script, because browsers don't follow a redirect to an address of the app.
   for (const form of all('form[data-send]')) {
     const button = form.querySelector('[type="submit"]');
     form.addEventListener('submit', async (event) => {
       event.preventDefault();
-      if (button.disabled) return;
+      if (button.ariaDisabled) return;
       show(form, '');
-      button.disabled = true;
+      // Not `disabled`, which would take the focus from the button.
+      button.ariaDisabled = 'true';
       // Whoever goes back now never sees the answer, so the app looks what came of it.
       post({ type: 'sending' });
       const answer = await send(form).catch(() => ({
@@ -91,7 +101,7 @@
       }));
       // Until the next page is here, this one stays as it is.
       if (answer.replace) return window.location.replace(answer.replace);
-      button.disabled = false;
+      button.ariaDisabled = null;
       if (answer.redirect) window.kestovaOpen(answer.redirect);
       else show(form, answer.message);
     });

@@ -84,6 +84,7 @@ test('A wrong password is said on the page and loses nothing', async ({ app, pag
   await fillIn(app, 'sub', 'guess');
   const frame = page.frameLocator('iframe[src*="openid-connect/auth"]');
   await expect(frame.getByText('don’t match')).toBeVisible();
+  await expect(frame.getByRole('button', { name: 'Log in' })).toBeFocused();
   expect(await frame.getByLabel('Email').inputValue()).toBe('sub@kestova.test');
   await frame.getByLabel('Password').fill('kestova');
   await frame.getByRole('button', { name: 'Log in' }).click();
