@@ -32,6 +32,12 @@ const noHeaders = new rspack.NormalModuleReplacementPlugin(
   resolve('scripts/web/no-header.js'),
 );
 
+/** Nor do screens have addresses of their own: links into the app are followed by its own router. */
+const noAddresses = new rspack.NormalModuleReplacementPlugin(
+  /^\.\/(useLinking|useThenable|getActionFromState|getPathFromState|getStateFromPath|validatePathConfig)(\.js)?$/,
+  resolve('scripts/web/no-addresses.js'),
+);
+
 /**
  * What React Native Web lacks is added underneath it, so that no screen and no library has to ask.
  * These match its own, relative imports; the stand-ins reach the originals by their full names.
@@ -112,7 +118,7 @@ export default defineConfig(({ envMode }) => ({
         strictModuleErrorHandling: true,
       },
       module: { rules: [onlyWhatIsUsed, worklets] },
-      plugins: [...longLists, ...additions, noAnimatedLists, noHeaders],
+      plugins: [...longLists, ...additions, noAnimatedLists, noHeaders, noAddresses],
     },
   },
 }));
