@@ -1,4 +1,4 @@
-import { type App, expect, test } from '../../support';
+import { type App, expect, holdAnswer, test } from '../../support';
 import { openScreen, partnerAt } from '../checkin/door';
 
 const gym = partnerAt('ironworks-gym');
@@ -68,7 +68,12 @@ test.describe('With tags and activities', () => {
 
     await app.press('Weight training');
     await backend.fault({ match: 'submitPartnerActivities', status: 500, times: 1 });
+    const { release } = holdAnswer(app.page, 'submitPartnerActivities');
     await app.press('Send');
+    await expect(app.page.locator('[aria-live]', { hasText: 'Loading' })).toBeAttached();
+    release();
+    await expect(app.seeText('That didn’t send. Your answers are still here.')).toBeVisible();
+    await expect(app.page.getByRole('button', { name: 'Send' })).toBeFocused();
     await app.press('Try again');
     await expect(app.seeText('Thank you, Nora!')).toBeVisible();
     await app.press('Close rating');

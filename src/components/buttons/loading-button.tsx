@@ -2,7 +2,7 @@ import type { ComponentPropsWithRef } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { withNivraRebrand } from '@/components/wrappers';
 import { LoadingAnimation } from '@/design-system/assets';
-import { type ButtonProps, useNivra } from '@/design-system/kit';
+import { type ButtonProps, useNivra, useSaidWaiting } from '@/design-system/kit';
 import { useTranslation } from '@/shell/i18n';
 
 /** A placeholder of a button's height, so that nothing moves when it takes the button's place. */
@@ -26,6 +26,7 @@ export const Loading = (props: ViewProps) => <LoadingAnimation size={48} {...pro
  */
 export const LoadingButton = withNivraRebrand(function LoadingButton(_given: ButtonProps) {
   const { t } = useTranslation('booking');
+  useSaidWaiting();
   return (
     <FakeButton
       accessible

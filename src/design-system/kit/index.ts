@@ -36,5 +36,6 @@ export {
   type Spacing,
   Text,
   type TextProps,
+  useSaidWaiting,
   waiting,
 } from './core';

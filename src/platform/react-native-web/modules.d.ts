@@ -14,7 +14,7 @@ declare module 'react-native-web/dist/exports/createElement' {
     component: string,
     props: object,
     options?: object,
-  ): ReactElement<{ children: ReactElement }>;
+  ): ReactElement<{ children: ReactElement; disabled?: boolean }>;
 }
 
 declare module 'react-native-web/dist/exports/UIManager' {

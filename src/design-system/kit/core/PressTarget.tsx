@@ -4,6 +4,7 @@ import { Pressable } from '@/platform/press-guard';
 import { useNivra } from '../../theme';
 import { splitProps } from './split-props';
 import { type StyleProps, styleTable } from './style-props';
+import { useSaidWaiting } from './waiting';
 
 type PressableProps = ComponentPropsWithRef<typeof Pressable>;
 
@@ -29,6 +30,7 @@ export function PressTarget({
   style,
   ...props
 }: PressTargetProps): ReactElement {
+  useSaidWaiting(Boolean(props.accessibilityState?.busy));
   const role = { accessibilityRole: 'button', ...props };
   const { style: own, rest } = splitProps(useNivra(), styleTable, role);
   const look = (state: PressableStateCallbackType) => [

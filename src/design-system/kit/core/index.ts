@@ -13,7 +13,7 @@ export { splitProps } from './split-props';
 export { type Color, type Spacing, type StyleProps, styleTable } from './style-props';
 export { Text, type TextProps, textTable } from './Text';
 export { typography } from './typography';
-export { waiting } from './waiting';
+export { useSaidWaiting, waiting } from './waiting';
 
 export const Button = Object.assign(FilledButton, {
   Link: LinkButton,

@@ -1,11 +1,12 @@
 import { LoadingAnimation, palette } from '@/design-system/assets';
-import { Box, useNivra } from '@/design-system/kit';
+import { Box, useNivra, useSaidWaiting } from '@/design-system/kit';
 import { useTranslation } from '@/shell/i18n';
 
 /** Shows in place of a small button while its action runs, with the same height. */
 export function FakeLoadingButton({ full = true }: { full?: boolean }) {
   const { t } = useTranslation('booking');
   const { components, spacing } = useNivra();
+  useSaidWaiting();
   return (
     <Box
       accessible
