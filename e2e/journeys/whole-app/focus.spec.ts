@@ -252,5 +252,7 @@ test('A title that comes late is waited for', async ({ app, backend, page }) => 
   await backend.fault({ match: 'attendanceCheckinBooking', delay: 3000, times: 0 });
   await app.signIn('sub');
   await expect(app.see('button-partner')).toBeVisible();
+  // Screen readers would miss it if they stood on the placeholder, and not around it.
+  await expect(page.locator(':focus').getByRole('progressbar').first()).toBeVisible();
   await expect(page.locator(':focus')).toHaveAccessibleName('Ready to check in?');
 });

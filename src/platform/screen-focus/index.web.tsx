@@ -8,6 +8,14 @@ export { restoreFocus } from './place.web';
 
 const PlaceContext = createContext<ReturnType<typeof createPlace> | undefined>(undefined);
 
+/** A browser gives the focus only to what has a place of its own on the page. */
+const FRAME = {
+  display: 'flex',
+  flexDirection: 'column',
+  flex: 1,
+  minHeight: 0,
+} as const;
+
 export const ScreenFocus: Contract.ScreenFocus = ({ children }) => {
   const frame = useRef<HTMLDivElement>(null);
   const [place] = useState(createPlace);
@@ -19,7 +27,7 @@ export const ScreenFocus: Contract.ScreenFocus = ({ children }) => {
 
   return (
     <PlaceContext value={place}>
-      <div ref={frame} inert={!isInFront} style={{ display: 'contents' }}>
+      <div ref={frame} inert={!isInFront} style={FRAME}>
         {children}
       </div>
     </PlaceContext>

@@ -1,6 +1,6 @@
 import { accessibility } from '../accessibility';
 import { type ControlPlace, findAgain, findNeighbour, placeOf } from './control-place.web';
-import { CONTROLS, findSection, findTitle, isReachable, wordsOf } from './title.web';
+import { CONTROLS, findSection, findTitle, isLoading, isReachable, wordsOf } from './title.web';
 import type { RestoreFocus } from './types';
 
 const FIELDS = 'input, textarea, select';
@@ -12,12 +12,6 @@ const REPLACED_MS = 1000;
 const TITLE_MS = 1000;
 
 const APP_NAME = document.title;
-
-/** True if no element has the focus, or only one that is covered. */
-function isFocusLost() {
-  const { activeElement } = document;
-  return !activeElement || activeElement === document.body || !isReachable(activeElement);
-}
 
 /** On a touch screen, focusing a text field opens the keyboard. */
 const opensKeyboard = (element: Element) =>
@@ -59,6 +53,13 @@ export function createPlace() {
   let nextFrame: number | undefined;
   let restoring: ReturnType<typeof setTimeout> | undefined;
   let announcing: ReturnType<typeof setTimeout> | undefined;
+
+  /** True if no element has the focus, or only one that is covered, or the screen as a whole. */
+  function isFocusLost() {
+    const { activeElement } = document;
+    if (!activeElement || activeElement === document.body || activeElement === screen) return true;
+    return !isReachable(activeElement);
+  }
 
   function namePage() {
     if (isInFront) document.title = titleWords || name || APP_NAME;
@@ -103,10 +104,12 @@ export function createPlace() {
       namePage();
     }
     // Only once: whoever has begun to read is left alone when more of the screen arrives.
-    if (title && isNew) {
-      isNew = false;
-      if (isFocusLost()) focusTitle(title);
-    }
+    if (!isNew) return;
+    isNew = !title;
+    if (!isFocusLost()) return;
+    if (title) focusTitle(title);
+    // Screen readers that stand on a placeholder when it goes miss the title that takes its place.
+    else if (isLoading(screen)) focusText(screen);
   }
 
   function follow(changes: MutationRecord[]) {
