@@ -63,10 +63,11 @@ function TabBar({ state, navigation }: TabBarProps) {
               as={isCurrent ? activeIcon : inactiveIcon}
               size="large"
               fill={color}
+              aria-hidden
               title={`Icon${position}`}
               testID={`Icon${position}`}
             />
-            <Text.Tiny color={color} testID={`Title${position}`}>
+            <Text.Tiny color={color} aria-hidden testID={`Title${position}`}>
               {title}
             </Text.Tiny>
           </TabItem>
