@@ -36,6 +36,7 @@ export function FadingPill({ title, fadeDuration, children, ...chip }: FadingPil
       entering={FadeIn.duration(fadeDuration)}
       exiting={FadeOut.duration(fadeDuration)}
       layout={LinearTransition}
+      style={styles.pill}
     >
       <Chips accessibilityRole="button" {...chip}>
         {title}
@@ -73,6 +74,9 @@ export function RoundClearButton({ label, onPress }: { label: string; onPress: (
 const styles = StyleSheet.create({
   row: { height: 48, flexGrow: 0, flexShrink: 0 },
   content: { alignItems: 'center', paddingLeft: 20, paddingRight: 12 },
+  // Without a transform at rest, Firefox makes the pill anew for screen readers whenever it moves, and
+  // they miss that it is pressed now.
+  pill: { transform: [{ translateX: 0 }] },
   // Enlarges the touch area without moving the icon.
   clear: { padding: 6, marginLeft: -6, marginRight: 2, borderRadius: 22 },
 });
