@@ -146,7 +146,7 @@ test.describe('with reviews asked for after a booking', () => {
   });
 });
 
-test('A booking whose answer is lost shows on the check-in tab all the same', async ({
+test('A booking whose answer is lost shows on the class and the check-in tab all the same', async ({
   app,
   page,
   backend,
@@ -158,6 +158,8 @@ test('A booking whose answer is lost shows on the check-in tab all the same', as
   await app.follow(linkTo(later));
   await app.press('Book class');
   await app.press('Try again');
+  await expect(app.seeText('You’re booked')).toBeVisible();
+  await page.goBack();
   await expect(app.see('attendance-screen').getByText(later.gymClass.name).first()).toBeVisible();
   expect((await backend.world()).bookings).toHaveLength(1);
 });

@@ -95,14 +95,18 @@ for (const [what, fault] of Object.entries({
   'an empty answer': { data: { bookingAttendance: null } },
   'a lost connection': { drop: true, times: 0 },
 })) {
-  test(`A booking that meets ${what} says so, and shows none`, async ({ app, backend }) => {
+  test(`A booking that meets ${what} says so, and leads back to the class`, async ({
+    app,
+    backend,
+  }) => {
     await backend.fault({ match: 'bookingAttendance', ...fault });
     await arrive(app, linkTo(later));
     await app.press('Book class');
     const words = 'drop' in fault ? 'You’re offline' : 'Sorry, didn’t see this one coming';
     await expect(app.seeText(words)).toBeVisible();
     await app.press('Try again');
-    await backend.screen('Attendance');
+    await expect(app.seeText('Book class')).toBeVisible();
+    await expect(app.seeText(later.gymClass.name)).toBeVisible();
   });
 }
 
@@ -168,7 +172,7 @@ test('A cancellation that fails keeps the booking, and a class that is gone lead
   await app.press('Cancel booking');
   await app.press('Yes, cancel booking');
   await app.press('Try again');
-  await expect(app.see('attendance-screen').getByText(later.gymClass.name).first()).toBeVisible();
+  await expect(app.seeText('Cancel booking')).toBeVisible();
 
   await app.follow('vantora://slot-detail?slotId=1');
   await expect(app.seeText('We can’t find this class')).toBeVisible();

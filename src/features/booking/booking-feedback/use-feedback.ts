@@ -13,11 +13,6 @@ import type { BookingRestrictionFragment, SlotRestrictionFragment } from './docu
 const ON_HOLD = 'BOOKING_ABUSES_EXCEEDS_LIMIT';
 const PRODUCT_LIMITS: readonly unknown[] = ['BOOKING_PRODUCT_WEEKLY', 'BOOKING_PRODUCT_MONTHLY'];
 
-interface Exits {
-  onButtonPress?: () => void;
-  onClose?: () => void;
-}
-
 function toLabel(text: unknown) {
   const { value, accessibilityLabel, accessibilityHint } = fieldsOf(text);
   const shown = toServerText(value);
@@ -97,38 +92,45 @@ export function useFeedback() {
     };
   }
 
-  /** Replaces this screen by the feedback, so that the screens after it don't lead back here. */
-  function showContent(
+  /** After a failure the class is still there, so that the member can try again. */
+  const handleErrorFeedback = ({ error }: { error: unknown }) =>
+    showFailure(({ close }) => ({
+      ...errorFeedback(error, (button) => close(() => followButton(button)), t),
+      onClose: () => close(),
+    }));
+
+  /** A refusal replaces the class, so that the screens after it don't lead back here. */
+  function showRefusal(
     contentFor: (press: (button: unknown) => void) => RouteParams['Feedback'],
-    { onButtonPress, onClose }: Exits,
+    onClose?: () => void,
   ) {
     showFailure(
       ({ close }) => ({
-        ...contentFor((button) => close(onButtonPress ?? (() => followButton(button)))),
+        ...contentFor((button) => close(() => followButton(button))),
         onClose: () => close(onClose),
       }),
       { replaces: true },
     );
   }
 
-  const handleErrorFeedback = ({ error, ...exits }: { error: unknown } & Exits) =>
-    showContent((press) => errorFeedback(error, press, t), exits);
-
   const handleFrontdoorRestrictionErrorFeedback = ({
     restriction,
-    ...exits
-  }: { restriction: SlotRestrictionFragment } & Exits) =>
-    showContent((press) => slotRestrictionFeedback(restriction, press, t), exits);
+    onClose,
+  }: {
+    restriction: SlotRestrictionFragment;
+    onClose: () => void;
+  }) => showRefusal((press) => slotRestrictionFeedback(restriction, press, t), onClose);
 
   function handleRestrictionResponseFeedback({
     restriction,
-    onClose,
-  }: { restriction: BookingRestrictionFragment } & Exits) {
+  }: {
+    restriction: BookingRestrictionFragment;
+  }) {
     const metadata = fieldsOf(restriction.metadata);
     const own = paywallFor(metadata) ?? limitScreenFor(metadata);
     // Members without a plan don't have these screens.
     if (own && NavigationService.containsRoute(own.name)) return show(own);
-    showContent((press) => restrictionFeedback(restriction, press, t), { onClose });
+    showRefusal((press) => restrictionFeedback(restriction, press, t));
   }
 
   return {
