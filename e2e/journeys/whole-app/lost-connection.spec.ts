@@ -63,6 +63,22 @@ test('Without a connection the profile says so, and loads when it is back', asyn
   await expect(app.see(PROFILE)).toBeVisible();
 });
 
+test('Without a connection a visitor can’t log in and reads why, and the page comes when it is back', async ({
+  app,
+  context,
+  page,
+}) => {
+  const loaded = loadedAhead(page, ITS_DRAWING);
+  await app.open();
+  await app.passWalkthrough();
+  await loaded;
+  await context.setOffline(true);
+  await app.press('Log in');
+  await expect(page.locator(`path[d^="${ITS_DRAWING}"]`)).toBeVisible();
+  await context.setOffline(false);
+  await expect(page.frameLocator('iframe').getByLabel('Password')).toBeVisible();
+});
+
 test('Without a connection a plan says so, comes once there is one, and can be left', async ({
   app,
   context,

@@ -10,6 +10,7 @@ export { useDeviceOrientation } from './use-device-orientation';
 export { stopLoadingTrace, useLoadingTrace } from './use-loading-trace';
 export { useOnFocus, useOnRefocus } from './use-on-focus';
 export { useOnForeground } from './use-on-foreground';
+export { useOnReconnect } from './use-on-reconnect';
 export { usePermission } from './use-permission';
 export { stopTraceOn, useScreenTrace } from './use-screen-trace';
 export { useSecondsLeft } from './use-seconds-left';

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useOnReconnect } from '@/components/hooks';
 import type { IllustrationProps } from '@/resources/illustrations';
 
 type Illustrations = typeof import('@/resources/illustrations');
@@ -16,15 +17,21 @@ async function loadIllustrations() {
 export const preparePicture = async (name: PictureName) =>
   (illustrations ?? (await loadIllustrations()))[name].prepare();
 
-/** A drawing that is loaded when it is first shown; without a connection its place stays empty. */
+/**
+ * A drawing that is loaded when it is first shown; without a connection its place stays empty until
+ * there is one.
+ */
 export function LatePicture({ name, ...others }: IllustrationProps & { name: PictureName }) {
   const [loaded, setLoaded] = useState(illustrations);
+  const [connection, setConnection] = useState(0);
+  useOnReconnect(() => setConnection(connection + 1));
 
   useEffect(() => {
     if (loaded) return;
     loadIllustrations().then(setLoaded, () => {});
-  }, [loaded]);
+  }, [loaded, connection]);
 
   const Drawing = loaded?.[name];
-  return Drawing ? <Drawing {...others} /> : null;
+  // Drawn anew, it asks for its own file again.
+  return Drawing ? <Drawing key={connection} {...others} /> : null;
 }

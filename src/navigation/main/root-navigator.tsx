@@ -1,5 +1,5 @@
 import { useContext, useEffect, useEffectEvent } from 'react';
-import { LikelyNext, MirelNavigationContext, PrepareScreenContext } from '@/components/stack';
+import { LikelyNext, MirelNavigationContext } from '@/components/stack';
 import { useCheckFamilyMemberNewEntryPointAvailability } from '@/features/plans';
 import { updateCookie } from '@/session/tokens';
 import { LoadingView } from '@/session/user-provider';
@@ -10,7 +10,6 @@ import { useSurvicateData } from '@/shell/surveys';
 import { store, useConfig } from '@/store';
 import { evaluateUrl, setSignedInAppOpen } from '../deep-links';
 import type { ScreenProps } from '../routes';
-import { prepareScreen } from '../screens';
 import { withNavigationProvider } from './navigation-provider';
 import { MemberScreens } from './screen-sets';
 
@@ -54,11 +53,11 @@ function RootNavigator({ route }: ScreenProps<'Mirel'>) {
   if (needsFetchUserInfo) return <LoadingView />;
   if (error || !userInfo) throw mountError(error);
   return (
-    <PrepareScreenContext value={prepareScreen}>
+    <>
       <MemberScreens status={userInfo} />
       {/* Loaded ahead, because it also tells of a lost connection. */}
       <LikelyNext screens={['Feedback']} />
-    </PrepareScreenContext>
+    </>
   );
 }
 

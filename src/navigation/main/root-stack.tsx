@@ -1,5 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { FIXED_SCREEN_OPTIONS, returnToOpenScreens } from '@/components/stack';
+import {
+  FIXED_SCREEN_OPTIONS,
+  PrepareScreenContext,
+  returnToOpenScreens,
+} from '@/components/stack';
 import { isUserLogged } from '@/session/user';
 import { hasWalkthrough, store } from '@/store';
 import type { RouteParams, ScreenName, ScreenProps } from '../routes';
@@ -47,17 +51,19 @@ export function preloadFirstScreen(): void {
 /** The outer stack: the start, what visitors see, and the signed-in app as one route. */
 export function RootStack() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }} UNSTABLE_router={returnToOpenScreens}>
-      <Stack.Screen name="AuthLoading" component={AuthLoading} />
-      <Stack.Screen name="Walkthrough" component={Walkthrough} />
-      <Stack.Screen name="Auth" component={Auth} />
-      <Stack.Screen
-        name="PreSignInLogin"
-        component={PreSignInLogin}
-        options={FIXED_SCREEN_OPTIONS}
-      />
-      <Stack.Screen name="Mirel" component={Mirel} />
-      {screens}
-    </Stack.Navigator>
+    <PrepareScreenContext value={prepareScreen}>
+      <Stack.Navigator screenOptions={{ headerShown: false }} UNSTABLE_router={returnToOpenScreens}>
+        <Stack.Screen name="AuthLoading" component={AuthLoading} />
+        <Stack.Screen name="Walkthrough" component={Walkthrough} />
+        <Stack.Screen name="Auth" component={Auth} />
+        <Stack.Screen
+          name="PreSignInLogin"
+          component={PreSignInLogin}
+          options={FIXED_SCREEN_OPTIONS}
+        />
+        <Stack.Screen name="Mirel" component={Mirel} />
+        {screens}
+      </Stack.Navigator>
+    </PrepareScreenContext>
   );
 }

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PictureStage } from '@/components/pictures';
+import { LikelyNext } from '@/components/stack';
 import { PageTitle } from '@/components/texts';
 import { openSignupWebview } from '@/components/web-view';
 import { withNivraRebrandV3Theme, withSafeAreaView } from '@/components/wrappers';
@@ -119,6 +120,8 @@ function PreSignIn() {
       style={styles.fill}
     >
       <Container />
+      {/* The failure is loaded ahead too: without a connection it would come without its drawing. */}
+      <LikelyNext screens={['Webview', 'Feedback']} />
     </LinearGradient>
   );
 }
