@@ -60,8 +60,10 @@ test('A double press on a slow line books once; calendar and cancelling know the
   await backend.fault({ match: 'bookingAttendance', delay: 1500 });
   await arrive(app, linkTo(later));
   await expect(app.seeText(`${spots} spots left`)).toBeVisible();
+  await expect(page).toHaveTitle(later.gymClass.name);
   await page.getByRole('button', { name: 'Book class' }).dblclick();
   await expect(app.seeText('Saving your spot')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Loading. Preparing your spot' })).toBeFocused();
   await expect(app.seeText('You’re booked')).toBeVisible();
   expect(await backend.operations('bookingAttendance')).toHaveLength(1);
   const id = (await backend.world()).bookings.at(-1)?.id;

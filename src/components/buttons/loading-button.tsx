@@ -5,9 +5,10 @@ import { LoadingAnimation } from '@/design-system/assets';
 import { type ButtonProps, useNivra, useSaidWaiting } from '@/design-system/kit';
 import { useTranslation } from '@/shell/i18n';
 
-/** A placeholder of a button's height, so that nothing moves when it takes the button's place. */
+/** Takes a pressed button's place while its action runs, with its height so that nothing moves. */
 export function FakeButton({ style, ...others }: ComponentPropsWithRef<typeof View>) {
   const { colors, components, radii } = useNivra();
+  useSaidWaiting();
   const shape = {
     alignItems: 'center',
     justifyContent: 'center',
@@ -26,7 +27,6 @@ export const Loading = (props: ViewProps) => <LoadingAnimation size={48} {...pro
  */
 export const LoadingButton = withNivraRebrand(function LoadingButton(_given: ButtonProps) {
   const { t } = useTranslation('booking');
-  useSaidWaiting();
   return (
     <FakeButton
       accessible

@@ -17,7 +17,10 @@ interface TitlesProps {
   onHeight: (height: number) => void;
 }
 
-/** The title that fades in with scrolling, over the one that shows at the top of the page. */
+/**
+ * The title, over one that shows at the top of the page. If it fades in with scrolling, it only
+ * repeats what the page's own heading says, and screen readers leave it out.
+ */
 export function Titles({
   title,
   titleAccessibilityLabel,
@@ -32,6 +35,7 @@ export function Titles({
   const measure = ({ nativeEvent }: LayoutChangeEvent) => onHeight(nativeEvent.layout.height);
   const isStill = useAccessibility(accessibilityKinds.reduceMotion);
   const hasTitle = Boolean(title);
+  const isRepeated = follows !== undefined;
 
   return (
     <Box
@@ -50,11 +54,12 @@ export function Titles({
             return titleStyle(offset, range, isStill);
           }}
           style={{ position: 'absolute' }}
+          aria-hidden={isRepeated}
           onLayout={measure}
         >
           <Text.Body2
             bold
-            accessibilityRole="header"
+            accessibilityRole={isRepeated ? undefined : 'header'}
             accessibilityLabel={titleAccessibilityLabel}
             color={titleVariant}
             ellipsizeMode="tail"

@@ -32,7 +32,7 @@ export function LoadingButtonComponent({ label, spokenLabel }: LoadingButtonComp
       ref={button}
       accessible
       accessibilityRole="button"
-      accessibilityState={{ disabled: true }}
+      accessibilityState={{ disabled: true, busy: true }}
       accessibilityLabel={
         spokenLabel ??
         t('accessibility.class_slot_details.section.footer.loading_button.accessibility_label')
