@@ -118,6 +118,17 @@ test('Who holds on to Enter declines one request and not the next', async ({
   expect(await backend.operations('DeleteJoinRequest')).toHaveLength(1);
 });
 
+test('A system alert gives back the focus and the caret', async ({ app, page }) => {
+  await open(app, 'Settings');
+  const control = page.getByRole('button', { name: 'Health data' });
+  await control.click();
+  await app.press('Sign in with Google');
+  await control.click();
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await expect(control).toBeFocused();
+  await expect.poll(() => control.evaluate(hasCaret)).toBe(true);
+});
+
 test.describe('With activities', () => {
   test.use({ flags: { enable_select_activities: true } });
 

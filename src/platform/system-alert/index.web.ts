@@ -1,5 +1,6 @@
 import { addDialogStyle, dialogClass } from '../page-dialog/index.web';
 import { arrive } from '../press-guard';
+import { restoreFocus } from '../screen-focus';
 import type { ShowSystemAlert, SystemAlertButton } from './types';
 
 export type * from './types';
@@ -44,6 +45,7 @@ export const showSystemAlert: ShowSystemAlert = (title, message, buttons) => {
     dialog.close();
     dialog.remove();
     arrive();
+    restoreFocus();
     button.onPress?.();
   };
   const offered = buttons.length > 0 ? buttons : [{ text: 'OK' }];
