@@ -63,9 +63,9 @@ export function signInRoutes(state: State, password: string): Hono {
   ${clientFields.flatMap((name) => (asked[name] ? html`<input type="hidden" name="${name}" value="${asked[name]}">` : []))}
   <p role="alert" class="alert" ${message ? '' : 'hidden'}>${message}</p>
   <label for="email">${t('email')}</label>
-  <input id="email" name="email" type="email" autocomplete="username" autocapitalize="none" required value="${email}">
+  <input id="email" name="email" type="email" autocomplete="username" autocapitalize="none" aria-required="true" value="${email}">
   <label for="password">${t('password')}</label>
-  <input id="password" name="password" type="password" autocomplete="current-password" required>
+  <input id="password" name="password" type="password" autocomplete="current-password" aria-required="true">
   <button type="submit" class="button primary">${t('title')}</button>
 </form>
 <section aria-labelledby="look-around">

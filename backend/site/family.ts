@@ -25,9 +25,9 @@ function peopleOf({ world, member, t }: Visit) {
 function invitation(visit: Visit) {
   const { t } = visit;
   const inputs = html`<label for="name">${t('name')}</label>
-<input id="name" name="name" autocomplete="off" required>
+<input id="name" name="name" autocomplete="off" aria-required="true">
 <label for="email">${t('email')}</label>
-<input id="email" name="email" type="email" autocomplete="off" required>`;
+<input id="email" name="email" type="email" autocomplete="off" aria-required="true">`;
   return html`<section class="card"><h2>${t('invite_title')}</h2>
 ${actionForm(visit, t('invite'), { inputs })}</section>`;
 }
@@ -37,8 +37,8 @@ function overview(visit: Visit) {
   const { invitations, places, free } = familyOf(world, member);
   const isSent = invitations.some(({ id }) => id === query.sent);
   if (places === 0) return html`<p class="lead">${t('no_places')}</p>`;
-  return html`<p class="lead">${t('lead')}</p>
-${isSent && html`<p class="note" role="status">${t('sent')}</p>`}
+  return html`${isSent && html`<p class="note done">${t('sent')}</p>`}
+<p class="lead">${t('lead')}</p>
 <p><span class="tag">${t('places', { taken: places - free, places })}</span></p>
 <ul class="rows">${peopleOf(visit).map(
     ({ id, name, state }) => html`<li class="row">

@@ -25,13 +25,13 @@ function accountForm(t: PageText, fields: { company?: string; kind?: string }): 
   <input type="hidden" name="kind" value="${fields.kind ?? ''}">
   <p role="alert" class="alert" hidden></p>
   <label for="first">${t('first_name')}</label>
-  <input id="first" name="firstName" autocomplete="given-name" required>
+  <input id="first" name="firstName" autocomplete="given-name" aria-required="true">
   <label for="last">${t('last_name')}</label>
-  <input id="last" name="lastName" autocomplete="family-name" required>
+  <input id="last" name="lastName" autocomplete="family-name" aria-required="true">
   <label for="email">${t('email')}</label>
-  <input id="email" name="email" type="email" autocomplete="email" autocapitalize="none" required>
+  <input id="email" name="email" type="email" autocomplete="email" autocapitalize="none" aria-required="true">
   <label for="password">${t('password')}</label>
-  <input id="password" name="password" type="password" autocomplete="new-password" minlength="8" required>
+  <input id="password" name="password" type="password" autocomplete="new-password" minlength="8" aria-required="true">
   <button type="submit" class="button primary">${t('create')}</button>
 </form>`;
 }
@@ -84,7 +84,7 @@ ${otherWays(t)}`,
 <p class="lead">${t('eligibility.lead')}</p>
 <form action="${root}/" class="card">
   <label for="work">${t('eligibility.label')}</label>
-  <input id="work" name="work_email" type="email" autocomplete="email" required>
+  <input id="work" name="work_email" type="email" autocomplete="email" aria-required="true">
   <button type="submit" class="button primary">${t('eligibility.button')}</button>
 </form>${otherWays(t)}`,
     });

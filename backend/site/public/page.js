@@ -76,14 +76,19 @@
     return response.json();
   }
 
-  // Firefox tells screen readers that a required field and its form are invalid before anybody has
-  // typed anything.
-  for (const element of all(':invalid')) {
-    element.ariaInvalid = 'false';
-    element.addEventListener('invalid', () => {
-      element.ariaInvalid = null;
-    });
-  }
+  // Fields become required with the first attempt to send them. Before it, Firefox would tell screen
+  // readers that each empty one is invalid.
+  document.addEventListener(
+    'submit',
+    (event) => {
+      const form = event.target;
+      for (const field of form.querySelectorAll('[aria-required]')) field.required = true;
+      if (form.noValidate || form.reportValidity()) return;
+      event.preventDefault();
+      event.stopPropagation();
+    },
+    { capture: true },
+  );
 
   // Sent by a script, because browsers don't follow a redirect to an address of the app.
   for (const form of all('form[data-send]')) {

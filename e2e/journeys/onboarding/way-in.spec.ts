@@ -77,6 +77,21 @@ test('Signing up can be given up', async ({ app, page }) => {
   await expect(app.see('pre-sign-in-sign-up')).toBeVisible();
 });
 
+test('A sign-up is wrong only once it was tried, and goes on at the first gap', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await app.passWalkthrough();
+  await app.see('pre-sign-in-sign-up').click();
+  const frame = page.frameLocator('iframe');
+  await frame.getByRole('link', { name: /^Harbour Rail/ }).click();
+  await frame.getByLabel('First name').fill('Lea');
+  await expect(frame.locator(':invalid')).toHaveCount(0);
+  await frame.getByRole('button', { name: 'Create my account' }).click();
+  await expect(frame.getByLabel('Last name')).toBeFocused();
+});
+
 test('A wrong password is said on the page and loses nothing', async ({ app, page }) => {
   await app.open();
   await app.passWalkthrough();
