@@ -96,6 +96,7 @@ test('Requests that the server refuses never show as approved, sent or deleted',
   await leaveFeedback(app);
   await choose('Delete challenge');
   await app.press('Yes, delete it');
+  await expect(app.page.locator('body > [aria-live]')).toHaveText('Challenge deleted');
   await backend.screen('Attendance');
   expect((await backend.world()).challenges.map(({ id }) => id)).not.toContain(ids.owned);
 });

@@ -4,6 +4,7 @@ import { stopTraceOn, useScreenTrace } from '@/components/hooks';
 import { icons } from '@/design-system/assets';
 import { Button, Icon } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
+import { accessibility } from '@/platform/accessibility';
 import { useMutation } from '@/session/graphql';
 import { PerformanceTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
@@ -39,6 +40,7 @@ function DeleteChallenge({ route, navigation }: ScreenProps<'DeleteChallenge'>) 
       return showFailure({ leaves: true, error, traces: [DELETE_CHALLENGE] });
     }
     stopTraceOn(DELETE_CHALLENGE, 'onCompleted');
+    accessibility.announce(t('challenge_page.delete_challenge.done'));
     const { routes, index } = navigation.getState();
     navigation.pop(routes[index - 2]?.name === 'CreateChallengeSuccess' ? 3 : 2);
   }
