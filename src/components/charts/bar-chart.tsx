@@ -124,11 +124,15 @@ export function ChartLine({
 /** Larger than any label, which is centred in it. */
 const ROOM = { width: 240, height: 80 };
 
-/** Centres its children on a point. */
+/**
+ * Centres its children on a point. Screen readers leave it out, as the names of the bars say what is
+ * to be read off.
+ */
 export function ChartLabel({ x, y, children }: { x: number; y: number; children: ReactNode }) {
   const frame = { ...ROOM, left: x - ROOM.width / 2, top: y - ROOM.height / 2 };
   return (
     <Box
+      aria-hidden
       position="absolute"
       alignItems="center"
       justifyContent="center"

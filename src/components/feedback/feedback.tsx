@@ -57,7 +57,7 @@ function Header({ onBackPressed, onClose }: Pick<FeedbackProps, 'onBackPressed' 
       {onClose && (
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel="Close feedback"
+          accessibilityLabel={t('accessibility.button_primary_label.close_window')}
           hitSlop={8}
           onPress={onClose}
         >

@@ -61,6 +61,9 @@ function Stepper({ steps, index }: { steps: readonly { key: string }[]; index: n
       accessible
       accessibilityRole="progressbar"
       accessibilityLabel={text('progress', { step: index + 1, total: steps.length })}
+      aria-valuemin={0}
+      aria-valuenow={index + 1}
+      aria-valuemax={steps.length}
       flexDirection="row"
       gap="xxxsmall"
     >
@@ -143,7 +146,6 @@ function Wizard({
       icon={icons.ArrowRight}
       alignSelf="flex-end"
       accessibilityLabel={text('next')}
-      accessibilityValue={{ text: 'progress' }}
       disabled={!isValidForm}
       onPress={next}
     />

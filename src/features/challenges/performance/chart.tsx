@@ -109,6 +109,7 @@ function CustomLabel({
         bg="relaxNew"
       />
       <Box
+        aria-hidden
         testID="own-bar-label"
         position="absolute"
         left={x - toLeftEdge}
@@ -141,6 +142,7 @@ export function Chart({
 }) {
   const { t } = useTranslation('challenge');
   const { xAxisLength, barWidth } = horizontalScale(items);
+  const own = `${t('challenge_page.performance.checkins.bar_label')}: `;
   const shown = items.filter(({ score }) => score >= start);
   return (
     <BarChart
@@ -154,7 +156,7 @@ export function Chart({
         x: score,
         y: percentage,
         color: score === userScore ? ('#A880FF' as const) : ('#1D1D1F' as const),
-        accessibilityLabel: t('challenge_page.performance.bar', { count: score, percentage }),
+        accessibilityLabel: `${score === userScore ? own : ''}${t('challenge_page.performance.bar', { count: score, percentage })}`,
       }))}
       renderAxes={(scale) => <Axes scale={scale} start={start} length={xAxisLength} />}
       renderLabels={(scale) =>

@@ -22,7 +22,7 @@ export function Progress({ total, current, isRunning, isTimed, label }: Progress
       accessible
       accessibilityRole="progressbar"
       accessibilityLabel={label}
-      aria-valuemin={1}
+      aria-valuemin={0}
       aria-valuenow={current + 1}
       aria-valuemax={total}
       style={styles.row}

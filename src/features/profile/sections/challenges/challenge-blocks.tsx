@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { PressableOpacity } from '@/components/result-item';
-import { TranslationText } from '@/components/texts';
+import { TranslationText, useCorrectTranslation } from '@/components/texts';
 import { Box, Button, Text } from '@/design-system/kit';
 import {
   AvatarImage,
@@ -97,6 +97,7 @@ export function ParticipatingChallenges({ cards, action }: { cards: Card[]; acti
 
 function NextMoveItem(card: Card) {
   const { t } = useTranslation('profile');
+  const { translate } = useCorrectTranslation('challenge_info', true);
   const { clickstream, join } = nextMovesChallengesEvents;
   return (
     <CardPress
@@ -109,7 +110,13 @@ function NextMoveItem(card: Card) {
           <Box maxWidth={200}>
             <Words card={card} numberOfLines={1} />
           </Box>
-          <Button small mt="small" mb="large" onPress={() => openChallenge(card.challengeId, join)}>
+          <Button
+            small
+            mt="small"
+            mb="large"
+            accessibilityHint={translate(card.translatableTitle)}
+            onPress={() => openChallenge(card.challengeId, join)}
+          >
             {t('challenge_list.next_move.cta.join')}
           </Button>
         </Box>

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { RemoteImage } from '@/components/media';
 import { DIMENS } from '@/components/style-constants';
-import { type ServerText, TranslationText } from '@/components/texts';
+import { type ServerText, TranslationText, useCorrectTranslation } from '@/components/texts';
 import { icons, palette } from '@/design-system/assets';
 import { Avatar, Box, Button, Icon, Text } from '@/design-system/kit';
 import {
@@ -72,6 +72,7 @@ function Note({ label, namespace }: { label?: ServerText; namespace: Namespace }
 
 export function HighlightedChallenge(challenge: Challenge) {
   const { t } = useTranslation('profile');
+  const { translate } = useCorrectTranslation('challenge_info', true);
   const { challengeId, status, dateStatus } = challenge;
   const promoter = getPromotedByTranslation(challenge.promotedBy, challenge.creatorName);
   const timeLeft = getTimeLeftTranslation(status, dateStatus?.daysLeft, dateStatus?.hoursLeft);
@@ -138,6 +139,7 @@ export function HighlightedChallenge(challenge: Challenge) {
               small
               alignSelf="center"
               testID="highlighted-challenge-join"
+              accessibilityHint={translate(challenge.translatableTitle)}
               onPress={() => open(EventNames.HIGHLIGHTED_CHALLENGE_JOIN)}
             >
               {t('challenge_list.highlighted.join')}
