@@ -28,7 +28,7 @@ const ways: readonly Way[] = [
     visitor: 'mem',
     title: 'Explore',
     press: /Core and Mobility/,
-    leadsTo: gym.name,
+    leadsTo: 'Core and Mobility',
   },
   // Sheets.
   {
@@ -45,7 +45,7 @@ const ways: readonly Way[] = [
   },
   {
     from: 'ClassSlotDetails, open',
-    title: gym.name,
+    title: 'Core and Mobility',
     press: /Foundry Lane/,
     leadsTo: /^51 Foundry Lane/,
   },

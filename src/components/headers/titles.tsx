@@ -18,8 +18,8 @@ interface TitlesProps {
 }
 
 /**
- * The title, over one that shows at the top of the page. If it fades in with scrolling, it only
- * repeats what the page's own heading says, and screen readers leave it out.
+ * The title that fades in with scrolling, over the one that shows at the top of the page. Where there
+ * are both, the page has a heading of its own, and screen readers leave the faded one out.
  */
 export function Titles({
   title,
@@ -35,7 +35,7 @@ export function Titles({
   const measure = ({ nativeEvent }: LayoutChangeEvent) => onHeight(nativeEvent.layout.height);
   const isStill = useAccessibility(accessibilityKinds.reduceMotion);
   const hasTitle = Boolean(title);
-  const isRepeated = follows !== undefined;
+  const isRepeated = follows !== undefined && fixedHeaderTitle !== undefined;
 
   return (
     <Box
