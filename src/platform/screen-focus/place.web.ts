@@ -109,7 +109,7 @@ export function createPlace() {
     if (!isFocusLost()) return;
     if (title) focusTitle(title);
     // Screen readers that stand on a placeholder when it goes miss the title that takes its place.
-    else if (isLoading(screen)) focusText(screen);
+    else if (!last && isLoading(screen)) focusText(screen);
   }
 
   function follow(changes: MutationRecord[]) {
