@@ -33,6 +33,7 @@ test.describe('On a tall screen', () => {
     });
     const carousel = app.see('carousel-map');
     await expect(carousel.getByText('Casa Lúa')).toBeInViewport();
+    await expect(carousel.locator(':focus')).toContainText('Casa Lúa');
 
     await expect(carousel).toHaveAttribute('data-scrolling', 'ready');
     const y = ((await carousel.boundingBox())?.y ?? 0) + 50;

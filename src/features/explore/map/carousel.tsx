@@ -1,9 +1,10 @@
-import { type ReactNode, type Ref, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   type FlatList,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   useWindowDimensions,
+  type View,
   type ViewToken,
 } from 'react-native';
 import Animated, {
@@ -14,6 +15,7 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated';
 import { Box } from '@/design-system/kit';
+import { accessibility } from '@/platform/accessibility';
 import { useConfig } from '@/store';
 import type { Widget } from '../query/types';
 import { navigateToItemRoute } from '../results/navigate-to-entity';
@@ -35,23 +37,45 @@ interface ScaledProps {
   index: number;
   step: number;
   scrollX: SharedValue<number>;
+  /** Whether the card's marker has just been pressed. */
+  isAwaited: boolean;
+  onReached: () => void;
   children: ReactNode;
 }
 
-function Scaled({ index, step, scrollX, children }: ScaledProps) {
+function Scaled({ index, step, scrollX, isAwaited, onReached, children }: ScaledProps) {
+  const card = useRef<View>(null);
+  const reach = useEffectEvent(() => {
+    if (card.current) accessibility.focus(card.current);
+    onReached();
+  });
+  useEffect(() => {
+    if (isAwaited) reach();
+  }, [isAwaited]);
+
   const scale = useAnimatedStyle(() => ({
     transform: [
       { scaleY: interpolate(scrollX.get() / step - index, [-1, 0, 1], [0.85, 1, 0.85], 'clamp') },
     ],
   }));
-  return <Animated.View style={[{ justifyContent: 'flex-end' }, scale]}>{children}</Animated.View>;
+  return (
+    <Animated.View ref={card} style={[{ justifyContent: 'flex-end' }, scale]}>
+      {children}
+    </Animated.View>
+  );
 }
 
-interface CarouselProps {
+export interface CarouselProps {
   ref: Ref<FlatList<MapItem>>;
   items: readonly MapItem[];
   widget?: Widget;
   currentIndex: number;
+  /**
+   * The marker that was just pressed. The keyboard and screen readers go on at its card, which they
+   * would reach only after all other markers.
+   */
+  pressedIndex?: number;
+  onReached: () => void;
   onChangeIndex: (index: number) => void;
 }
 
@@ -59,7 +83,8 @@ interface CarouselProps {
  * The cards below the map. The carousel opens at the selected marker, and scrolling it selects
  * another one.
  */
-export function Carousel({ ref, items, widget, currentIndex, onChangeIndex }: CarouselProps) {
+export function Carousel(props: CarouselProps) {
+  const { ref, items, widget, currentIndex, pressedIndex, onReached, onChangeIndex } = props;
   const { trackEvent } = useTrackEvent();
   const { selectedPlan } = useExploreSelectedPlan();
   const { attempt, isExpanded } = useZeroResults();
@@ -139,7 +164,13 @@ export function Carousel({ ref, items, widget, currentIndex, onChangeIndex }: Ca
       scrollEventThrottle={16}
       onScrollEndDrag={trackScroll}
       renderItem={({ item, index }) => (
-        <Scaled index={index} step={step} scrollX={scrollX}>
+        <Scaled
+          index={index}
+          step={step}
+          scrollX={scrollX}
+          isAwaited={index === pressedIndex}
+          onReached={onReached}
+        >
           <Box
             width={cardWidth}
             minHeight={104}

@@ -7,7 +7,7 @@ import { useTranslation } from '@/shell/i18n';
 import type { QueryFailure } from '../alerts/error-params';
 import { RoundedButton } from '../header/rounded-button';
 import type { Widget } from '../query/types';
-import { Carousel } from './carousel';
+import { Carousel, type CarouselProps } from './carousel';
 import type { MapItem } from './items';
 import { ErrorAlert, ZeroResultAlert } from './map-alerts';
 import { useBackToList } from './use-back-to-list';
@@ -36,7 +36,7 @@ function ListViewButton() {
   );
 }
 
-interface ContentProps {
+interface ContentProps extends Pick<CarouselProps, 'pressedIndex' | 'onReached'> {
   items: readonly MapItem[];
   widget?: Widget;
   currentIndex: number | null;
@@ -54,6 +54,7 @@ function ContentCarousel({
   carouselRef,
   items,
   widget,
+  ...marker
 }: ContentProps) {
   if (loading) return null;
   if (error) return <ErrorAlert error={error} request="exploreWidgets" />;
@@ -68,6 +69,7 @@ function ContentCarousel({
       widget={widget}
       currentIndex={currentIndex}
       onChangeIndex={setCurrentIndex}
+      {...marker}
     />
   );
 }

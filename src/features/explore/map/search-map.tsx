@@ -62,6 +62,7 @@ export function SearchMap({ widget, centerInResults }: SearchMapProps) {
   const selectedAt = items.findIndex(({ id }) => id === selectedId);
   const currentIndex = selectedAt < 0 ? null : selectedAt;
   const setCurrentIndex = (index: number) => setSelectedId(items[index]?.id);
+  const [pressedIndex, setPressedIndex] = useState<number>();
 
   useEffect(() => {
     PerformanceTraces.stopTracing(EXPLORE_TRACE_KEYS.STATIC_MAP_CLICKED);
@@ -118,6 +119,7 @@ export function SearchMap({ widget, centerInResults }: SearchMapProps) {
 
   function onMarkerPress({ index, lat, lon, isZoomOut }: MarkerPress & { isZoomOut: boolean }) {
     setCurrentIndex(index);
+    setPressedIndex(index);
     carouselRef.current?.scrollToIndex({ index, animated: false });
     if (isZoomOut) animateToRegion(lat, lon, ZOOM_TO_RESET);
   }
@@ -157,6 +159,8 @@ export function SearchMap({ widget, centerInResults }: SearchMapProps) {
         widget={widget}
         currentIndex={currentIndex}
         setCurrentIndex={setCurrentIndex}
+        pressedIndex={pressedIndex}
+        onReached={() => setPressedIndex(undefined)}
         carouselRef={carouselRef}
         backToCurrentLocation={backToCurrentLocation}
         loading={loading}
