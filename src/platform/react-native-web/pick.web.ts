@@ -74,8 +74,9 @@ export default function pick(props: Props, names: object) {
   if ((chosen && role !== 'button' && role !== 'imagebutton') || role === 'combobox')
     picked.onKeyDown = pressOnSpace(props);
   if (role === 'link' && !picked.href) picked.onKeyDown ??= pressOnEnter;
-  // In a browser a menu bar may contain only menu items, so a row of buttons becomes a toolbar.
-  if (role === 'menubar') picked.role = 'toolbar';
+  // In a browser a menu bar may contain only menu items, and in a toolbar screen readers leave the
+  // arrow keys to the page. A row of buttons is neither.
+  if (role === 'menubar') picked.role = 'group';
   if (role === 'imagebutton') picked.role = 'button';
   // On phones this role is a kind of text field, in a browser it is a part of the page.
   if (role === 'search') picked.accessibilityRole = undefined;
