@@ -33,6 +33,7 @@ function LocationItem({ title, subtitle, icon, onPress }: LocationItemProps) {
     <ModalBottomSheet.ListItem
       divided
       accessibilityRole="button"
+      accessibilityLabel={[title, subtitle].filter(Boolean).join(', ')}
       accessibilityHint={t('accessibility.subscriber.location_button_hint')}
       onPress={onPress}
     >
