@@ -155,7 +155,7 @@ test('With professional photos the header still opens with its actions', async (
 
 test('The gallery opens at the pressed photo', async ({ app, backend, page }) => {
   await app.signIn('sub', linkTo(ironworks));
-  await app.press('3/5');
+  await app.press('Photo 3 of 5');
   await expect(app.see('dots-container')).toBeVisible();
   await expect(app.seeText('3/5')).toBeVisible();
   await swipe(page, { x: 340, y: 400 }, { x: 60, y: 400 });

@@ -2,6 +2,7 @@ import { Image, StyleSheet } from 'react-native';
 import { UnreadOnPhones } from '@/components/accessibility';
 import { List, useNivra } from '@/design-system/kit';
 import { Pressable } from '@/platform/press-guard';
+import { useTranslation } from '@/shell/i18n';
 import type { Photo } from './types';
 
 interface PictureCarouselProps {
@@ -21,6 +22,7 @@ export function PictureCarousel({
   onLoadEnd,
   batchSize = 3,
 }: PictureCarouselProps) {
+  const { t } = useTranslation('code_cross');
   const { colors, radii, spacing } = useNivra();
   const photoStyle = {
     borderRadius: radii.regular,
@@ -44,7 +46,7 @@ export function PictureCarousel({
             <Pressable
               disabled={!onPress}
               role="button"
-              aria-label={`${index + 1}/${photos.length}`}
+              aria-label={t('accessibility.photo', { photo: index + 1, total: photos.length })}
               onPress={() => onPress?.({ item, index })}
               style={({ pressed }) => pressed && styles.pressed}
             >
