@@ -1,16 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useBackPress, useWhileOffline } from '@/components/hooks';
-import { NavigationModalHeader } from '@/components/modal-header';
-import { PicturePanel, preparePicture } from '@/components/pictures';
-import { SafeAreaView, withNivraRebrand } from '@/components/wrappers';
+import { preparePicture } from '@/components/pictures';
+import { withNivraRebrand } from '@/components/wrappers';
 import type { ScreenProps } from '@/navigation/routes';
 import { TRACES } from '@/shell/constants';
 import { PerformanceTraces } from '@/shell/helpers';
 import { loadNamespaces } from '@/shell/i18n';
 import { trackEvent as sendEvent } from '@/shell/reporting';
 import { Button, ButtonContent, ButtonText } from './buttons';
-import { FeedbackAlert } from './feedback-alert';
+import { FeedbackPage } from './feedback-page';
 import { lookOf } from './look';
 import { verifyHint } from './verify-hint';
 
@@ -31,7 +29,6 @@ function Feedback({ route: { params } }: Pick<ScreenProps<'Feedback'>, 'route'>)
   const { type, title, description, buttonLabel, buttonTextLabel, trackEvent } = params;
   const { onClose, onBack } = params;
 
-  const { picture, soft } = lookOf(type);
   useWhileOffline(Boolean(params.refresh), { refresh: params.refresh });
   useBackPress(() => onBack?.(), Boolean(onBack && !onClose));
 
@@ -44,48 +41,29 @@ function Feedback({ route: { params } }: Pick<ScreenProps<'Feedback'>, 'route'>)
   useEffect(() => () => leave(), []);
 
   return (
-    <>
-      {onClose && (
-        <View style={styles.header}>
-          <NavigationModalHeader background="transparent" onPress={onClose} />
-        </View>
-      )}
-      <SafeAreaView insets={{ bottom: true }}>
-        <FeedbackAlert
-          type={type}
-          title={title}
-          description={description}
-          picture={<PicturePanel name={picture} ground={soft} />}
+    <FeedbackPage type={type} title={title} description={description} onClose={onClose}>
+      <ButtonContent>
+        <Button
+          full
+          accessibilityHint={verifyHint(params.buttonHint)}
+          onPress={params.onButtonPress}
         >
-          <ButtonContent>
-            <Button
-              full
-              accessibilityHint={verifyHint(params.buttonHint)}
-              onPress={params.onButtonPress}
-            >
-              {buttonLabel}
-            </Button>
-            {buttonTextLabel ? (
-              <ButtonText
-                full
-                secondary
-                accessibilityHint={verifyHint(params.buttonTextHint)}
-                onPress={params.onButtonTextPress}
-              >
-                {buttonTextLabel}
-              </ButtonText>
-            ) : null}
-          </ButtonContent>
-        </FeedbackAlert>
-      </SafeAreaView>
-    </>
+          {buttonLabel}
+        </Button>
+        {buttonTextLabel ? (
+          <ButtonText
+            full
+            secondary
+            accessibilityHint={verifyHint(params.buttonTextHint)}
+            onPress={params.onButtonTextPress}
+          >
+            {buttonTextLabel}
+          </ButtonText>
+        ) : null}
+      </ButtonContent>
+    </FeedbackPage>
   );
 }
 
 /** The last screen of a flow: says what happened, and what to do next. */
 export default withNivraRebrand(Feedback);
-
-const styles = StyleSheet.create({
-  // Lies over the picture's background, which so keeps its height.
-  header: { position: 'absolute', top: 0, right: 0, zIndex: 1 },
-});

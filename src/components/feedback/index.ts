@@ -12,6 +12,7 @@ export {
 export { FailedToLoad } from './failed-to-load';
 export { Feedback } from './feedback';
 export { FeedbackAlert } from './feedback-alert';
+export { FeedbackPage } from './feedback-page';
 export {
   buildFeedbackContent,
   feedbackErrorType,

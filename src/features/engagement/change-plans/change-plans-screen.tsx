@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { Button, ButtonContent, FeedbackAlert } from '@/components/feedback';
+import { Button, ButtonContent, FeedbackPage } from '@/components/feedback';
 import { AsyncStorageKeys, useAsyncStorage, useWhen } from '@/components/hooks';
-import { NavigationModalHeader } from '@/components/modal-header';
-import { SafeAreaView, withNivraRebrand } from '@/components/wrappers';
+import { withNivraRebrand } from '@/components/wrappers';
 import { Button as KitButton } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
 import { keycloak } from '@/session/identity';
@@ -36,25 +35,25 @@ function ChangePlansFeedback({ route, navigation }: ScreenProps<'ChangePlansFeed
   }
 
   return (
-    <>
-      <NavigationModalHeader onPress={handleCloseChangePlans} />
-      <SafeAreaView insets={{ bottom: true }}>
-        <FeedbackAlert type="informative" align="left" title={title} description={message}>
-          <ButtonContent gap="small">
-            {button && (
-              <Button full onPress={handleConfirmPress}>
-                {button.label}
-              </Button>
-            )}
-            {Boolean(dontShowThisAgainLabel) && (
-              <KitButton.Link secondary alignSelf="center" onPress={() => setIsMuting(true)}>
-                {dontShowThisAgainLabel}
-              </KitButton.Link>
-            )}
-          </ButtonContent>
-        </FeedbackAlert>
-      </SafeAreaView>
-    </>
+    <FeedbackPage
+      type="informative"
+      title={title}
+      description={message}
+      onClose={handleCloseChangePlans}
+    >
+      <ButtonContent gap="small">
+        {button && (
+          <Button full onPress={handleConfirmPress}>
+            {button.label}
+          </Button>
+        )}
+        {Boolean(dontShowThisAgainLabel) && (
+          <KitButton.Link secondary alignSelf="center" onPress={() => setIsMuting(true)}>
+            {dontShowThisAgainLabel}
+          </KitButton.Link>
+        )}
+      </ButtonContent>
+    </FeedbackPage>
   );
 }
 

@@ -4,13 +4,13 @@ import {
   ButtonContent,
   ButtonText,
   COPIES,
-  FeedbackAlert,
+  FeedbackPage,
   useFailedScreen,
   useFailureScreen,
 } from '@/components/feedback';
 import { useTask } from '@/components/hooks';
 import { NavigationModalHeader } from '@/components/modal-header';
-import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
+import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import type { ScreenProps } from '@/navigation/routes';
 import { useMutation, useQuery } from '@/session/graphql';
 import { isNetworkErrorOrTimeout } from '@/session/network';
@@ -89,53 +89,53 @@ function PausedPlanFeedbackModal({ route, navigation }: ScreenProps<'PausedPlanF
 
   if (hasSucceeded) return <SuccessFeedback onButtonPress={goHome} />;
 
-  const isFamilyMember = data?.user?.membership?.eligibility?.eligibilityType === 'FAMILY_MEMBER';
+  const goBack = () => navigation.goBack();
+  if (!order) {
+    return (
+      <>
+        <NavigationModalHeader onPress={goBack} />
+        <LoadingView />
+      </>
+    );
+  }
+  if (data?.user?.membership?.eligibility?.eligibilityType === 'FAMILY_MEMBER') {
+    return (
+      <FeedbackPage
+        type="informative"
+        title={t(`${FAMILY}.title`, { next_date: order.conditions?.pauseEndDate ?? '' })}
+        description={t(`${FAMILY}.message`)}
+        onClose={goBack}
+      >
+        <ButtonContent>
+          <Button full onPress={leave('maybe_later_clicked', BASE)}>
+            {t(`${FAMILY}.cta`)}
+          </Button>
+        </ButtonContent>
+      </FeedbackPage>
+    );
+  }
   return (
-    <>
-      <NavigationModalHeader onPress={() => navigation.goBack()} />
-      <SafeAreaView insets={{ bottom: true }}>
-        {!order && <LoadingView />}
-        {order && isFamilyMember && (
-          <FeedbackAlert
-            type="informative"
-            title={t(`${FAMILY}.title`, { next_date: order.conditions?.pauseEndDate ?? '' })}
-            description={t(`${FAMILY}.message`)}
-          >
-            <ButtonContent>
-              <Button full onPress={leave('maybe_later_clicked', BASE)}>
-                {t(`${FAMILY}.cta`)}
-              </Button>
-            </ButtonContent>
-          </FeedbackAlert>
-        )}
-        {order && !isFamilyMember && (
-          <FeedbackAlert
-            type="informative"
-            title={t(`${HOLDER}.paused.title`)}
-            description={t(`${HOLDER}.paused.subtitle`)}
-          >
-            <ButtonContent>
-              <Button
-                full
-                isFinal
-                disabled={isResuming}
-                loading={isResuming}
-                onPress={() => resume(order.id)}
-              >
-                {t(`${HOLDER}.generic.primary_button`)}
-              </Button>
-              <ButtonText
-                full
-                secondary
-                onPress={leave('maybe_later_resume_paused_to_continue', RESUME)}
-              >
-                {t(`${HOLDER}.generic.secondary_button`)}
-              </ButtonText>
-            </ButtonContent>
-          </FeedbackAlert>
-        )}
-      </SafeAreaView>
-    </>
+    <FeedbackPage
+      type="informative"
+      title={t(`${HOLDER}.paused.title`)}
+      description={t(`${HOLDER}.paused.subtitle`)}
+      onClose={goBack}
+    >
+      <ButtonContent>
+        <Button
+          full
+          isFinal
+          disabled={isResuming}
+          loading={isResuming}
+          onPress={() => resume(order.id)}
+        >
+          {t(`${HOLDER}.generic.primary_button`)}
+        </Button>
+        <ButtonText full secondary onPress={leave('maybe_later_resume_paused_to_continue', RESUME)}>
+          {t(`${HOLDER}.generic.secondary_button`)}
+        </ButtonText>
+      </ButtonContent>
+    </FeedbackPage>
   );
 }
 
