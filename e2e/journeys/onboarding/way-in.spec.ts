@@ -7,10 +7,14 @@ test.describe(() => {
   test.use({ permissions: [] });
 
   test('A first start tells its stories once', async ({ app, backend, page }) => {
+    const pause = page.getByRole('button', { name: 'Pause the stories' });
     await app.open();
+    await expect(pause).toBeVisible();
     for (const text of ['One membership', 'Your pace', 'No strings', 'near you?', 'Never miss']) {
       await expect(app.seeText(text)).toBeVisible();
       await app.see('walkthrough-next').click();
+      // Whoever turns the pages reads at their own pace.
+      await expect(pause).toBeHidden();
     }
     await expect(app.see('pre-sign-in-sign-in')).toBeVisible();
     await backend.event('walkthrough_saved');

@@ -17,12 +17,15 @@ interface OnboardingProps {
   onSkip: () => void;
 }
 
-/** Three short stories about the membership, which follow each other by themselves. */
+/**
+ * Three short stories about the membership, which follow each other by themselves until the member
+ * turns to one.
+ */
 export function Onboarding({ onEnd, onSkip }: OnboardingProps) {
   const { t } = useTranslation('walkthrough');
-  const isMoving = useIsMoving();
   const [current, setCurrent] = useState(0);
   const [turns, setTurns] = useState(0);
+  const isMoving = useIsMoving() && turns === 0;
   const [isPaused, setIsPaused] = useState(false);
   const [isHeld, setIsHeld] = useState(false);
 
