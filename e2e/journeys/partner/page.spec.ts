@@ -94,6 +94,7 @@ test('The heart icon changes at once, and changes back if the request fails', as
   await backend.clearFaults();
   await heart('Remove from favorites').click();
   await expect(heart('Add to favorites')).toBeEnabled();
+  await expect(heart('Add to favorites')).toBeFocused();
   expect(await backend.operations('unfavorite')).toHaveLength(2);
 });
 

@@ -14,7 +14,8 @@ export function CollapsibleAction({ icon, variant }: { icon: HeaderIconConfig; v
         ph="medium"
         accessibilityRole="button"
         accessibilityLabel={icon.title ?? icon.accessibilityLabel}
-        disabled={icon.disabled || !icon.onPress}
+        aria-busy={icon.loading}
+        disabled={icon.disabled || icon.loading || !icon.onPress}
         onPress={icon.onPress}
       >
         <Icon

@@ -65,7 +65,7 @@ export function HeaderIcon({
   ...others
 }: HeaderIconProps) {
   const theme = useNivra();
-  const isDisabled = isFaded || icon.disabled || !icon.onPress;
+  const isDisabled = isFaded || icon.disabled || icon.loading || !icon.onPress;
 
   return (
     <Box {...others} mr={mr} style={wrapperStyle}>
@@ -78,6 +78,7 @@ export function HeaderIcon({
         accessibilityRole={accessibilityRole}
         importantForAccessibility={importantForAccessibility}
         aria-hidden={isFaded}
+        aria-busy={icon.loading}
         disabled={isDisabled}
         onPress={icon.onPress}
         style={({ pressed }) => [styles.touchable, pressed && styles.pressed]}

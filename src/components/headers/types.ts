@@ -16,6 +16,8 @@ export interface HeaderIconConfig
   /** A button without it is drawn but disabled. */
   onPress?: () => void;
   disabled?: boolean;
+  /** The button waits for an answer: it takes no press, but keeps the focus. */
+  loading?: boolean;
   /** Colour of the glyph, before the header's own. */
   variant?: Color;
   bgColor?: Color;

@@ -68,7 +68,7 @@ export function useFavoriteHeader({
     id: iconId,
     icon: isFavorite ? icons.FavoriteFilled : icons.Favorite,
     variant: isFavorite ? variantFilled : variantEmpty,
-    disabled: adding.loading || removing.loading,
+    loading: adding.loading || removing.loading,
     onPress: toggle,
     title: t(`favorites.${verb}`),
     accessible: true,
