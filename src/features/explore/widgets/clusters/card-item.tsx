@@ -52,6 +52,7 @@ function SpinningGradient({ card, width, active }: Props) {
   const side = Math.hypot(width, CARD_HEIGHT);
   return (
     <Animated.View
+      aria-hidden
       style={[{ position: 'absolute', width: side, height: side }, isSpinning && spinning]}
     >
       <LinearGradient
@@ -73,7 +74,8 @@ function ItemsContainer({ card, width, onItemPress }: Props) {
           key={item.id}
           hitSlop={4}
           accessibilityLabel={t('accessibility.apps_list_items', {
-            partner: item.slug,
+            // The service gives no other name, and the hyphens would be read out.
+            partner: item.slug?.replaceAll('-', ' '),
             current_item: index + 1,
             total_items: items.length,
           })}
