@@ -13,7 +13,7 @@ test('"See all" lists the partners, and a card leads to its page', async ({ app,
   // The name for screen readers must not need a slug, which these partners don't have.
   await expect(
     app.see('widget-RECOMMENDED_FACILITIES').getByRole('button').first(),
-  ).toHaveAccessibleName(/^\w.*, 1 of 3$/);
+  ).toHaveAccessibleName(/^\w.*, 1 of 9$/);
   await app.see(SEE_ALL_PARTNERS).click();
   await expect(app.see('result-list')).toBeVisible();
   expect(await backend.event('explore_see_all_clicked')).toMatchObject({

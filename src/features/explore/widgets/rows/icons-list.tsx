@@ -1,12 +1,10 @@
 import { PartnerRating, PressableOpacity, WidgetImage } from '@/components/result-item';
 import { DIMENS } from '@/components/style-constants';
 import { Box, Text } from '@/design-system/kit';
-import { useTranslation } from '@/shell/i18n';
-import { formatNumber } from '@/shell/numbers';
-import { EntityType } from '../../state/constants';
 import type { WidgetProps } from '../types';
 import { Distance } from './distance';
 import { type Entry, entriesOf, type Shape } from './entries';
+import { useEntryLabel } from './use-entry-label';
 import { fixedEntries, WidgetList } from './widget-list';
 
 const shouldRenderExclusiveBadge = (widget: WidgetProps, { exclusivity }: Entry) =>
@@ -22,24 +20,11 @@ interface ItemProps {
 }
 
 function IconItem({ widget, entry, index, variant }: ItemProps) {
-  const { t } = useTranslation('explore_ux');
-  const { name, rating, ratingCount, formattedDistance } = entry;
-  const place = { current_item: index + 1, total_items: widget.widgetItems.length };
-  const spokenRating =
-    typeof rating === 'number' &&
-    t('accessibility.membership.rating', { rating: formatNumber(rating), ratingCount });
-  const label =
-    widget.entityType === EntityType.PT
-      ? t('accessibility.instructor_grouping', { ...place, instructor: name })
-      : t('accessibility.membership.partner_item', {
-          ...place,
-          partner: [name, spokenRating, formattedDistance].filter(Boolean).join(', '),
-        });
-
+  const labelOf = useEntryLabel(widget);
   return (
     <PressableOpacity
       activeOpacity={DIMENS.activeOpacity}
-      accessibilityLabel={label}
+      accessibilityLabel={labelOf(entry)}
       onPress={() => widget.onItemPress({ ...entry, index })}
     >
       <Box width={64} alignItems="center" gap="xxxsmall">
@@ -52,17 +37,17 @@ function IconItem({ widget, entry, index, variant }: ItemProps) {
           />
           {/* Wider than the icon, so that long words fit into a line. */}
           <Text.Caption width={80} maxWidth={80} textAlign="center" numberOfLines={2}>
-            {name}
+            {entry.name}
           </Text.Caption>
         </Box>
         <PartnerRating
           bold
           tags={entry.tags}
-          rating={rating}
+          rating={entry.rating}
           showRating={widget.showRating}
           enableRatingFallback={Boolean(widget.enableRatingFallback)}
         />
-        <Distance small text={formattedDistance} />
+        <Distance small text={entry.formattedDistance} />
       </Box>
     </PressableOpacity>
   );

@@ -7,12 +7,12 @@ import {
 } from '@/components/result-item';
 import { DIMENS } from '@/components/style-constants';
 import { Box, Text } from '@/design-system/kit';
-import { useTranslation } from '@/shell/i18n';
 import { EntityType } from '../../state/constants';
 import type { WidgetProps } from '../types';
 import { Distance } from './distance';
 import { type Entry, entriesOf, type Shape } from './entries';
 import { arrangeMultiLineItems, getMultilineWidgetLayout } from './multi-line-layout';
+import { useEntryLabel } from './use-entry-label';
 import { COLUMN_WIDTH, fixedEntries, WidgetList } from './widget-list';
 
 const SNAP = 244;
@@ -23,12 +23,11 @@ interface ItemProps {
   entry: Entry;
   /** The index of the item's column. */
   index: number;
-  columns: number;
   variant: Shape;
 }
 
-function MultiLineItem({ widget, entry, index, columns, variant }: ItemProps) {
-  const { t } = useTranslation('explore_ux');
+function MultiLineItem({ widget, entry, index, variant }: ItemProps) {
+  const labelOf = useEntryLabel(widget);
   const isApp = widget.entityType === EntityType.APP;
   const trained = widget.entityType === EntityType.PT ? entry.activities : undefined;
   const hasBadge =
@@ -39,11 +38,7 @@ function MultiLineItem({ widget, entry, index, columns, variant }: ItemProps) {
   return (
     <PressableOpacity
       activeOpacity={DIMENS.activeOpacity}
-      accessibilityLabel={t('accessibility.apps_list_items', {
-        partner: entry.slug || entry.name,
-        current_item: index + 1,
-        total_items: columns,
-      })}
+      accessibilityLabel={labelOf(entry)}
       onPress={() => widget.onItemPress({ ...entry, index })}
     >
       <Box flexDirection="row" alignItems="center" gap="xsmall" width={COLUMN_WIDTH}>
@@ -93,11 +88,7 @@ function Grid({ variant, ...widget }: WidgetProps & { variant: Shape }) {
       renderItem={({ item: column, index }) => (
         <Box gap="large" pb="large">
           {column.map((entry) => (
-            <MultiLineItem
-              key={entry.id}
-              {...{ widget, entry, index, variant }}
-              columns={columns.length}
-            />
+            <MultiLineItem key={entry.id} {...{ widget, entry, index, variant }} />
           ))}
         </Box>
       )}

@@ -90,7 +90,7 @@ export function WidgetList<Entry>({
         removeClippedSubviews
         accessible={os === 'android'}
         accessibilityRole="list"
-        accessibilityLabel={t('accessibility.list_items', { quantity: items.length })}
+        accessibilityLabel={t('accessibility.list_items', { quantity: widget.widgetItems.length })}
         onScrollEndDrag={widget.onScrollEndDrag}
         contentContainerStyle={{
           gap: spacing[gap],
