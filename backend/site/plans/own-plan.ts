@@ -50,13 +50,13 @@ function pauseTakesClasses({ world, member }: Visit): boolean {
 }
 
 export function ownPlan(visit: Visit, own: CurrentPlan): Markup {
-  const { world, t, step } = visit;
+  const { world, t, step, query } = visit;
   const { change, day } = states[own.status];
   const date = dayText(visit, day(own) ?? own.renewsAt);
   const isOffered = change && own.cancellation?.canBeUndone !== false;
   return html`<section class="plan" style="--plan:${own.plan.color}"><div class="inside">
   <h2>${own.plan.name}</h2>
-  <p class="promise">${t(`status.${own.status}`, { date })}</p>
+  <p class="promise" ${query.changed && 'data-result'}>${t(`status.${own.status}`, { date })}</p>
   ${priceLine(visit, own.plan)}
   ${change === 'pause' && html`<p class="promise">${t('pause.payment', { date: dayText(visit, own.renewsAt + PAUSE_DAYS * DAY) })}</p>`}
   ${change === 'pause' && pauseTakesClasses(visit) && html`<p class="promise">${t('pause.classes')}</p>`}

@@ -52,6 +52,7 @@ export const plansPage: MemberPage = {
     const isFirst = !member.subscription;
     const outcome = changes.get(change)?.(world, member) ?? choosePlan(world, member, plan);
     if (!outcome.ok) return { refusal: outcome.reason };
-    return { next: { ...(plan && { bought: plan }), ...(isFirst && { first: '1' }) } };
+    const done = plan ? 'bought' : 'changed';
+    return { next: { [done]: plan || '1', ...(isFirst && { first: '1' }) } };
   },
 };

@@ -4,14 +4,16 @@
   const post = (message) => window.ReactNativeWebView?.postMessage(JSON.stringify(message));
 
   // A page that follows another one in the app's frame begins at its title, or screen readers say
-  // nothing. They need a moment to notice that the page before has gone.
-  const title = document.querySelector('h1');
+  // nothing. They need a moment to notice that the page before has gone. Where the title is still the
+  // same after a press, the page begins at what has come of it.
+  const result = document.querySelector('[data-result]');
+  const start = result ?? document.querySelector('h1');
   setTimeout(() => {
     const { activeElement, body } = document;
-    if (!title || window.parent === window || !document.hasFocus() || activeElement !== body)
-      return;
-    title.tabIndex = -1;
-    title.focus({ preventScroll: true });
+    const isFollowed = result || window.parent !== window;
+    if (!start || !isFollowed || !document.hasFocus() || activeElement !== body) return;
+    start.tabIndex = -1;
+    start.focus({ preventScroll: true });
   }, 500);
 
   for (const button of all('[data-post]')) {

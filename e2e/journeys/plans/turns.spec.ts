@@ -35,7 +35,7 @@ test('Pausing the plan in the browser takes the booked class, also where it just
   const menu = await opened;
   await expect(menu.getByText('Pausing cancels the classes you’ve booked')).toBeVisible();
   await menu.getByRole('button', { name: 'Pause for 30 days' }).click();
-  await expect(menu.getByText(/^Paused until/)).toBeVisible();
+  await expect(menu.getByText(/^Paused until/)).toBeFocused();
   await app.comeBack();
   await page.goBack();
   await expect(app.see('profile-class-schedule')).toContainText('No classes booked yet');
