@@ -11,6 +11,7 @@ type EventDetails = { name: string; place: string; time: string };
 type EventCardProps = Omit<BoxProps, 'as' | 'children'> & {
   date: EventDate;
   small?: boolean;
+  /** Whether it is the chosen one. Left out where a press opens something and chooses nothing. */
   active?: boolean;
   event?: EventDetails | false;
   link?: string;
@@ -67,7 +68,7 @@ function Info({ event, hasLink }: { event: EventDetails; hasLink: boolean }): Re
 export function EventCard({
   date,
   small = false,
-  active = false,
+  active,
   event,
   link = '',
   onLinkPress,
@@ -84,7 +85,12 @@ export function EventCard({
       p="zero"
     >
       {small ? (
-        <DateTile date={date} active={active} hasEvent={Boolean(event)} pressable={!!onPress} />
+        <DateTile
+          date={date}
+          active={active ?? false}
+          hasEvent={Boolean(event)}
+          pressable={!!onPress}
+        />
       ) : (
         <>
           <DateBox date={date} />

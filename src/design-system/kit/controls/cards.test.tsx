@@ -28,6 +28,8 @@ test('a day shows its month only while it cannot be pressed', () => {
   expect(screen.queryByText('Oct')).toBeNull();
   expect(screen.getByText('14')).toHaveStyle({ color: colors.secondary });
   expect(screen.getByTestId('day')).not.toBeSelected();
+  // Otherwise a browser makes a toggle button of it.
+  expect(screen.getByTestId('day').props.accessibilityState?.selected).toBeUndefined();
 });
 
 test('the link on an event card has its own press handler', () => {
