@@ -141,6 +141,8 @@ test.describe('With everything switched on', () => {
     await backend.event('confirm_fast_checkin');
     await app.press('Try again');
     await expect(app.see('fast-checkin-button')).toBeEnabled();
+    await app.press('Close quick check-in');
+    await expect(app.see('fast-checkin-button')).toBeHidden();
     expect(await backend.operations('checkInBooking')).toEqual([]);
   });
 

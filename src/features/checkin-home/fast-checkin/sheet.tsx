@@ -85,14 +85,13 @@ export function FastCheckinSheet({
       enableAccessibilityIndicator={false}
       onClose={onClose}
     >
-      {hasScreenReader && (
-        <Box alignItems="flex-end" ph="medium" aria-hidden={isButtonLoading}>
-          <CloseButton
-            label={t('accessibility.fast_checkin.close_window.accessibility_label.key')}
-            onPress={onClose}
-          />
-        </Box>
-      )}
+      {/* For all, since browsers don't tell who listens, and the only other button checks in. */}
+      <Box alignItems="flex-end" ph="medium" aria-hidden={isButtonLoading}>
+        <CloseButton
+          label={t('accessibility.fast_checkin.close_window.accessibility_label.key')}
+          onPress={onClose}
+        />
+      </Box>
       <ScrollView bounces={false} contentContainerStyle={{ flexGrow: 1, justifyContent: 'center' }}>
         <Box accessible accessibilityRole="header" alignItems="center" ph="medium" gap="xxxsmall">
           {liveTag && (
