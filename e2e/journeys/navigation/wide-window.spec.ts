@@ -8,3 +8,13 @@ test('In a wide window the app stands in a phone, and links reach it there', asy
   expect(app.page.url()).toContain('/phone.html');
   await expect(app.page).toHaveTitle('Settings');
 });
+
+test('After a reload Back leaves a wide window’s first screen at once', async ({ app, page }) => {
+  await app.signIn('sub');
+  await app.press('Profile');
+  await expect(page).toHaveTitle('Nora Lindqvist');
+  await page.reload();
+  await expect(page).toHaveTitle('Ready to check in?');
+  await page.evaluate(() => history.back());
+  await expect(page).toHaveURL('about:blank');
+});

@@ -26,6 +26,12 @@ const ENOUGH_GUARDS = 20;
 /** The page's own entry. */
 const start: Guard = { count: 0, steps: 0, length: 0 };
 
+/**
+ * In a wide window the app lies in a frame. Its guards are entries of the page around it, because a
+ * reload makes a frame forget its own, and Back would then pass them one by one.
+ */
+const page = window.frameElement ? window.parent : window;
+
 const listeners: (() => boolean)[] = [];
 let pop = () => false;
 let here = start;
@@ -35,7 +41,7 @@ let isOwed = false;
 let isListening = false;
 let isLeaving = false;
 
-const currentGuard = (): Guard => window.history.state?.guard ?? start;
+const currentGuard = (): Guard => page.history.state?.guard ?? start;
 
 const isInFront = (frame: Element) =>
   frame.getClientRects().length > 0 && !frame.closest('[inert]');
@@ -45,10 +51,10 @@ const isInFront = (frame: Element) =>
  * front, Back moves within it. Once it has gone, its entries would each take a press of Back.
  */
 function keepGuard(isPress = false) {
-  const { history, navigator } = window;
+  const { history } = page;
   const { count, steps, length } = currentGuard();
   const isBelowTop = steps < top.steps && history.length === top.length;
-  if (!navigator.userActivation.isActive || (isBelowTop && !isPress)) return;
+  if (!window.navigator.userActivation.isActive || (isBelowTop && !isPress)) return;
   if (count > 0 && [...document.querySelectorAll('iframe')].some(isInFront)) {
     isOwed = true;
     return;
@@ -72,9 +78,9 @@ function listen() {
   isListening = true;
   findGuard();
   top = here;
-  window.addEventListener('popstate', stepped);
+  page.addEventListener('popstate', stepped);
   // The browser may bring the page back as it was, but on another entry.
-  window.addEventListener('pageshow', findGuard);
+  page.addEventListener('pageshow', findGuard);
   document.addEventListener('close', keepGuardSoon, true);
   // Before the press opens anything. Presses in a frame are only noticed by what they lead to.
   window.addEventListener('click', clicked, true);
@@ -106,10 +112,10 @@ function cancelDialog() {
 
 /** Goes back past all entries that the app and its frames have added, or to the oldest one. */
 function leave(added: number) {
-  const before = window.history.length - 1 - (top.steps - added);
+  const before = page.history.length - 1 - (top.steps - added);
   const steps = Math.min(added + 1, before);
   here = start;
-  if (steps > 0) window.history.go(-steps);
+  if (steps > 0) page.history.go(-steps);
 }
 
 function stepped() {
@@ -125,7 +131,7 @@ function stepped() {
   const isTaken = cancelDialog() || [...listeners].reverse().some((take) => take()) || pop();
   if (!isTaken || isLeaving) leave(isOfFrame ? last.steps - 1 : here.steps);
   // From here the next press would leave the page, or do nothing because the frame has gone.
-  else if (here.steps === 0 || (isOfFrame && window.frames.length === 0)) window.history.forward();
+  else if (here.steps === 0 || (isOfFrame && window.frames.length === 0)) page.history.forward();
 }
 
 export const onBackPress: OnBackPress = (listener) => {
