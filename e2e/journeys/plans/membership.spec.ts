@@ -148,6 +148,23 @@ test('A plan that was bought on another device brings the tabs on the return', a
   await expect(app.see('TabItem2')).toBeVisible();
 });
 
+test('An open profile follows each change of the plan on another device', async ({
+  app,
+  backend,
+}) => {
+  await app.signIn('sub');
+  await app.press('Profile');
+  await expect(app.seeText('Peak plan')).toBeVisible();
+  for (const [planId, name] of [
+    ['plan-flow', 'Flow plan'],
+    ['plan-peak', 'Peak plan'],
+  ] as const) {
+    await backend.member('sub', { subscription: { planId } });
+    await app.comeBack();
+    await expect(app.seeText(name)).toBeVisible();
+  }
+});
+
 test('A plan that ends while its member reads about a gym leads to the plans after that', async ({
   app,
   backend,

@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { use, useEffect, useEffectEvent, useState } from 'react';
 import { useOnForeground, useWhen } from '@/components/hooks';
 import { MirelNavigationContext } from '@/components/stack';
-import { outdateAnswers } from '@/session/graphql';
+import { noteNewsForAll } from '@/session/graphql';
 import {
   type AccountStatus,
   askForMember,
@@ -37,6 +37,7 @@ export function useFittingScreens<Kind>({ status, kindOf, isAtStart }: Shown<Kin
   const isUnsure = useIsStatusUnsure();
   const order = useUser().user?.orders?.[0];
   const [firstOrder] = useState(order);
+  const [knownPlan, setKnownPlan] = useState(order?.planId);
   const [purchase, notePurchase] = useState<LastPurchase>();
 
   const look = useEffectEvent(() => askForMember(client));
@@ -54,8 +55,9 @@ export function useFittingScreens<Kind>({ status, kindOf, isAtStart }: Shown<Kin
   }, [isOpen]);
 
   // The answer that told of another plan knows little more of it than its name.
-  useWhen(order?.planId !== firstOrder?.planId && order?.planId, () => {
-    outdateAnswers();
+  useWhen(order?.planId !== knownPlan && order?.planId, () => {
+    setKnownPlan(order?.planId);
+    noteNewsForAll();
     return look();
   });
 

@@ -9,7 +9,7 @@ export { firstErrorExtensions, isRefusal } from './first-error';
 export { inOnePiece } from './in-one-piece';
 export { pagePagination } from './page-pagination';
 export { mapper, persistenceFilter, persistor } from './persistence';
-export { outdateAnswers } from './refresh';
+export { noteNewsForAll, outdateAnswers } from './refresh';
 export { useAsk } from './use-ask';
 export { useLazyQuery } from './use-lazy-query';
 export { useMutation } from './use-mutation';

@@ -17,6 +17,9 @@ const ages = new Map<string, Age>();
 /** By a query's name, when a mutation last made its answers old. */
 const changes = new Map<string, number>();
 
+/** When something has changed that most answers depend on. */
+let allChangedAt = 0;
+
 const keyOf = (name = '', variables: OperationVariables = {}) =>
   name + canonicalStringify(variables);
 
@@ -53,6 +56,14 @@ export const ageLink = new ApolloLink((operation, forward) => {
 export const outdateAnswers = () => ages.clear();
 
 /**
+ * For news that most answers depend on, such as another plan: a screen that shows older ones asks
+ * again at once, and a covered one when it is back.
+ */
+export function noteNewsForAll(): void {
+  allChangedAt = serviceNow();
+}
+
+/**
  * Requests these wherever they are open. Their data stay on show until there is an answer. The client
  * may share a request that was sent before the change, and closed screens send none: what was
  * requested earlier counts as old, whenever it comes.
@@ -79,7 +90,8 @@ export const refreshing = ({ client, observable }: Shown) => {
     holdsUntil: () => age()?.holdsUntil ?? Number.POSITIVE_INFINITY,
     lacksNews() {
       const { answeredAt = 0, hasFailedSince = false } = age() ?? {};
-      return hasFailedSince || answeredAt < (changes.get(observable.queryName ?? '') ?? 0);
+      const changedAt = changes.get(observable.queryName ?? '') ?? 0;
+      return hasFailedSince || answeredAt < Math.max(changedAt, allChangedAt);
     },
     async refresh() {
       const { query, variables, context, errorPolicy, fetchPolicy } = observable.options;
