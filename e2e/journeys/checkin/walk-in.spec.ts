@@ -206,6 +206,10 @@ test('A pending check-in is cancelled, also after a first try has failed', async
   await standAtDoor(app);
   await requestCheckIn(app);
   await backend.fault({ match: 'checkInCancellation', errors: [{ message: 'Down' }] });
+  const sheet = app.page.getByRole('dialog');
+  await app.see('check-in-cancel').click();
+  await sheet.getByRole('button', { name: 'Close window' }).click();
+  await expect(sheet).toBeHidden();
   await app.see('check-in-cancel').click();
   await app.press('Yes, cancel check-in');
   await app.press('Try again');

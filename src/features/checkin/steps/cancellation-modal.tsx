@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useFailureScreen } from '@/components/feedback';
 import { DynamicBottomSheetModal, type DynamicBottomSheetModalHandle } from '@/components/sheets';
+import { icons } from '@/design-system/assets';
 import { Box, Button, Divider, Text } from '@/design-system/kit';
 import { useMutation } from '@/session/graphql';
 import { TRACES } from '@/shell/constants';
@@ -62,7 +63,7 @@ function useCancellation() {
 }
 
 export function CancellationModal() {
-  const { t } = useTranslation('walkin');
+  const { t } = useTranslation(['walkin', 'attendance']);
   const { screenState, cancellationModalState, hideCancellationModal, attemptID } = useCheckIn();
   const { partnerName, productName } = useTicketNames();
   const { cancel, loading } = useCancellation();
@@ -89,6 +90,15 @@ export function CancellationModal() {
       testID="check-in-cancellation"
       onDismiss={hideCancellationModal}
     >
+      {/* The sheet needs it: its only other button cancels the check-in. */}
+      <Box alignItems="flex-end" ph="medium">
+        <Button.Icon
+          secondary
+          icon={icons.Close}
+          accessibilityLabel={t('accessibility.close_window', { ns: 'attendance' })}
+          onPress={() => sheet.current?.dismissModal()}
+        />
+      </Box>
       <Text.Body1 bold accessibilityRole="header" textAlign="center" ph="medium" pb="small">
         {wordsOf(t, title)}
       </Text.Body1>
