@@ -37,8 +37,8 @@ function overview(visit: Visit) {
   const { invitations, places, free } = familyOf(world, member);
   const isSent = invitations.some(({ id }) => id === query.sent);
   if (places === 0) return html`<p class="lead">${t('no_places')}</p>`;
-  return html`${isSent && html`<p class="note done">${t('sent')}</p>`}
-<p class="lead">${t('lead')}</p>
+  return html`<p class="lead">${t('lead')}</p>
+${isSent && html`<p class="note" data-result>${t('sent')}</p>`}
 <p><span class="tag">${t('places', { taken: places - free, places })}</span></p>
 <ul class="rows">${peopleOf(visit).map(
     ({ id, name, state }) => html`<li class="row">
