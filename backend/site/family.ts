@@ -35,11 +35,11 @@ ${actionForm(visit, t('invite'), { inputs })}</section>`;
 function overview(visit: Visit) {
   const { world, member, t, step, query } = visit;
   const { invitations, places, free } = familyOf(world, member);
-  const isSent = invitations.some(({ id }) => id === query.sent);
+  const isSent = invitations.some(({ id }) => id === query.changed);
   if (places === 0) return html`<p class="lead">${t('no_places')}</p>`;
   return html`<p class="lead">${t('lead')}</p>
 ${isSent && html`<p class="note" data-result>${t('sent')}</p>`}
-<p><span class="tag">${t('places', { taken: places - free, places })}</span></p>
+<p><span class="tag" ${query.changed && !isSent && 'data-result'}>${t('places', { taken: places - free, places })}</span></p>
 <ul class="rows">${peopleOf(visit).map(
     ({ id, name, state }) => html`<li class="row">
   <span class="avatar" aria-hidden="true">${[...name][0]?.toUpperCase()}</span>
@@ -67,8 +67,8 @@ ${actionForm(visit, t('remove'), { fields: { remove: leaving.id }, isFinal: true
     const outcome = remove
       ? removeFromFamily(world, member, remove)
       : inviteToFamily(world, member, { name, email });
-    if (outcome.ok) return { next: { ...(outcome.value && { sent: outcome.value.id }) } };
-    // They have left since, or have accepted the invitation. The page shows which.
-    return outcome.reason === 'not-found' ? { next: {} } : { refusal: outcome.reason };
+    // Where nobody is found, they have left since or have accepted the invitation. The page shows which.
+    if (!outcome.ok && outcome.reason !== 'not-found') return { refusal: outcome.reason };
+    return { next: { changed: (outcome.ok && outcome.value?.id) || '1' } };
   },
 };

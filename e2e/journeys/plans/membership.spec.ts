@@ -238,7 +238,7 @@ test('Whoever is invited to a family while signed in finds the plans on the retu
   await family.getByLabel('Email address').fill('ine@kestova.test');
   await family.getByRole('button', { name: 'Send the invitation' }).click();
   await expect(family.getByRole('link', { name: /^Remove Priya/ })).toBeVisible();
-  await expect(family.locator(':focus')).toHaveText(/^Their place is kept/);
+  await expect(family.locator(':focus')).toHaveText('Places taken: 2 of 3');
   await family.close();
   await app.comeBack();
   await seePlan(app, 'Flow');
