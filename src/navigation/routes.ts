@@ -36,6 +36,8 @@ interface FeedbackParams {
   onBack?: Handler;
   /** For whoever is offline: asks again while the screen shows. */
   refresh?: () => unknown;
+  /** For whoever was offline as they pressed something. */
+  onReconnect?: Handler;
   trackEvent?: { name: string; params?: Record<string, unknown> } | null;
   onUnmount?: Handler;
 }

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../../support';
+import { arrive, linkTo, nextClass } from '../booking/classes';
 import { ironworks } from '../partner/partners';
 
 /** Waits until these files are loaded ahead. Each is recognised by a text that only it contains. */
@@ -77,6 +78,27 @@ test('Without a connection a visitor can’t log in and reads why, and the page 
   await expect(page.locator(`path[d^="${ITS_DRAWING}"]`)).toBeVisible();
   await context.setOffline(false);
   await expect(page.frameLocator('iframe').getByLabel('Password')).toBeVisible();
+});
+
+test('Who presses "Book class" without a connection is back at the class once there is one', async ({
+  app,
+  backend,
+  context,
+  page,
+}) => {
+  const loaded = loadedAhead(page, FEEDBACK);
+  await arrive(app, linkTo(nextClass('ironworks-gym')));
+  await loaded;
+  await expect(app.seeText('Book class')).toBeVisible();
+  await context.setOffline(true);
+  await app.press('Book class');
+  await expect(app.seeText('You’re offline')).toBeVisible();
+  await context.setOffline(false);
+  await expect(app.seeText('You’re offline')).toHaveCount(0);
+  expect((await backend.world()).bookings).toHaveLength(0);
+  await app.waitOutDoublePress();
+  await app.press('Book class');
+  await expect(app.seeText('You’re booked')).toBeVisible();
 });
 
 test('Without a connection a plan says so, comes once there is one, and can be left', async ({

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useBackPress, useWhileOffline } from '@/components/hooks';
+import { useBackPress, useOnReconnect, useWhileOffline } from '@/components/hooks';
 import { preparePicture } from '@/components/pictures';
 import { withNivraRebrand } from '@/components/wrappers';
 import type { ScreenProps } from '@/navigation/routes';
@@ -30,6 +30,7 @@ function Feedback({ route: { params } }: Pick<ScreenProps<'Feedback'>, 'route'>)
   const { onClose, onBack } = params;
 
   useWhileOffline(Boolean(params.refresh), { refresh: params.refresh });
+  useOnReconnect(() => params.onReconnect?.());
   useBackPress(() => onBack?.(), Boolean(onBack && !onClose));
 
   useEffect(() => {

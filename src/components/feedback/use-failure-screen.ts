@@ -18,6 +18,15 @@ export interface WaysOut {
 
 type Describe = (ways: WaysOut) => RouteParams['Feedback'];
 
+interface Options {
+  replaces?: boolean;
+  error?: unknown;
+}
+
+function closeInFront({ close }: WaysOut) {
+  if (NavigationService.getCurrentRoute()?.name === 'Feedback') close();
+}
+
 /**
  * Opens the route "Feedback" over the screen that failed, and over no other:
  *
@@ -31,7 +40,9 @@ type Describe = (ways: WaysOut) => RouteParams['Feedback'];
  * If the member looks at another screen by then, the failure waits until they are back, and is
  * dropped if the failed screen has closed or its member has signed out. While a failure is open,
  * further ones of the same screen, such as those of a poll, are dropped too, because closing the
- * first would otherwise open the next. With `replaces` the failure replaces the failed screen.
+ * first would otherwise open the next. With `replaces` the failure replaces the failed screen. With
+ * the `error` of something that the member has pressed, a lost connection that is back closes the
+ * failure: nothing is sent again, but the member can go on where they were.
  */
 export function useFailureScreen() {
   const navigation = useNavigation();
@@ -67,13 +78,15 @@ export function useFailureScreen() {
     };
   }
 
-  return (describe: Describe, { replaces = false } = {}) => {
+  return (describe: Describe, { replaces = false, error }: Options = {}) => {
     const isSameSession = tokenStore.followSession();
     const open = () => {
       if (!isSameSession()) return;
       const put = replaces ? StackActions.replace : StackActions.push;
       isTold.current = true;
-      navigation.dispatch(put('Feedback', describe(wayOut())));
+      const ways = wayOut();
+      const onReconnect = isNetworkErrorOrTimeout(error) ? () => closeInFront(ways) : undefined;
+      navigation.dispatch(put('Feedback', { ...describe(ways), onReconnect }));
     };
     if (navigation.isFocused()) open();
     else if (!isTold.current) waiting.current = open;
@@ -117,6 +130,6 @@ export function useFailedScreen(
   useWhen(!hasFailed, () => {
     const ways = told.current;
     told.current = undefined;
-    if (NavigationService.getCurrentRoute()?.name === 'Feedback') ways?.close();
+    if (ways) closeInFront(ways);
   });
 }

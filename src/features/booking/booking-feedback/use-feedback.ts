@@ -94,10 +94,13 @@ export function useFeedback() {
 
   /** After a failure the class is still there, so that the member can try again. */
   const handleErrorFeedback = ({ error }: { error: unknown }) =>
-    showFailure(({ close }) => ({
-      ...errorFeedback(error, (button) => close(() => followButton(button)), t),
-      onClose: () => close(),
-    }));
+    showFailure(
+      ({ close }) => ({
+        ...errorFeedback(error, (button) => close(() => followButton(button)), t),
+        onClose: () => close(),
+      }),
+      { error },
+    );
 
   /** A refusal replaces the class, so that the screens after it don't lead back here. */
   function showRefusal(

@@ -32,6 +32,9 @@ export function useShowFailure() {
 
   return ({ leaves, traces = [], ...failure }: Failure) => {
     for (const trace of traces) stopTraceOn(trace, 'onError');
-    showFailure((ways) => contentOf(failure, () => (leaves ? ways.leave() : ways.close())));
+    showFailure(
+      (ways) => contentOf(failure, () => (leaves ? ways.leave() : ways.close())),
+      leaves ? {} : { error: failure.error },
+    );
   };
 }

@@ -70,7 +70,7 @@ function PausedPlanFeedbackModal({ route, navigation }: ScreenProps<'PausedPlanF
     const task = begin();
     const answer = await send({ variables: { orderId } });
     if (answer.error && task.isWanted())
-      showFailure(({ close }) => contentOf(answer.error, () => close()));
+      showFailure(({ close }) => contentOf(answer.error, () => close()), { error: answer.error });
     if (!answer.data?.reactivationSubscription?.orderId) return;
     setHasSucceeded(true);
     refetchUser();
