@@ -11,6 +11,9 @@ const REPLACED_MS = 1000;
 /** Time for a screen to show its title. After it, the screen's name is read out instead. */
 const TITLE_MS = 1000;
 
+/** Time for a screen reader to notice that the focus is on the whole screen. */
+const NOTICED_MS = 400;
+
 const APP_NAME = document.title;
 
 /** On a touch screen, focusing a text field opens the keyboard. */
@@ -53,6 +56,8 @@ export function createPlace() {
   let nextFrame: number | undefined;
   let restoring: ReturnType<typeof setTimeout> | undefined;
   let announcing: ReturnType<typeof setTimeout> | undefined;
+  /** Runs while the title has to wait, because the focus has just gone to the whole screen. */
+  let holding: ReturnType<typeof setTimeout> | undefined;
 
   /** True if no element has the focus, or only one that is covered, or the screen as a whole. */
   function isFocusLost() {
@@ -104,12 +109,20 @@ export function createPlace() {
       namePage();
     }
     // Only once: whoever has begun to read is left alone when more of the screen arrives.
-    if (!isNew) return;
+    if (!isNew || holding) return;
     isNew = !title;
     if (!isFocusLost()) return;
     if (title) focusTitle(title);
-    // Screen readers that stand on a placeholder when it goes miss the title that takes its place.
-    else if (!last && isLoading(screen)) focusText(screen);
+    else if (!last && document.activeElement !== screen && isLoading(screen)) holdFocus(screen);
+  }
+
+  /** Screen readers that stand on a placeholder when it goes miss the title that takes its place. */
+  function holdFocus(whole: HTMLElement) {
+    focusText(whole);
+    holding = setTimeout(() => {
+      holding = undefined;
+      updateSoon();
+    }, NOTICED_MS);
   }
 
   function follow(changes: MutationRecord[]) {
@@ -217,7 +230,9 @@ export function createPlace() {
         if (restoreInFront === restoreSoon) restoreInFront = undefined;
         clearTimeout(restoring);
         clearTimeout(announcing);
+        clearTimeout(holding);
         restoring = undefined;
+        holding = undefined;
         if (nextFrame !== undefined) cancelAnimationFrame(nextFrame);
         nextFrame = undefined;
         changes.disconnect();
