@@ -3,7 +3,7 @@ import { expect, swipe, test } from '../support';
 test('A pressed photo opens large, and a swipe leads to the next', async ({ app, page }) => {
   await page.goto('/?section=Photos');
   await expect(app.seeText('1/7')).toBeVisible();
-  await page.getByRole('button', { name: '5/7' }).first().click();
+  await page.getByRole('button', { name: 'Photo 5 of 7' }).first().click();
   await expect(app.seeText('5/7')).toBeVisible();
   await expect(app.see('dots-container').getByTestId('dot-item')).toHaveCount(7);
 
