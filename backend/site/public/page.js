@@ -79,18 +79,12 @@
   }
 
   // Fields become required with the first attempt to send them. Before it, Firefox would tell screen
-  // readers that each empty one is invalid.
-  document.addEventListener(
-    'submit',
-    (event) => {
-      const form = event.target;
-      for (const field of form.querySelectorAll('[aria-required]')) field.required = true;
-      if (form.noValidate || form.reportValidity()) return;
-      event.preventDefault();
-      event.stopPropagation();
-    },
-    { capture: true },
-  );
+  // readers that each empty one is invalid. Enter in a field presses the form's button, too.
+  document.addEventListener('click', ({ target }) => {
+    const form = target instanceof Element && target.closest('[type="submit"]')?.form;
+    if (!form) return;
+    for (const field of form.querySelectorAll('[aria-required]')) field.required = true;
+  });
 
   // Sent by a script, because browsers don't follow a redirect to an address of the app.
   for (const form of all('form[data-send]')) {

@@ -92,6 +92,7 @@ test('A sign-up is wrong only once it was tried, and goes on at the first gap', 
   await frame.getByRole('link', { name: /^Harbour Rail/ }).click();
   await frame.getByLabel('First name').fill('Lea');
   await expect(frame.locator(':invalid')).toHaveCount(0);
+  await frame.getByLabel('Email').fill('lea');
   await frame.getByRole('button', { name: 'Create my account' }).click();
   await expect(frame.getByLabel('Last name')).toBeFocused();
 });
