@@ -65,7 +65,7 @@ export function Field({
           <Text.Caption
             id={id}
             flex={1}
-            aria-live={error ? 'polite' : 'off'}
+            accessibilityLiveRegion={error ? 'polite' : 'none'}
             color={error ? look.helper.error : look.helper.color}
           >
             {note}

@@ -72,6 +72,8 @@ test('a field takes no more than its length, and says how much of it is used', (
   expect(screen.queryByText('5/80')).toBeNull();
   expect(screen.queryByText('Seen by all')).toBeNull();
   expect(screen.getByText('Too short')).toBeVisible();
+  // React Native knows no `aria-live` on a text, so Android would say nothing.
+  expect(screen.getByText('Too short')).toHaveProp('accessibilityLiveRegion', 'polite');
 });
 
 test('a field can be emptied while there is something in it', () => {

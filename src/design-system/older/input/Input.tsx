@@ -108,7 +108,7 @@ export function Input({
         >
           <Text.Tiny
             id={noteId}
-            aria-live={error ? 'polite' : 'off'}
+            accessibilityLiveRegion={error ? 'polite' : 'none'}
             style={[noteStyle(theme, state), { flexShrink: 1 }]}
           >
             {error || helper}

@@ -51,7 +51,7 @@ function PickerWrapper({ label, value, icon, helperText, error, onPress }: Picke
         <Icon as={icon} size="medium" />
       </Box>
       {note ? (
-        <Text.Caption color={error ? 'verve' : 'text.secondary'} aria-live="polite">
+        <Text.Caption color={error ? 'verve' : 'text.secondary'} accessibilityLiveRegion="polite">
           {note}
         </Text.Caption>
       ) : null}

@@ -88,7 +88,7 @@ export function GoogleFitWidget({ challengeId, setUserCancelledSignin }: Props) 
       </Box>
       <MarkedText
         as={Text.Caption}
-        aria-live="polite"
+        accessibilityLiveRegion="polite"
         flex={1}
         minWidth={0}
         color="text.secondary"
