@@ -199,6 +199,28 @@ test('A check-in that nobody confirms runs out, also if the service is behind, a
   await backend.screen('Attendance');
 });
 
+test('Who checks in or cancels without a connection goes on there once it is back', async ({
+  app,
+  context,
+}) => {
+  async function pressOffline(press: () => Promise<void>) {
+    await context.setOffline(true);
+    await press();
+    await expect(app.seeText('You’re offline')).toBeVisible();
+    await context.setOffline(false);
+    await expect(app.seeText('You’re offline')).toHaveCount(0);
+  }
+  await standAtDoor(app);
+  await pressOffline(() => app.see('check-in-button').click());
+  await app.waitOutDoublePress();
+  await requestCheckIn(app);
+  await pressOffline(async () => {
+    await app.see('check-in-cancel').click();
+    await app.press('Yes, cancel check-in');
+  });
+  await expect(app.see('check-in-steps-PENDING')).toBeVisible();
+});
+
 test('A pending check-in is cancelled, also after a first try has failed', async ({
   app,
   backend,

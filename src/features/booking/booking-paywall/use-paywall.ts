@@ -107,7 +107,7 @@ export function usePaywall({ slotId, origin }: PaywallParams, onErrorClose?: () 
       if (error instanceof BookingPaywallBusinessError && error.code === NO_LIMIT_REACHED)
         return showLifted();
       note('error', 'Error fetching booking paywall', { error: messageOf(error), elementPressed });
-      showFailure(contentOf(error));
+      showFailure(contentOf(error), { error });
     });
     setIsPaying(false);
     return checkoutId;

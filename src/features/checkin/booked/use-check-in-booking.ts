@@ -90,13 +90,15 @@ export function useCheckInBooking(options: CheckInBookingOptions) {
     });
     if (!task.isWanted()) return;
     const { getFeedback } = handleFeedback({ navigation, t });
-    showFailure(() =>
-      getFeedback(
-        error,
-        'PV_checkin_booking_validation_generic_error',
-        'checkin_booking',
-        'confirm_checkin',
-      ),
+    showFailure(
+      () =>
+        getFeedback(
+          error,
+          'PV_checkin_booking_validation_generic_error',
+          'checkin_booking',
+          'confirm_checkin',
+        ),
+      { error },
     );
     (isBusinessError ? options.onBusinessError : options.onGenericError)?.();
   }

@@ -36,6 +36,7 @@ function useCancellation() {
     const feedback = handleFeedback({ navigation, t }).getFeedback(error);
     showFailure(() => ({ ...feedback, trackEvent: { name: GENERIC_ERROR_VIEW, params } }), {
       replaces: isTicketDead(error),
+      error,
     });
   }
 

@@ -41,7 +41,7 @@ export function CheckInButton() {
       checkin_status: 'request',
     };
     const name = position?.mocked ? 'PV_feedback_user_mocked_gps' : GENERIC_ERROR_VIEW;
-    showFailure(() => ({ ...feedback, trackEvent: { name, params } }));
+    showFailure(() => ({ ...feedback, trackEvent: { name, params } }), { error });
   }
 
   async function onBusinessError(error: CheckInError, task: Task) {
