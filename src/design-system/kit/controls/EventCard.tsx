@@ -85,12 +85,7 @@ export function EventCard({
       p="zero"
     >
       {small ? (
-        <DateTile
-          date={date}
-          active={active ?? false}
-          hasEvent={Boolean(event)}
-          pressable={!!onPress}
-        />
+        <DateTile date={date} active={!!active} hasEvent={Boolean(event)} pressable={!!onPress} />
       ) : (
         <>
           <DateBox date={date} />

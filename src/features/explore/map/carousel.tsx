@@ -14,6 +14,7 @@ import Animated, {
   useAnimatedStyle,
   useSharedValue,
 } from 'react-native-reanimated';
+import { useWhen } from '@/components/hooks';
 import { Box } from '@/design-system/kit';
 import { accessibility } from '@/platform/accessibility';
 import { useConfig } from '@/store';
@@ -45,13 +46,10 @@ interface ScaledProps {
 
 function Scaled({ index, step, scrollX, isAwaited, onReached, children }: ScaledProps) {
   const card = useRef<View>(null);
-  const reach = useEffectEvent(() => {
+  useWhen(isAwaited, () => {
     if (card.current) accessibility.focus(card.current);
     onReached();
   });
-  useEffect(() => {
-    if (isAwaited) reach();
-  }, [isAwaited]);
 
   const scale = useAnimatedStyle(() => ({
     transform: [

@@ -47,9 +47,7 @@ export function ActivateButton({
       trackEvent('app_activate_status', { ...trackerParams, status: false, error_type: errorType });
       showFailure(
         ({ close }) => contentOf(failure, { retry: () => close(), leave: () => close() }),
-        {
-          error: failure,
-        },
+        { error: failure },
       );
     },
   });
