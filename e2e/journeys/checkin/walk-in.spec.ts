@@ -18,7 +18,7 @@ test('A double press checks in once, and the confirmation arrives by itself', as
 
   await letDeskConfirm(app);
   await expect(app.see('check-in-more-info')).toContainText('Member ID KV');
-  await app.press('Show code');
+  await app.press('Show access code');
   await expect(app.see('integration-code')).toHaveText(code);
   await expect(app.see('check-in-more-info')).toBeHidden();
   await app.see('check-in-steps-close').click();
@@ -142,7 +142,7 @@ test('A confirmed check-in stays so, although an older answer comes late', async
   );
   release();
   expect(await (await late).text()).toContain('"PENDING"');
-  await app.press('Show code');
+  await app.press('Show access code');
   await app.see('check-in-steps-close').click();
   expect(await backend.event('close_button')).toHaveProperty('screen', 'checkin_success');
   expect(await backend.events('PV_checkin_pending')).toHaveLength(1);
