@@ -4,17 +4,19 @@
   const post = (message) => window.ReactNativeWebView?.postMessage(JSON.stringify(message));
 
   // A page that follows another one in the app's frame begins at its title, or screen readers say
-  // nothing. They need a moment to notice that the page before has gone. Where the title is still the
-  // same after a press, the page begins at what has come of it.
+  // nothing. They need a moment to notice that the page before has gone, and that this one has the
+  // focus, which the app gives it once it has loaded. Where the title is still the same after a press,
+  // the page begins at what has come of it.
   const result = document.querySelector('[data-result]');
   const start = result ?? document.querySelector('h1');
-  setTimeout(() => {
+  function begin() {
     const { activeElement, body } = document;
     const isFollowed = result || window.parent !== window;
     if (!start || !isFollowed || !document.hasFocus() || activeElement !== body) return;
     start.tabIndex = -1;
     start.focus({ preventScroll: true });
-  }, 500);
+  }
+  window.addEventListener('load', () => setTimeout(begin, 500));
 
   for (const button of all('[data-post]')) {
     button.addEventListener('click', () => post(JSON.parse(button.dataset.post)));
