@@ -1,4 +1,4 @@
-import { expect, meanwhile, scanCode, setFakeDevice, test } from '../../support';
+import { expect, loseAnswers, meanwhile, scanCode, setFakeDevice, test } from '../../support';
 import { letDeskConfirm, openScreen, partnerAt, requestCheckIn, standAtDoor } from './door';
 
 test.use({ deviceScaleFactor: 2 });
@@ -199,25 +199,24 @@ test('A check-in that nobody confirms runs out, also if the service is behind, a
   await backend.screen('Attendance');
 });
 
-test('Who checks in or cancels without a connection goes on there once it is back', async ({
+test('A check-in whose answer got lost with the connection waits on the tab once it is back', async ({
   app,
   context,
+  page,
 }) => {
-  async function pressOffline(press: () => Promise<void>) {
-    await context.setOffline(true);
-    await press();
-    await expect(app.seeText('You’re offline')).toBeVisible();
-    await context.setOffline(false);
-    await expect(app.seeText('You’re offline')).toHaveCount(0);
-  }
+  await loseAnswers(page, 'checkInWalkIn');
   await standAtDoor(app);
-  await pressOffline(() => app.see('check-in-button').click());
-  await app.waitOutDoublePress();
-  await requestCheckIn(app);
-  await pressOffline(async () => {
-    await app.see('check-in-cancel').click();
-    await app.press('Yes, cancel check-in');
-  });
+  await app.see('check-in-button').click();
+  await expect(app.seeText('You’re offline')).toBeVisible();
+  await context.setOffline(true);
+  await context.setOffline(false);
+  await app.see('check-in-ticket-button').click();
+
+  await context.setOffline(true);
+  await app.see('check-in-cancel').click();
+  await app.press('Yes, cancel check-in');
+  await expect(app.seeText('You’re offline')).toBeVisible();
+  await context.setOffline(false);
   await expect(app.see('check-in-steps-PENDING')).toBeVisible();
 });
 

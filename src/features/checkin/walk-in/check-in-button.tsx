@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useFailureScreen } from '@/components/feedback';
 import { type Task, useDebouncedPress } from '@/components/hooks';
 import { Box, Button } from '@/design-system/kit';
+import { isNetworkErrorOrTimeout } from '@/session/network';
 import { TRACES } from '@/shell/constants';
 import { fieldsOf, PerformanceTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
@@ -41,7 +42,11 @@ export function CheckInButton() {
       checkin_status: 'request',
     };
     const name = position?.mocked ? 'PV_feedback_user_mocked_gps' : GENERIC_ERROR_VIEW;
-    showFailure(() => ({ ...feedback, trackEvent: { name, params } }), { error });
+    showFailure(() => ({ ...feedback, trackEvent: { name, params } }), {
+      // The visit may have begun all the same. The tab knows, and a second press here would use up another.
+      replaces: isNetworkErrorOrTimeout(error),
+      error,
+    });
   }
 
   async function onBusinessError(error: CheckInError, task: Task) {
