@@ -16,7 +16,7 @@
     start.tabIndex = -1;
     start.focus({ preventScroll: true });
   }
-  window.addEventListener('load', () => setTimeout(begin, 500));
+  window.addEventListener('load', () => setTimeout(begin, 800));
 
   for (const button of all('[data-post]')) {
     button.addEventListener('click', () => post(JSON.parse(button.dataset.post)));
