@@ -116,7 +116,10 @@ export function createPlace() {
     else if (!last && document.activeElement !== screen && isLoading(screen)) holdFocus(screen);
   }
 
-  /** Screen readers that stand on a placeholder when it goes miss the title that takes its place. */
+  /**
+   * Screen readers that stand on a placeholder or pressed button when it goes miss the title that takes
+   * its place.
+   */
   function holdFocus(whole: HTMLElement) {
     focusText(whole);
     holding = setTimeout(() => {
@@ -195,7 +198,7 @@ export function createPlace() {
       const { activeElement } = document;
       if (activeElement instanceof HTMLElement && screen?.contains(activeElement)) {
         activeElement.blur();
-      }
+      } else if (screen) holdFocus(screen);
       last = undefined;
       news = null;
       hasNewStep = true;
