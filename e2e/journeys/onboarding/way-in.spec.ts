@@ -73,6 +73,20 @@ test('A browser whose storage is full lets the member in', async ({ app, page })
   await expect(app.seeText('Ready to check in?')).toBeVisible();
 });
 
+test('Stories that come by themselves leave the focus where it is', async ({ app, page }) => {
+  await page.clock.install();
+  await app.open();
+  const next = app.see('walkthrough-next');
+  await expect(page.getByRole('button', { name: 'Pause the stories' })).toBeVisible();
+  await next.focus();
+  for (const title of ['Your pace', 'No strings']) {
+    await page.clock.runFor(6000);
+    await expect(app.seeText(title)).toBeVisible();
+  }
+  await expect(next).toHaveText('Get started');
+  await expect(next).toBeFocused();
+});
+
 test('Signing up can be given up', async ({ app, page }) => {
   await app.open();
   await app.passWalkthrough();

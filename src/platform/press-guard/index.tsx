@@ -7,6 +7,6 @@ export { Pressable, Question } from './pressable';
 export type { PressableProps } from './types';
 export { useArrival } from './use-arrival';
 
-export const AlwaysPressable: Contract.AlwaysPressable = ({ children }) => (
-  <FreeContext value={true}>{children}</FreeContext>
+export const AlwaysPressable: Contract.AlwaysPressable = ({ isOn = true, children }) => (
+  <FreeContext value={isOn}>{children}</FreeContext>
 );

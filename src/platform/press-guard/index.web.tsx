@@ -7,9 +7,9 @@ export { Pressable, Question } from './pressable';
 export type { PressableProps } from './types';
 export { useArrival } from './use-arrival';
 
-export const AlwaysPressable: Contract.AlwaysPressable = ({ children }) => (
-  <FreeContext value={true}>
-    <div data-always-pressable="" style={{ display: 'contents' }}>
+export const AlwaysPressable: Contract.AlwaysPressable = ({ isOn = true, children }) => (
+  <FreeContext value={isOn}>
+    <div data-always-pressable={isOn ? '' : undefined} style={{ display: 'contents' }}>
       {children}
     </div>
   </FreeContext>

@@ -34,8 +34,8 @@ export type Pressable = (props: PressableProps) => ReactNode;
 /** What is read before one of the final controls in it is pressed. Every window and sheet is one. */
 export type Question = (props: { children: ReactNode }) => ReactNode;
 
-/** Contains controls that never move, and so always take presses. */
-export type AlwaysPressable = (props: { children: ReactNode }) => ReactNode;
+/** Contains controls that never move, and so always take presses, unless `isOn` is false. */
+export type AlwaysPressable = (props: { isOn?: boolean; children: ReactNode }) => ReactNode;
 
 export interface Waiting {
   element: View | null;

@@ -1,4 +1,4 @@
-import { Fragment, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from '@/components/wrappers';
 import { icons } from '@/design-system/assets';
@@ -46,9 +46,6 @@ export function Onboarding({ onEnd, onSkip }: OnboardingProps) {
     turn();
     setTurns(turns + 1);
   };
-
-  // Stories may be turned as quickly as one likes. What follows the last one must have been read.
-  const NextFrame = isLast ? Fragment : AlwaysPressable;
 
   const edge = (onPress: () => void) => ({
     accessible: false,
@@ -116,7 +113,8 @@ export function Onboarding({ onEnd, onSkip }: OnboardingProps) {
               style={styles.back}
             />
           )}
-          <NextFrame>
+          {/* Stories may be turned as quickly as one likes. What follows the last one must have been read. */}
+          <AlwaysPressable isOn={!isLast}>
             <Button
               secondary
               flex={1}
@@ -126,7 +124,7 @@ export function Onboarding({ onEnd, onSkip }: OnboardingProps) {
             >
               {t(isLast ? 'get_started' : 'next')}
             </Button>
-          </NextFrame>
+          </AlwaysPressable>
         </View>
       </View>
     </SafeAreaView>
