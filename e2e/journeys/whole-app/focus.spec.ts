@@ -58,8 +58,14 @@ async function open(app: App, title: string, visitor: Visitor = 'sub') {
   await expect(find(app, row.shows)).toBeVisible();
 }
 
-/** Screen readers read on from the page's caret, wherever the focus is. */
-const hasCaret = (element: Element) => element.contains(getSelection()?.focusNode ?? null);
+/** Screen readers leave the page's caret where they read. */
+const putCaret = (element: Element) => getSelection()?.collapse(element, 0);
+
+/** They read on from the caret, or from the focus if there is none. A field has a caret of its own. */
+function isReadOn(element: Element) {
+  const caret = getSelection()?.focusNode;
+  return !caret || element.contains(caret) || element.matches('input');
+}
 
 const hasRing = (element: Element) => getComputedStyle(element).outlineStyle !== 'none';
 
@@ -76,14 +82,18 @@ for (const { from, visitor, title, press, leadsTo } of ways) {
 
     const control = page.getByRole('button', { name: press }).first();
     for (const byHand of [true, false]) {
+      await control.evaluate(putCaret);
       // With `trial`, it only waits until the control takes a press.
       await control.click({ trial: !byHand });
       if (!byHand) await control.press('Enter');
       await expect(focused).toHaveAccessibleName(leadsTo);
+      expect(await focused.evaluate(isReadOn)).toBe(true);
+      await focused.evaluate(putCaret);
       await page.goBack();
       await expect(control).toBeFocused();
-      expect(await control.evaluate(hasCaret)).toBe(true);
-      expect(await control.evaluate(hasRing)).toBe(!byHand);
+      expect(await control.evaluate(isReadOn)).toBe(true);
+      // After a sheet the focus comes by way of the screen's start.
+      await expect.poll(() => control.evaluate(hasRing)).toBe(!byHand);
       await expect(page).toHaveTitle(title);
     }
   });
@@ -124,9 +134,11 @@ test('A system alert gives back the focus and the caret', async ({ app, page }) 
   await control.click();
   await app.press('Sign in with Google');
   await control.click();
-  await page.getByRole('alertdialog').getByRole('button').click();
+  const answer = page.getByRole('alertdialog').getByRole('button');
+  await answer.evaluate(putCaret);
+  await answer.click();
   await expect(control).toBeFocused();
-  await expect.poll(() => control.evaluate(hasCaret)).toBe(true);
+  await expect.poll(() => control.evaluate(isReadOn)).toBe(true);
 });
 
 test.describe('With activities', () => {
@@ -263,7 +275,7 @@ test('A title that comes late is waited for', async ({ app, backend, page }) => 
   await backend.fault({ match: 'attendanceCheckinBooking', delay: 3000, times: 0 });
   await app.signIn('sub');
   await expect(app.see('button-partner')).toBeVisible();
-  // Screen readers would miss it if they stood on the placeholder, and not around it.
-  await expect(page.locator(':focus').getByRole('progressbar').first()).toBeVisible();
+  // Screen readers would miss it if they stood on the placeholder that goes.
+  await expect(page.locator(':focus')).toBeEmpty();
   await expect(page.locator(':focus')).toHaveAccessibleName('Ready to check in?');
 });

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import BareModalContent from 'react-native-web/dist/exports/Modal/ModalContent';
 import { onBackPress } from '../back-button';
-import { restoreFocus } from '../screen-focus';
+import { dropCaret, restoreFocus } from '../screen-focus';
 
 interface Props {
   onRequestClose?: () => void;
@@ -30,6 +30,7 @@ export default function ModalContent({ onRequestClose, ...props }: Props) {
       if (isForModals(event) && openModals.at(-1) === id) requestClose();
     };
     openModals.push(id);
+    dropCaret();
     const stopBackPresses = onBackPress(() => requestClose());
     // Before the elements get it, because text fields keep the event to themselves.
     document.addEventListener('keydown', onKeyDown, true);

@@ -3,6 +3,8 @@ import type * as Contract from './types';
 
 export const ScreenFocus: Contract.ScreenFocus = ({ children }) => children;
 
+export const dropCaret: Contract.DropCaret = () => {};
+
 export const restoreFocus: Contract.RestoreFocus = () => {};
 
 export const useScreenName: Contract.UseScreenName = () => {};

@@ -4,30 +4,25 @@ import { useArrival } from '../press-guard';
 import { createPlace } from './place.web';
 import type * as Contract from './types';
 
-export { restoreFocus } from './place.web';
+export { dropCaret, restoreFocus } from './place.web';
 
 const PlaceContext = createContext<ReturnType<typeof createPlace> | undefined>(undefined);
 
-/** A browser gives the focus only to what has a place of its own on the page. */
-const FRAME = {
-  display: 'flex',
-  flexDirection: 'column',
-  flex: 1,
-  minHeight: 0,
-} as const;
-
 export const ScreenFocus: Contract.ScreenFocus = ({ children }) => {
   const frame = useRef<HTMLDivElement>(null);
+  const start = useRef<HTMLDivElement>(null);
   const [place] = useState(createPlace);
   const isInFront = useIsFocused();
 
   useEffect(() => {
-    if (isInFront && frame.current) return place.enter(frame.current);
+    if (isInFront && frame.current && start.current)
+      return place.enter(frame.current, start.current);
   }, [isInFront, place]);
 
   return (
     <PlaceContext value={place}>
-      <div ref={frame} inert={!isInFront} style={FRAME}>
+      <div ref={frame} inert={!isInFront} style={{ display: 'contents' }}>
+        <div ref={start} tabIndex={-1} style={{ position: 'absolute' }} />
         {children}
       </div>
     </PlaceContext>

@@ -1,7 +1,7 @@
 import { accessibility } from '../accessibility';
 import { type ControlPlace, findAgain, findNeighbour, placeOf } from './control-place.web';
-import { CONTROLS, findSection, findTitle, isLoading, isReachable, wordsOf } from './title.web';
-import type { RestoreFocus } from './types';
+import { CONTROLS, findSection, findTitle, isReachable, wordsOf } from './title.web';
+import type { DropCaret, RestoreFocus } from './types';
 
 const FIELDS = 'input, textarea, select';
 
@@ -11,8 +11,8 @@ const REPLACED_MS = 1000;
 /** Time for a screen to show its title. After it, the screen's name is read out instead. */
 const TITLE_MS = 1000;
 
-/** Time for a screen reader to notice that the focus is on the whole screen. */
-const NOTICED_MS = 400;
+/** Time for a screen reader to notice where the focus is. It skips what it hears of too late. */
+const NOTICED_MS = 300;
 
 const APP_NAME = document.title;
 
@@ -20,14 +20,14 @@ const APP_NAME = document.title;
 const opensKeyboard = (element: Element) =>
   element.matches(FIELDS) && window.matchMedia('(pointer: coarse)').matches;
 
-const focus = (element: HTMLElement) => element.focus({ preventScroll: true });
+export const dropCaret: DropCaret = () => {
+  // In a field it is the member's own.
+  if (!document.activeElement?.matches(FIELDS)) getSelection()?.removeAllRanges();
+};
 
-/**
- * Screen readers read on from the page's caret, which went elsewhere with the screen or sheet in
- * front. In a field it is the member's own.
- */
-function moveCaretTo(control: HTMLElement) {
-  if (!control.matches(FIELDS)) getSelection()?.collapse(control, 0);
+function focus(element: HTMLElement) {
+  element.focus({ preventScroll: true });
+  dropCaret();
 }
 
 let restoreInFront: (() => void) | undefined;
@@ -37,6 +37,8 @@ export const restoreFocus: RestoreFocus = () => restoreInFront?.();
 /** Keeps the focus, the page's title and the announced name of one screen. */
 export function createPlace() {
   let screen: HTMLElement | undefined;
+  /** An empty element before everything else, which stays as long as the screen. */
+  let start: HTMLElement | undefined;
   let title: HTMLElement | undefined;
   let titleWords = '';
   let name = '';
@@ -56,13 +58,13 @@ export function createPlace() {
   let nextFrame: number | undefined;
   let restoring: ReturnType<typeof setTimeout> | undefined;
   let announcing: ReturnType<typeof setTimeout> | undefined;
-  /** Runs while the title has to wait, because the focus has just gone to the whole screen. */
-  let holding: ReturnType<typeof setTimeout> | undefined;
+  /** Runs while the focus has just gone to the screen's start. */
+  let noticing: ReturnType<typeof setTimeout> | undefined;
 
-  /** True if no element has the focus, or only one that is covered, or the screen as a whole. */
+  /** True if no element has the focus, or only one that is covered, or the screen's start. */
   function isFocusLost() {
     const { activeElement } = document;
-    if (!activeElement || activeElement === document.body || activeElement === screen) return true;
+    if (!activeElement || activeElement === document.body || activeElement === start) return true;
     return !isReachable(activeElement);
   }
 
@@ -109,22 +111,26 @@ export function createPlace() {
       namePage();
     }
     // Only once: whoever has begun to read is left alone when more of the screen arrives.
-    if (!isNew || holding) return;
-    isNew = !title;
-    if (!isFocusLost()) return;
-    if (title) focusTitle(title);
-    else if (!last && document.activeElement !== screen && isLoading(screen)) holdFocus(screen);
+    if (!isNew || noticing) return;
+    if (!isFocusLost()) isNew = !title;
+    else if (document.activeElement !== start) moveToStart();
+    else if (title) {
+      isNew = false;
+      focusTitle(title);
+    }
   }
 
   /**
-   * Screen readers that stand on a placeholder or pressed button when it goes miss the title that takes
-   * its place.
+   * The title, or the control that was pressed last, gets the focus from here. A screen reader whose
+   * place has gone, with the screen before, a sheet or a placeholder, says nothing of the next one.
    */
-  function holdFocus(whole: HTMLElement) {
-    focusText(whole);
-    holding = setTimeout(() => {
-      holding = undefined;
-      updateSoon();
+  function moveToStart() {
+    if (start) focus(start);
+    clearTimeout(noticing);
+    noticing = setTimeout(() => {
+      noticing = undefined;
+      restore();
+      goOnSoon();
     }, NOTICED_MS);
   }
 
@@ -152,14 +158,11 @@ export function createPlace() {
   function restore() {
     clearTimeout(restoring);
     restoring = undefined;
-    // A modal gives the focus back by itself, but not the caret.
-    if (last && last.control === document.activeElement) moveCaretTo(last.control);
     if (!screen || !isFocusLost()) return;
     const control = last && findAgain(screen, last);
     const neighbour = last && findNeighbour(last);
     if (control && !opensKeyboard(control)) {
       focus(control);
-      moveCaretTo(control);
     } else if (news?.textContent && isReachable(news)) {
       focusText(news);
     } else if (neighbour) {
@@ -182,9 +185,15 @@ export function createPlace() {
     hasNewStep = false;
   }
 
+  /** A modal gives the focus back by itself, but as it goes, when screen readers miss that. */
   function restoreSoon() {
     clearTimeout(restoring);
-    restoring = setTimeout(restore);
+    restoring = setTimeout(() => {
+      restoring = undefined;
+      dropCaret();
+      const isBack = last?.control === document.activeElement && !last?.control.matches(FIELDS);
+      if (isBack || isFocusLost()) moveToStart();
+    });
   }
 
   return {
@@ -195,19 +204,16 @@ export function createPlace() {
     },
 
     startStep() {
-      const { activeElement } = document;
-      if (activeElement instanceof HTMLElement && screen?.contains(activeElement)) {
-        activeElement.blur();
-      } else if (screen) holdFocus(screen);
       last = undefined;
       news = null;
       hasNewStep = true;
-      restore();
+      if (isFocusLost() || screen?.contains(document.activeElement)) moveToStart();
     },
 
     /** Call it whenever the screen comes to the front. It returns a function for when it leaves. */
-    enter(element: HTMLElement) {
+    enter(element: HTMLElement, firstElement: HTMLElement) {
       screen = element;
+      start = firstElement;
       restoreInFront = restoreSoon;
       isNew = true;
       isInFront = true;
@@ -233,9 +239,9 @@ export function createPlace() {
         if (restoreInFront === restoreSoon) restoreInFront = undefined;
         clearTimeout(restoring);
         clearTimeout(announcing);
-        clearTimeout(holding);
+        clearTimeout(noticing);
         restoring = undefined;
-        holding = undefined;
+        noticing = undefined;
         if (nextFrame !== undefined) cancelAnimationFrame(nextFrame);
         nextFrame = undefined;
         changes.disconnect();

@@ -36,10 +36,6 @@ export function findTitle(screen: HTMLElement): HTMLElement | undefined {
   }
 }
 
-/** Whether the screen, or a part of it, still shows a placeholder. */
-export const isLoading = (screen: HTMLElement) =>
-  screen.querySelector('[aria-busy="true"]') !== null;
-
 /** Finds what a screen without a title begins with: a section's heading, or a map. */
 export const findSection = (screen: HTMLElement) =>
   [...screen.querySelectorAll<HTMLElement>(`${HEADINGS}, [role="region"]`)]

@@ -7,6 +7,13 @@ import type { ReactNode } from 'react';
  */
 export type ScreenFocus = (props: { children: ReactNode }) => ReactNode;
 
+/**
+ * For when a modal has opened. Screen readers leave the page's caret where they read, and when that
+ * goes, the browser moves it to any place that is left. They would go on from there, and not from the
+ * focus.
+ */
+export type DropCaret = () => void;
+
 /** For when a modal has closed: if nothing has the focus, the screen below takes it back. */
 export type RestoreFocus = () => void;
 
