@@ -111,6 +111,31 @@ test('In a list the focus returns to the row that was pressed', async ({ app, pa
   expect(await back).toBe(row);
 });
 
+test('Tab goes on from what was pressed as soon as its sheet has closed', async ({ app, page }) => {
+  await open(app, 'Attendance, newer');
+  const checkIn = page.getByRole('button', { name: 'Check in', exact: true });
+  await checkIn.first().click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.keyboard.press('Escape');
+  // It waits at the screen's start, for screen readers.
+  await page.waitForFunction(() => document.activeElement?.matches(':empty'));
+  await page.keyboard.press('Tab');
+  await expect(checkIn.nth(1)).toBeFocused();
+});
+
+test('Who reads a screen without a title is left alone when it changes', async ({ app, page }) => {
+  await open(app, 'Explore, start');
+  const heading = page.getByRole('heading', { name: 'Near you' });
+  // Screen readers take the focus from all controls when they read a text.
+  await heading.evaluate((element) => {
+    if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+    getSelection()?.selectAllChildren(element);
+    element.parentElement?.append(document.createElement('span'));
+  });
+  await page.waitForTimeout(500);
+  expect(await page.evaluate(() => getSelection()?.toString())).toBe('Near you');
+});
+
 test('Who holds on to Enter declines one request and not the next', async ({
   app,
   page,

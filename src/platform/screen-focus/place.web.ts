@@ -49,7 +49,7 @@ export function createPlace() {
   let textInFocus: HTMLElement | undefined;
   /** The message or status that has changed since then, such as "You're booked". */
   let news: HTMLElement | null = null;
-  /** True until the new screen, or its new step, has shown a title. */
+  /** True until the screen, when it is new or has lost the focus, has looked for it once. */
   let isNew = true;
   /** True if the screen has become another one since the member last pressed something. */
   let hasNewStep = false;
@@ -110,14 +110,12 @@ export function createPlace() {
       titleWords = wordsOf(title);
       namePage();
     }
+    if (noticing) return;
+    if (document.activeElement === start) {
+      if (title) focusTitle(title);
+    } else if (isNew && isFocusLost()) moveToStart();
     // Only once: whoever has begun to read is left alone when more of the screen arrives.
-    if (!isNew || noticing) return;
-    if (!isFocusLost()) isNew = !title;
-    else if (document.activeElement !== start) moveToStart();
-    else if (title) {
-      isNew = false;
-      focusTitle(title);
-    }
+    isNew = false;
   }
 
   /**
@@ -127,11 +125,19 @@ export function createPlace() {
   function moveToStart() {
     if (start) focus(start);
     clearTimeout(noticing);
-    noticing = setTimeout(() => {
-      noticing = undefined;
-      restore();
-      goOnSoon();
-    }, NOTICED_MS);
+    noticing = setTimeout(leaveStart, NOTICED_MS);
+  }
+
+  function leaveStart() {
+    clearTimeout(noticing);
+    noticing = undefined;
+    restore();
+    goOnSoon();
+  }
+
+  /** Who presses Tab at once gets to what follows the pressed control, not the screen's start. */
+  function leaveStartByKey({ key }: KeyboardEvent) {
+    if (key === 'Tab' && document.activeElement === start) leaveStart();
   }
 
   function follow(changes: MutationRecord[]) {
@@ -145,8 +151,8 @@ export function createPlace() {
   }
 
   function goOnSoon() {
-    const hasGone = [last?.control, textInFocus].some((element) => element && !element.isConnected);
-    const isLost = hasNewStep || hasGone;
+    const place = textInFocus ?? last?.control;
+    const isLost = hasNewStep || place?.isConnected === false;
     if (isLost && isFocusLost()) restoring ??= setTimeout(goOn, REPLACED_MS);
   }
 
@@ -233,6 +239,7 @@ export function createPlace() {
       });
       element.addEventListener('click', rememberControl, true);
       element.addEventListener('focusin', rememberControl);
+      element.addEventListener('keydown', leaveStartByKey);
 
       return () => {
         isInFront = false;
@@ -247,6 +254,7 @@ export function createPlace() {
         changes.disconnect();
         element.removeEventListener('click', rememberControl, true);
         element.removeEventListener('focusin', rememberControl);
+        element.removeEventListener('keydown', leaveStartByKey);
       };
     },
   };
