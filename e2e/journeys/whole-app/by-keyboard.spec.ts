@@ -45,7 +45,7 @@ test('A class is booked, visited and rated with the screen covered', async ({ ap
   await press('Book a class');
   await hearInPassing('Explore');
   await press(new RegExp(`${gymClass.name}.* ${time}`));
-  await hear(partner.name);
+  await hear(gymClass.name);
   await press('Book class');
   await hearInPassing('You’re booked');
   await expect(page.locator(':focus')).toHaveText('You’re booked');

@@ -127,12 +127,15 @@ test('Who reads a screen without a title is left alone when it changes', async (
   await open(app, 'Explore, start');
   const heading = page.getByRole('heading', { name: 'Near you' });
   // Screen readers take the focus from all controls when they read a text.
-  await heading.evaluate((element) => {
+  await heading.evaluate(async (element) => {
     if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
     getSelection()?.selectAllChildren(element);
     element.parentElement?.append(document.createElement('span'));
+    const nextFrame = () => new Promise(requestAnimationFrame);
+    // The screen looks at itself in the first one.
+    await nextFrame();
+    await nextFrame();
   });
-  await page.waitForTimeout(500);
   expect(await page.evaluate(() => getSelection()?.toString())).toBe('Near you');
 });
 
