@@ -18,3 +18,23 @@ test('After a reload Back leaves a wide window’s first screen at once', async 
   await page.evaluate(() => history.back());
   await expect(page).toHaveURL('about:blank');
 });
+
+test('Back is one step, too, after the app has loaded itself anew', async ({ app, page }) => {
+  await app.signIn('sub');
+  await app.press('Profile');
+  await expect(page).toHaveTitle('Nora Lindqvist');
+  const reloaded = page.waitForEvent('framenavigated');
+  await page
+    .frames()
+    .at(-1)
+    ?.evaluate(() => location.reload());
+  await reloaded;
+  await expect(page).toHaveTitle('Ready to check in?');
+  await app.press('Profile');
+  await app.press('Settings');
+  await expect(page).toHaveTitle('Settings');
+  await page.evaluate(() => history.back());
+  await expect(page).toHaveTitle('Nora Lindqvist');
+  await page.evaluate(() => history.back());
+  await expect(page).toHaveTitle('Ready to check in?');
+});
