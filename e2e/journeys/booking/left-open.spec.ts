@@ -45,6 +45,7 @@ test('A booked class left open tells the price of cancelling, and later offers t
 test('Cancelling never costs more than the member has read', async ({ app, backend }) => {
   await openBooking(app);
   await app.press('Cancel booking');
+  await expect(app.seeText('Yes, cancel booking')).toBeVisible();
   await app.passMinutes(minutesTo(strict.freeCancellationUntil));
   await app.press('Yes, cancel booking');
   await expect(app.seeText('This is a late cancellation')).toBeVisible();
