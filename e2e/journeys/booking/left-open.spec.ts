@@ -46,6 +46,8 @@ test('Cancelling never costs more than the member has read', async ({ app, backe
   await openBooking(app);
   await app.press('Cancel booking');
   await expect(app.seeText('Yes, cancel booking')).toBeVisible();
+  // The app has just compared the time, so it won't warn before the press.
+  await stayOpen(app);
   await app.passMinutes(minutesTo(strict.freeCancellationUntil));
   await app.press('Yes, cancel booking');
   await expect(app.seeText('This is a late cancellation')).toBeVisible();

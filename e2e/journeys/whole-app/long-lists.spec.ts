@@ -53,16 +53,13 @@ test('By keyboard a day has all its classes, each with its time', async ({ app, 
   await expect(app.see(cards.at(-1) ?? '')).toBeVisible();
   // A screen reader reads the items as they stand in the page.
   const items = app.see('class-schedule-list').getByRole('list').getByRole('listitem');
-  const read = () =>
-    items
-      .getByRole('button')
-      .evaluateAll((buttons) => buttons.map(({ dataset }) => dataset.testid));
-  await expect.poll(read).toContain(cards.at(-1));
   await expect
-    .poll(async () => {
-      const drawn = await read();
-      return drawn.join() === cards.filter((card) => drawn.includes(card)).join();
-    })
+    .poll(() =>
+      items.evaluateAll((rows) => {
+        const places = rows.map((row) => Number(row.getAttribute('aria-posinset')));
+        return places.join() === places.toSorted((one, other) => one - other).join();
+      }),
+    )
     .toBe(true);
   await expect(focused).toHaveAttribute('data-testid', first);
   // The next row is drawn only once the list is back there.

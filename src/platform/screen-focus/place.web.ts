@@ -131,6 +131,8 @@ export function createPlace() {
   function leaveStart() {
     clearTimeout(noticing);
     noticing = undefined;
+    // Somebody has begun to read, which takes the focus from here and puts a caret.
+    if (document.activeElement !== start && getSelection()?.rangeCount) return;
     restore();
     goOnSoon();
   }
