@@ -36,8 +36,12 @@ for (const [generation, flags] of generations) {
         uri: `vantora://ratings?partnerId=${partnerOf('ironworks-gym').id}&transactionalId=t1`,
       });
       await backend.screen('Ratings');
+      // The service is told of each time that the sheet opens.
       await backend.operation('registerNotification');
-      expect(await backend.operations('partnerCheckIn')).toHaveLength(1);
+      await app.page.goBack();
+      await backend.screen('Attendance');
+      await app.calm();
+      expect(await backend.operations('registerNotification')).toHaveLength(1);
     });
 
     for (const [moment, isAnswered] of [
