@@ -169,6 +169,26 @@ test('A system alert gives back the focus and the caret', async ({ app, page }) 
   await expect.poll(() => control.evaluate(isReadOn)).toBe(true);
 });
 
+test('In a sheet the focus comes by way of the sheet when its place has gone', async ({
+  app,
+  page,
+}) => {
+  await open(app, 'Ratings');
+  await app.press('4 out of 5: Good');
+  const waitForSheet = () =>
+    page.waitForFunction(() => document.activeElement?.matches('[role="dialog"]'));
+  const review = page.getByRole('button', { name: 'Write a review' });
+  await review.click();
+  await expect(page.getByRole('textbox')).toBeFocused();
+  await page.keyboard.press('Escape');
+  await waitForSheet();
+  await expect(review).toBeFocused();
+
+  await app.press('Next');
+  await waitForSheet();
+  await expect(page.locator(':focus')).toHaveText(/^What did you do/);
+});
+
 test.describe('With activities', () => {
   test.use({ flags: { enable_select_activities: true } });
 

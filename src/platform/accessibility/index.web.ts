@@ -36,6 +36,23 @@ function focusWhenShown(element: HTMLElement, until = performance.now() + HIDDEN
   else element.focus();
 }
 
+/** Time for a screen reader to say that a dialog has the focus. Until then nothing takes a press. */
+const DIALOG_MS = 600;
+
+/**
+ * A screen reader whose place in a dialog has gone, with a button or with another dialog, looks for a
+ * new one by itself. It says nothing of that, and often it is what gets the focus next. So the dialog,
+ * which stays, has the focus in between.
+ */
+export function focusByDialog(element: HTMLElement) {
+  const dialog = element.closest<HTMLElement>('[role="dialog"]');
+  if (!dialog || dialog === element) return focusWhenShown(element);
+  dialog.focus();
+  setTimeout(() => {
+    if (document.activeElement === dialog) focusWhenShown(element);
+  }, DIALOG_MS);
+}
+
 export const accessibility: AccessibilitySettings = {
   readsWithinButtons: false,
   /** Browsers don't tell whether a screen reader is used. */
@@ -70,6 +87,7 @@ export const accessibility: AccessibilitySettings = {
     // A view around a button has no name that could be read.
     const target = view.tabIndex < 0 ? view.querySelector<HTMLElement>('button') : view;
     if (!target) view.tabIndex = -1;
-    focusWhenShown(target ?? view);
+    const isLost = document.activeElement === document.body;
+    (isLost ? focusByDialog : focusWhenShown)(target ?? view);
   },
 };

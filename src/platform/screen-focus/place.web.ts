@@ -1,4 +1,4 @@
-import { accessibility } from '../accessibility';
+import { accessibility, focusByDialog } from '../accessibility/index.web';
 import { type ControlPlace, findAgain, findNeighbour, placeOf } from './control-place.web';
 import { CONTROLS, findSection, findTitle, isReachable, wordsOf } from './title.web';
 import type { DropCaret, RestoreFocus } from './types';
@@ -199,8 +199,11 @@ export function createPlace() {
     restoring = setTimeout(() => {
       restoring = undefined;
       dropCaret();
-      const isBack = last?.control === document.activeElement && !last?.control.matches(FIELDS);
+      const { activeElement } = document;
+      const isField = activeElement?.matches(FIELDS);
+      const isBack = activeElement === last?.control && !isField;
       if (isBack || isFocusLost()) moveToStart();
+      else if (activeElement instanceof HTMLElement && !isField) focusByDialog(activeElement);
     });
   }
 
@@ -229,7 +232,7 @@ export function createPlace() {
       namePage();
       sayNameSoon();
       // A new screen has no control to return to, and looking for the focus costs a layout.
-      if (last) restore();
+      if (last) restoreSoon();
       updateSoon();
       goOnSoon();
       const changes = new MutationObserver(follow);
