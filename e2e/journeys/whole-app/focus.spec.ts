@@ -123,20 +123,43 @@ test('Tab goes on from what was pressed as soon as its sheet has closed', async 
   await expect(checkIn.nth(1)).toBeFocused();
 });
 
-test('Who reads a screen without a title is left alone when it changes', async ({ app, page }) => {
+/** Reads a text as screen readers do, which take the focus from all controls, while the page changes. */
+async function readOn(element: Element) {
+  if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+  getSelection()?.selectAllChildren(element);
+  element.parentElement?.append(document.createElement('span'));
+  // Longer than the focus stays at the start of a screen.
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  return getSelection()?.toString();
+}
+
+test('Who reads a screen is left alone when it changes', async ({ app, page }) => {
   await open(app, 'Explore, start');
   const heading = page.getByRole('heading', { name: 'Near you' });
-  // Screen readers take the focus from all controls when they read a text.
-  await heading.evaluate(async (element) => {
-    if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
-    getSelection()?.selectAllChildren(element);
-    element.parentElement?.append(document.createElement('span'));
-    const nextFrame = () => new Promise(requestAnimationFrame);
-    // The screen looks at itself in the first one.
-    await nextFrame();
-    await nextFrame();
+  expect(await heading.evaluate(readOn)).toBe('Near you');
+  const card = page.getByRole('button', { name: /^Ironworks Gym, rated/ }).first();
+  await card.click();
+  await expect(page).toHaveTitle(gym.name);
+  await page.goBack();
+  await expect(card).toBeFocused();
+  expect(await heading.evaluate(readOn)).toBe('Near you');
+});
+
+test.describe('Without a touch screen', () => {
+  test.use({ hasTouch: false, isMobile: false });
+
+  test('Who types as soon as the search is there again loses no letter', async ({ app, page }) => {
+    await open(app, 'Explore, start');
+    await app.press('Search');
+    const field = app.see('explore-search').locator('input');
+    await field.fill('yo');
+    await app.follow('vantora://settings');
+    await app.backend.screen('Settings');
+    await page.goBack();
+    await page.waitForFunction(() => document.activeElement?.matches(':empty'));
+    await page.keyboard.type('ga');
+    await expect(field).toHaveValue('yoga');
   });
-  expect(await page.evaluate(() => getSelection()?.toString())).toBe('Near you');
 });
 
 test('Who holds on to Enter declines one request and not the next', async ({
@@ -178,13 +201,20 @@ test('In a sheet the focus comes by way of the sheet when its place has gone', a
   const waitForSheet = () =>
     page.waitForFunction(() => document.activeElement?.matches('[role="dialog"]'));
   const review = page.getByRole('button', { name: 'Write a review' });
-  await review.click();
-  await expect(page.getByRole('textbox')).toBeFocused();
-  await page.keyboard.press('Escape');
-  await waitForSheet();
-  await expect(review).toBeFocused();
+  const next = page.getByRole('button', { name: 'Next' });
+  for (const [key, goesTo] of [
+    ['', review],
+    ['Tab', next],
+  ] as const) {
+    await review.click();
+    await expect(page.getByRole('textbox')).toBeFocused();
+    await page.keyboard.press('Escape');
+    await waitForSheet();
+    if (key) await page.keyboard.press(key);
+    await expect(goesTo).toBeFocused();
+  }
 
-  await app.press('Next');
+  await next.click();
   await waitForSheet();
   await expect(page.locator(':focus')).toHaveText(/^What did you do/);
 });

@@ -29,28 +29,53 @@ function openRegion(): HTMLElement {
 /** A view that fades in is hidden until its animation begins, and takes no focus before that. */
 const HIDDEN_MS = 1000;
 
-function focusWhenShown(element: HTMLElement, until = performance.now() + HIDDEN_MS) {
+function focusWhenShown(
+  element: HTMLElement,
+  options?: FocusOptions,
+  until = performance.now() + HIDDEN_MS,
+) {
   const isHidden = getComputedStyle(element).visibility === 'hidden';
   if (isHidden && performance.now() < until)
-    requestAnimationFrame(() => focusWhenShown(element, until));
-  else element.focus();
+    requestAnimationFrame(() => focusWhenShown(element, options, until));
+  else element.focus(options);
+}
+
+/**
+ * Gives the focus to something that stays, and goes on from there after some time. A screen reader whose
+ * place has gone looks for a new one by itself. It says nothing of that, and often it is what gets the
+ * focus next. Who presses Tab or types goes on at once. Returns a function that ends the wait.
+ */
+export function focusByWayOf(frame: HTMLElement, ms: number, goOn: () => void): () => void {
+  const wait = new AbortController();
+  const { signal } = wait;
+  function leave() {
+    if (signal.aborted) return;
+    wait.abort();
+    goOn();
+  }
+  const leaveByKey = ({ key }: KeyboardEvent) => {
+    if (key === 'Tab' || (key.length === 1 && key !== ' ')) leave();
+  };
+  frame.addEventListener('keydown', leaveByKey, { signal });
+  setTimeout(leave, ms);
+  frame.focus({ preventScroll: true });
+  getSelection()?.removeAllRanges();
+  return () => wait.abort();
 }
 
 /** Time for a screen reader to say that a dialog has the focus. Until then nothing takes a press. */
 const DIALOG_MS = 600;
 
-/**
- * A screen reader whose place in a dialog has gone, with a button or with another dialog, looks for a
- * new one by itself. It says nothing of that, and often it is what gets the focus next. So the dialog,
- * which stays, has the focus in between.
- */
-export function focusByDialog(element: HTMLElement) {
+/** For an element whose dialog has lost the focus, with a button or to another dialog. */
+export function focusInDialog(element: HTMLElement) {
   const dialog = element.closest<HTMLElement>('[role="dialog"]');
   if (!dialog || dialog === element) return focusWhenShown(element);
-  dialog.focus();
-  setTimeout(() => {
-    if (document.activeElement === dialog) focusWhenShown(element);
-  }, DIALOG_MS);
+  element.scrollIntoView({ block: 'nearest' });
+  focusByWayOf(dialog, DIALOG_MS, () => {
+    const isReadOn = Boolean(getSelection()?.rangeCount);
+    if (document.activeElement === dialog && !isReadOn)
+      focusWhenShown(element, { preventScroll: true });
+  });
 }
 
 export const accessibility: AccessibilitySettings = {
@@ -88,6 +113,6 @@ export const accessibility: AccessibilitySettings = {
     const target = view.tabIndex < 0 ? view.querySelector<HTMLElement>('button') : view;
     if (!target) view.tabIndex = -1;
     const isLost = document.activeElement === document.body;
-    (isLost ? focusByDialog : focusWhenShown)(target ?? view);
+    (isLost ? focusInDialog : focusWhenShown)(target ?? view);
   },
 };

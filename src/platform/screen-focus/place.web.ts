@@ -1,4 +1,4 @@
-import { accessibility, focusByDialog } from '../accessibility/index.web';
+import { accessibility, focusByWayOf, focusInDialog } from '../accessibility/index.web';
 import { type ControlPlace, findAgain, findNeighbour, placeOf } from './control-place.web';
 import { CONTROLS, findSection, findTitle, isReachable, wordsOf } from './title.web';
 import type { DropCaret, RestoreFocus } from './types';
@@ -58,8 +58,8 @@ export function createPlace() {
   let nextFrame: number | undefined;
   let restoring: ReturnType<typeof setTimeout> | undefined;
   let announcing: ReturnType<typeof setTimeout> | undefined;
-  /** Runs while the focus has just gone to the screen's start. */
-  let noticing: ReturnType<typeof setTimeout> | undefined;
+  /** Set while the focus has just gone to the screen's start. Ends the wait there. */
+  let stopNoticing: (() => void) | undefined;
 
   /** True if no element has the focus, or only one that is covered, or the screen's start. */
   function isFocusLost() {
@@ -110,7 +110,7 @@ export function createPlace() {
       titleWords = wordsOf(title);
       namePage();
     }
-    if (noticing) return;
+    if (stopNoticing) return;
     if (document.activeElement === start) {
       if (title) focusTitle(title);
     } else if (isNew && isFocusLost()) moveToStart();
@@ -123,23 +123,17 @@ export function createPlace() {
    * place has gone, with the screen before, a sheet or a placeholder, says nothing of the next one.
    */
   function moveToStart() {
-    if (start) focus(start);
-    clearTimeout(noticing);
-    noticing = setTimeout(leaveStart, NOTICED_MS);
+    isNew = false;
+    stopNoticing?.();
+    stopNoticing = start && focusByWayOf(start, NOTICED_MS, leaveStart);
   }
 
   function leaveStart() {
-    clearTimeout(noticing);
-    noticing = undefined;
+    stopNoticing = undefined;
     // Somebody has begun to read, which takes the focus from here and puts a caret.
     if (document.activeElement !== start && getSelection()?.rangeCount) return;
     restore();
     goOnSoon();
-  }
-
-  /** Who presses Tab at once gets to what follows the pressed control, not the screen's start. */
-  function leaveStartByKey({ key }: KeyboardEvent) {
-    if (key === 'Tab' && document.activeElement === start) leaveStart();
   }
 
   function follow(changes: MutationRecord[]) {
@@ -203,7 +197,7 @@ export function createPlace() {
       const isField = activeElement?.matches(FIELDS);
       const isBack = activeElement === last?.control && !isField;
       if (isBack || isFocusLost()) moveToStart();
-      else if (activeElement instanceof HTMLElement && !isField) focusByDialog(activeElement);
+      else if (activeElement instanceof HTMLElement && !isField) focusInDialog(activeElement);
     });
   }
 
@@ -244,22 +238,20 @@ export function createPlace() {
       });
       element.addEventListener('click', rememberControl, true);
       element.addEventListener('focusin', rememberControl);
-      element.addEventListener('keydown', leaveStartByKey);
 
       return () => {
         isInFront = false;
         if (restoreInFront === restoreSoon) restoreInFront = undefined;
         clearTimeout(restoring);
         clearTimeout(announcing);
-        clearTimeout(noticing);
+        stopNoticing?.();
         restoring = undefined;
-        noticing = undefined;
+        stopNoticing = undefined;
         if (nextFrame !== undefined) cancelAnimationFrame(nextFrame);
         nextFrame = undefined;
         changes.disconnect();
         element.removeEventListener('click', rememberControl, true);
         element.removeEventListener('focusin', rememberControl);
-        element.removeEventListener('keydown', leaveStartByKey);
       };
     },
   };
