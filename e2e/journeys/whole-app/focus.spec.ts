@@ -128,8 +128,8 @@ async function readOn(element: Element) {
   if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
   getSelection()?.selectAllChildren(element);
   element.parentElement?.append(document.createElement('span'));
-  // Longer than the focus stays at the start of a screen.
-  await new Promise((resolve) => setTimeout(resolve, 500));
+  // The focus of a screen that has changed is looked after for a second.
+  await new Promise((resolve) => setTimeout(resolve, 1200));
   return getSelection()?.toString();
 }
 
@@ -243,7 +243,7 @@ test.describe('With activities', () => {
   });
 });
 
-test('Each step of a wizard begins at its title, though its button stays', async ({
+test('Each step of a wizard begins at its title, and is read on from there', async ({
   app,
   page,
 }) => {
@@ -255,6 +255,7 @@ test('Each step of a wizard begins at its title, though its button stays', async
   await app.press('OK');
   await app.press('Next');
   await expect(page.locator(':focus')).toHaveAccessibleName('Goal');
+  expect(await page.locator(':focus').evaluate(readOn)).toBe('Goal');
 });
 
 test('A story that the member turns to begins at its title', async ({ app, page }) => {

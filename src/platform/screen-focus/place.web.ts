@@ -100,6 +100,14 @@ export function createPlace() {
     focusText(element);
     hasReadTitle = true;
     clearTimeout(announcing);
+    stopLooking();
+  }
+
+  /** Whoever has the title, or has begun to read, is left alone. */
+  function stopLooking() {
+    hasNewStep = false;
+    clearTimeout(restoring);
+    restoring = undefined;
   }
 
   function update() {
@@ -131,7 +139,11 @@ export function createPlace() {
   function leaveStart() {
     stopNoticing = undefined;
     // Somebody has begun to read, which takes the focus from here and puts a caret.
-    if (document.activeElement !== start && getSelection()?.rangeCount) return;
+    if (document.activeElement !== start && getSelection()?.rangeCount) {
+      last = undefined;
+      textInFocus = undefined;
+      return stopLooking();
+    }
     restore();
     goOnSoon();
   }
