@@ -1,5 +1,6 @@
 import { runInThisContext } from 'node:vm';
 import { Platform } from 'react-native';
+import { fieldsOf } from '@/shell/helpers';
 
 export const nodeFetch: typeof fetch = runInThisContext('fetch');
 const NodeAbortController: typeof AbortController = runInThisContext('AbortController');
@@ -9,6 +10,24 @@ let isCut = false;
 /** Stops all answers, so that no code of the app runs after its test file. */
 export function cutNetwork() {
   isCut = true;
+}
+
+type ChangeAnswer = (operation: string, data: unknown) => unknown;
+
+let change: ChangeAnswer | undefined;
+
+/** Changes the data of each operation's answer on its way to the app, until the next call. */
+export function changeAnswers(by: ChangeAnswer | undefined) {
+  change = by;
+}
+
+async function changed(answer: Response, sent: Uint8Array | null): Promise<Response> {
+  if (!change || !sent || !answer.ok) return answer;
+  const by = change;
+  const asked = fieldsOf(JSON.parse(Buffer.from(sent).toString()));
+  const said = await answer.json();
+  const body = JSON.stringify({ ...said, data: by(String(asked.operationName), said.data) });
+  return Reflect.construct(answer.constructor, [body, answer]);
 }
 
 const unlessCut = <T>(work: Promise<T>) =>
@@ -108,9 +127,10 @@ export class NativeRequest {
       if (/[^\t\x20-\x7e]/.test(value)) console.error(`The header "${name}" is not ASCII`);
     }
     const { signal } = this.stop;
-    this.response.answer = await unlessCut(
+    const answer = await unlessCut(
       nodeFetch(url, { method, headers, redirect, signal, body: body && Buffer.from(body) }),
     );
+    this.response.answer = /\/(frontdoor|bff)\//.test(url) ? await changed(answer, body) : answer;
   }
 
   cancel() {

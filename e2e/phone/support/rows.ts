@@ -10,7 +10,7 @@ import { backend, find, phone, pressFound } from './phone';
  * The elements with a mark. A web view draws nothing here, so a page counts as visible once its
  * address is requested.
  */
-function allWith(mark: Mark) {
+export function allWith(mark: Mark) {
   if (typeof mark === 'string' || mark instanceof RegExp) {
     return [...screen.queryAllByText(mark), ...screen.queryAllByLabelText(mark)];
   }
@@ -20,7 +20,7 @@ function allWith(mark: Mark) {
 
 const nameOf = (mark: Mark) => (mark instanceof RegExp ? String(mark) : JSON.stringify(mark));
 
-const see = (mark: Mark) => find(nameOf(mark), () => allWith(mark).at(-1));
+export const see = (mark: Mark) => find(nameOf(mark), () => allWith(mark).at(-1));
 
 /**
  * Resets the remote settings of earlier rows, because the app keeps a setting that the service no
@@ -51,7 +51,7 @@ async function layOutGallery() {
 const tapPush = (data: Record<string, string>) => act(async () => handleNotification({ data }));
 
 /** Starts the app and opens the row's screen, for its first kind of member. */
-async function openRow(row: Row) {
+export async function openRow(row: Row) {
   const { route, visitors, link, isPushed, params, presses = [] } = row;
   const visitor = visitors[0] ?? 'nobody';
   const scene = await arrange(backend, row, visitor);

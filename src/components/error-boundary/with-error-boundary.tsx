@@ -1,5 +1,5 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import { type ComponentType, use } from 'react';
+import { type ComponentType, createContext, use } from 'react';
 import { type ErrorBoundaryProps, errorReports } from '@/platform/error-reports';
 import { logger, trackEvent } from '@/shell/reporting';
 import { ErrorBoundaryFallback, type FallbackProps } from './error-alert';
@@ -10,7 +10,7 @@ import {
 } from './report-scope';
 import { errorBoundaryTrackingParams } from './tracking-params';
 
-interface ErrorBoundaryOptions {
+export interface ErrorBoundaryOptions {
   /** An entry of `OWNERS`. */
   teamOwner?: string;
   /** An entry of `JOURNEYS`. */
@@ -32,6 +32,39 @@ type BoundaryProps = Partial<Omit<ErrorBoundaryProps, 'children' | 'onError'>> &
 
 const { ErrorBoundary } = errorReports;
 
+/** Whose screen it is. What breaks in a part of it is reported to the same team. */
+const Owner = createContext<ErrorBoundaryOptions>({});
+
+/** What a boundary does with an error of this owner, or else of the screen around it. */
+export function useReport(
+  given?: ErrorBoundaryOptions,
+  onError?: BoundaryProps['onError'],
+): Pick<ErrorBoundaryProps, 'beforeCapture' | 'onError'> {
+  const route = use(NavigationRouteContext);
+  const owner = use(Owner);
+  const { teamOwner, journey, tags, routeParamsToSetAsContextOnError } = given ?? owner;
+  return {
+    beforeCapture(scope) {
+      safelySetScopeTags(scope, tags);
+      safelySetContextRouteParams(scope, route?.params, routeParamsToSetAsContextOnError);
+      safelySetCustomTags(scope, { teamOwner, journey, route });
+    },
+    onError(error, componentStack, eventId) {
+      const trackingParams = errorBoundaryTrackingParams({
+        error,
+        teamOwner,
+        journey,
+        screen: route?.name,
+        sentryEventId: eventId,
+      });
+      const caught = { componentStack, eventId, trackingParams };
+      logger.error(error, caught);
+      if (trackingParams) trackEvent('ErrorBoundary_triggered', trackingParams);
+      onError?.(error, caught);
+    },
+  };
+}
+
 /**
  * Catches errors of a screen, reports them to its team, and shows an alert that offers to try
  * again.
@@ -42,34 +75,17 @@ export function withErrorBoundary<Props extends object>(
   Fallback: ComponentType<FallbackProps> = ErrorBoundaryFallback,
   { onError, ...boundaryProps }: BoundaryProps = {},
 ): ComponentType<Props> {
-  const { teamOwner, journey, tags, routeParamsToSetAsContextOnError } = options;
-
   function WithErrorBoundaryHOC(props: Props) {
-    const route = use(NavigationRouteContext);
+    const report = useReport(options, onError);
     return (
       <ErrorBoundary
-        beforeCapture={(scope) => {
-          safelySetScopeTags(scope, tags);
-          safelySetContextRouteParams(scope, route?.params, routeParamsToSetAsContextOnError);
-          safelySetCustomTags(scope, { teamOwner, journey, route });
-        }}
-        onError={(error, componentStack, eventId) => {
-          const trackingParams = errorBoundaryTrackingParams({
-            error,
-            teamOwner,
-            journey,
-            screen: route?.name,
-            sentryEventId: eventId,
-          });
-          const caught = { componentStack, eventId, trackingParams };
-          logger.error(error, caught);
-          if (trackingParams) trackEvent('ErrorBoundary_triggered', trackingParams);
-          onError?.(error, caught);
-        }}
+        {...report}
         fallback={({ resetError }) => <Fallback resetError={resetError} />}
         {...boundaryProps}
       >
-        <Component {...props} />
+        <Owner value={options}>
+          <Component {...props} />
+        </Owner>
       </ErrorBoundary>
     );
   }

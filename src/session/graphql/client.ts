@@ -10,6 +10,7 @@ import {
   timeoutLink,
   traceRequestMiddleware,
 } from './common-links';
+import { gapsLink } from './gaps';
 import { sentAsLink } from './in-one-piece';
 import type { LinkStore } from './link-store';
 import { ageLink } from './refresh';
@@ -20,6 +21,7 @@ export function configureClient(store: LinkStore) {
       sentAsLink,
       sessionLink,
       ageLink,
+      gapsLink,
       traceRequestMiddleware,
       sentryLink,
       retryLink,
