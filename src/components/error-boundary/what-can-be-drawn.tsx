@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { Children, type ReactNode, useEffect, useState } from 'react';
 import { useOnForeground, useOnRefocus } from '@/components/hooks';
 import { errorReports } from '@/platform/error-reports';
 import type { FallbackProps } from './error-alert';
@@ -16,16 +16,21 @@ function Gap({ data, resetError }: FallbackProps & { data: unknown }) {
 }
 
 /**
- * Leaves out a part of a screen that can't be drawn from what the service sent, so that the rest
- * stays. It is tried again with other `data`, and when the member comes back.
+ * Leaves out the children that can't be drawn from what the service sent, each alone, so that the
+ * rest of the screen stays. They are tried again with other `data`, and when the member comes back.
  */
 export function WhatCanBeDrawn({ data, children }: { data: unknown; children: ReactNode }) {
-  return (
-    <errorReports.ErrorBoundary
-      {...useReport()}
-      fallback={({ resetError }) => <Gap data={data} resetError={resetError} />}
-    >
-      {children}
-    </errorReports.ErrorBoundary>
+  const report = useReport();
+  return Children.map(
+    children,
+    (part) =>
+      part && (
+        <errorReports.ErrorBoundary
+          {...report}
+          fallback={({ resetError }) => <Gap data={data} resetError={resetError} />}
+        >
+          {part}
+        </errorReports.ErrorBoundary>
+      ),
   );
 }
