@@ -21,6 +21,7 @@ export function allWith(mark: Mark) {
 const nameOf = (mark: Mark) => (mark instanceof RegExp ? String(mark) : JSON.stringify(mark));
 
 export const see = (mark: Mark) => find(nameOf(mark), () => allWith(mark).at(-1));
+export const pressMark = (mark: Mark) => pressFound(nameOf(mark), () => allWith(mark).at(-1));
 
 /**
  * Resets the remote settings of earlier rows, because the app keeps a setting that the service no
@@ -71,7 +72,7 @@ export async function openRow(row: Row) {
   }
   if (params) await tapPush({ screen: route, params: JSON.stringify(await params(scene)) });
   await row.ready?.(scene);
-  for (const mark of presses) await pressFound(nameOf(mark), () => allWith(mark).at(-1));
+  for (const mark of presses) await pressMark(mark);
   await find(`the screen "${route}"`, () => routeOnShow() === route);
   if (route.endsWith('Gallery')) await layOutGallery();
   await see(row.shows);

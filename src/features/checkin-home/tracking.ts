@@ -28,16 +28,18 @@ export type LocationPermission = ReturnType<typeof useLocationPermission>;
 
 const onTab = { feature: 'checkin', screen: 'checkin_attendance', label: 'checkin_attendance' };
 
+const typeOf = (partner: Booking['partner']) => partner?.type?.toLowerCase() ?? '';
+
 const aboutBooking = ({ status, button, information, partner, class: slot }: Booking) => ({
   has_booked_class: true,
-  attendance_status: status.toLowerCase(),
+  attendance_status: status?.toLowerCase() ?? '',
   ready_to_checkin: button?.action === 'CHECKIN',
-  checkin_walkin: Boolean(information.integrationCode),
-  partner_id: partner.id,
-  partner_type: partner.type.toLowerCase(),
+  checkin_walkin: Boolean(information?.integrationCode),
+  partner_id: partner?.id,
+  partner_type: typeOf(partner),
   class_id: slot?.id,
   class_type: slot?.type,
-  attendance_id: information.promiseAttendanceId,
+  attendance_id: information?.promiseAttendanceId,
   class_slot_id: slot?.slotId,
   class_start_time: slot?.occurDate,
   class_duration: slot?.duration,
@@ -73,7 +75,7 @@ export function useTrackings() {
       checkinPartnerSelected: event('checkin_partner_selected', {
         partner_id: about.partner?.id,
         partner_type: 'facilities',
-        product_ids: about.partner?.walkInProducts?.products.map(({ id }) => id).join(),
+        product_ids: about.partner?.walkInProducts?.products?.map(({ id }) => id).join(),
       }),
       checkinPartnerScrolled: event('checkin_partner_scrolled'),
       checkinShareLocationSelected: event('checkin_share_location_selected'),
@@ -115,11 +117,11 @@ export function useTrackings() {
       label: 'app_notification',
       has_the_class_started: Boolean(fastCheckin.liveTag),
       partner_id: fastCheckin.partner.id,
-      partner_type: fastCheckin.partner.type.toLowerCase(),
-      class_id: fastCheckin.class.id,
-      class_type: fastCheckin.class.type,
-      class_start_time: fastCheckin.class.occurDate,
-      activity: fastCheckin.class.name,
+      partner_type: typeOf(fastCheckin.partner),
+      class_id: fastCheckin.class?.id,
+      class_type: fastCheckin.class?.type,
+      class_start_time: fastCheckin.class?.occurDate,
+      activity: fastCheckin.class?.name,
     });
     return {
       pvModalConfirmFastCheckin: event('PV_modal_confirm_fast_checkin'),

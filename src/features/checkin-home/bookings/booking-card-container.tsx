@@ -1,3 +1,4 @@
+import { WhatCanBeDrawn } from '@/components/error-boundary';
 import { fieldsOf } from '@/shell/helpers';
 import { NavigationService, toDestination } from '@/shell/navigation-service';
 import { breadcrumbsOf, trackEvent } from '@/shell/reporting';
@@ -5,18 +6,13 @@ import { BookingCardComponent, BookingCardShimmer } from '../cards/booking-card'
 import { useTrackings } from '../tracking';
 import type { BookingCardFragment } from './documents.generated';
 
-interface Props {
-  bookingCard: BookingCardFragment | null | undefined;
-  loading: boolean;
-}
-
 const note = breadcrumbsOf('booking_card', 'info');
 
-function useBookingCard({ bookingCard }: Pick<Props, 'bookingCard'>) {
+function useBookingCard({ bookingCard }: { bookingCard: BookingCardFragment }) {
   const { getNoBookingTrackings } = useTrackings();
 
   function onButtonPress() {
-    const button = bookingCard?.card.button;
+    const button = bookingCard.card.button;
     if (!button?.enabled) return;
     const { methodType, routeName, params } = button;
     note('booking_card button pressed', { methodType, routeName, params });
@@ -33,11 +29,8 @@ function useBookingCard({ bookingCard }: Pick<Props, 'bookingCard'>) {
   return { onButtonPress };
 }
 
-/** The booking card with texts and a link from the server. */
-export function BookingCardContainer({ bookingCard, loading }: Props) {
+function BookingCard({ bookingCard }: { bookingCard: BookingCardFragment }) {
   const { onButtonPress } = useBookingCard({ bookingCard });
-  if (loading) return <BookingCardShimmer />;
-  if (!bookingCard) return null;
   const { title, icon, button } = bookingCard.card;
   return (
     <BookingCardComponent
@@ -46,7 +39,7 @@ export function BookingCardContainer({ bookingCard, loading }: Props) {
       card={{
         title: title.value,
         icon,
-        button: button && {
+        button: button?.label && {
           enabled: button.enabled,
           label: button.label.value,
           accessibilityHint: button.label.accessibilityHint,
@@ -54,5 +47,21 @@ export function BookingCardContainer({ bookingCard, loading }: Props) {
         },
       }}
     />
+  );
+}
+
+interface Props {
+  bookingCard: BookingCardFragment | null | undefined;
+  loading: boolean;
+}
+
+/** The booking card with texts and a link from the server. */
+export function BookingCardContainer({ bookingCard, loading }: Props) {
+  if (loading) return <BookingCardShimmer />;
+  if (!bookingCard) return null;
+  return (
+    <WhatCanBeDrawn data={bookingCard}>
+      <BookingCard bookingCard={bookingCard} />
+    </WhatCanBeDrawn>
   );
 }

@@ -41,7 +41,7 @@ export function CheckInTicketComponent({
   const hasScreenReader = useAccessibility('screenReader');
   const look = statusLooks.find(({ variant }) => variant === tag?.variant);
   const { startTime, endTime } = fieldsOf(occurDate?.params);
-  const Picture = partner.type === 'PERSONAL_TRAINER' ? Avatar.Circle : Avatar;
+  const Picture = partner?.type === 'PERSONAL_TRAINER' ? Avatar.Circle : Avatar;
   const Action = button?.type === 'text' ? Button.Text : Button;
 
   const parts = [
@@ -60,7 +60,7 @@ export function CheckInTicketComponent({
 
   const body = (
     <>
-      <Picture src={partner.logo} />
+      <Picture src={partner?.logo} />
       <Box flex={1} gap={2}>
         {attendances && (
           <Box
@@ -85,7 +85,7 @@ export function CheckInTicketComponent({
           accessibilityRole="header"
           accessibilityHint={placeOf('partner')}
         >
-          {partner.name}
+          {partner?.name}
         </Text.Body1>
         <Text.Body2 numberOfLines={2} accessibilityHint={placeOf('class')}>
           {className}

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { Carousel, Dots } from '@/components/carousel';
+import { WhatCanBeDrawn } from '@/components/error-boundary';
 import { Box, useNivra } from '@/design-system/kit';
 import { SelectActivitiesContainer } from '@/features/engagement';
 import { useCIBLocalNotifications } from '@/features/notifications';
@@ -87,7 +88,11 @@ export function CheckInTicket({ data, error, loading, refetch, refresh }: CheckI
         itemWidth={width - spacing.xxlarge}
         inactiveSlideScale={0.95}
         keyExtractor={(item) => item.uniqueAttendanceIdentifier}
-        renderItem={({ item, index }) => <Ticket item={item} index={index} listLength={count} />}
+        renderItem={({ item, index }) => (
+          <WhatCanBeDrawn data={item}>
+            <Ticket item={item} index={index} listLength={count} />
+          </WhatCanBeDrawn>
+        )}
         onSnapToItem={setSnappedTo}
         role="group"
         accessible={os === 'android'}

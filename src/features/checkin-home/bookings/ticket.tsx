@@ -32,7 +32,7 @@ interface TicketProps {
  */
 export const Ticket = memo(function Ticket({ item, index, listLength }: TicketProps) {
   const { uniqueAttendanceIdentifier, locationNeeded, action, button, tag, information } = item;
-  const { partner, product } = information;
+  const { partner, product } = information ?? {};
   const { t, say } = useTabTexts();
   const { getCheckInTicketTrackings } = useTrackings();
   const { navigateToClassSlotDetails } = useNavigateToClassSlotDetails();
@@ -58,8 +58,8 @@ export const Ticket = memo(function Ticket({ item, index, listLength }: TicketPr
       params: {
         uniqueAttendanceIdentifier,
         origin,
-        partnerId: partner.id,
-        partnerName: partner.title,
+        partnerId: partner?.id,
+        partnerName: partner?.title,
       },
     });
   }
@@ -74,10 +74,10 @@ export const Ticket = memo(function Ticket({ item, index, listLength }: TicketPr
         uniqueAttendanceIdentifier,
         origin,
         partner: {
-          id: partner.id,
-          name: partner.title,
-          logo: partner.logo,
-          product: { id: product.id, name: product.name },
+          id: partner?.id,
+          name: partner?.title,
+          logo: partner?.logo,
+          product: { id: product?.id, name: product?.name },
         },
         trace: { origin: CHECK_IN_STEPS_TRACE_ORIGIN.ATTENDANCE_CHECK_IN_TICKET_CONFIRMED },
       },
@@ -105,10 +105,18 @@ export const Ticket = memo(function Ticket({ item, index, listLength }: TicketPr
     <Box pt="xxxsmall" pb="small">
       <CheckInTicketComponent
         partner={item.partner}
-        booking={{ className: item.class?.name ?? product.name }}
+        booking={{ className: item.class?.name ?? product?.name }}
         occurDate={item.occurDate}
-        tag={tag && { variant: tag.variant, label: say(tag.label) }}
-        button={button && { type: button.type, label: say(button.label), onPress: pressButton }}
+        tag={tag?.label && { variant: tag.variant, label: say(tag.label) }}
+        button={
+          button && {
+            type: button.type,
+            label:
+              say(button.label) ||
+              t(`spotlight.checkin_${button.action === 'CheckIn' ? 'button' : 'details'}`),
+            onPress: pressButton,
+          }
+        }
         loading={loading}
         onPress={pressCard}
         totalItemsAccessibilityLabel={t('accessibility.check_in_ticket.item_count', {

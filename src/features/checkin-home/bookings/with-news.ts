@@ -10,7 +10,7 @@ const text = (key: string, params: unknown = null) => ({
   params,
 });
 
-const isWalkIn = ({ status }: Booking) => status.startsWith('WALKIN');
+const isWalkIn = ({ status }: Booking) => status?.startsWith('WALKIN');
 
 /** What a check-in changes on a ticket, be it for a booked class or not. */
 const checkedIn = (isConfirmed: boolean) => ({

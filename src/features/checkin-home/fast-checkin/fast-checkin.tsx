@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { WhatCanBeDrawn } from '@/components/error-boundary';
 import { useAutoRefresh, useOnForeground, useOnRefocus, useWhen } from '@/components/hooks';
 import { usePrompt } from '@/components/prompts';
 import { useQuery } from '@/session/graphql';
@@ -36,7 +37,7 @@ export function FastCheckin() {
   // The record stays while it is loaded again, as after a question for the position permission.
   // Otherwise the sheet would close, and with it a check-in that it has begun.
   const record = error ? undefined : data?.attendanceFastCheckin;
-  const fastCheckin = record?.type?.label && record.partner.id ? record : undefined;
+  const fastCheckin = record?.type?.label && record.partner?.id ? record : undefined;
 
   useAutoRefresh(offer);
   useOnRefocus(refetch);
@@ -55,12 +56,14 @@ export function FastCheckin() {
 
   if (!fastCheckin) return null;
   return (
-    <FastCheckinSheet
-      fastCheckin={fastCheckin}
-      isVisible={isVisible}
-      onClose={() => setClosed(true)}
-      onCheckedIn={refetch}
-      onAttempted={() => send(getFastCheckInTrackings({ fastCheckin }).confirmFastCheckin)}
-    />
+    <WhatCanBeDrawn data={fastCheckin}>
+      <FastCheckinSheet
+        fastCheckin={fastCheckin}
+        isVisible={isVisible}
+        onClose={() => setClosed(true)}
+        onCheckedIn={refetch}
+        onAttempted={() => send(getFastCheckInTrackings({ fastCheckin }).confirmFastCheckin)}
+      />
+    </WhatCanBeDrawn>
   );
 }

@@ -108,8 +108,8 @@ export function FastCheckinSheet({
           <CheckInTicketComponent
             partner={fastCheckin.partner}
             booking={{
-              className: fastCheckin.class.name,
-              instructor: { name: fastCheckin.class.instructor, icon: icons.User },
+              className: fastCheckin.class?.name,
+              instructor: { name: fastCheckin.class?.instructor, icon: icons.User },
             }}
             occurDate={fastCheckin.today}
             attendances={[
@@ -129,13 +129,13 @@ export function FastCheckinSheet({
             isFinal
             testID="fast-checkin-button"
             loading={isButtonLoading}
-            disabled={!confirmButton.enabled}
+            disabled={confirmButton?.enabled === false}
             accessibilityLabel={
               isButtonLoading ? t('accessibility.button.loading', { ns: 'booking' }) : undefined
             }
             onPress={() => checkIn()}
           >
-            {say(confirmButton.label)}
+            {say(confirmButton?.label) || t('fast_checkin.checkin_button')}
           </Button>
         </A11y.Index>
       </Box>

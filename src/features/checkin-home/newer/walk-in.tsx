@@ -26,7 +26,7 @@ export function WalkIn() {
 
   const attempt = useEffectEvent(getWalkInPartners);
   useEffect(() => {
-    if (isFocused && country) attempt();
+    if (isFocused && country !== undefined) attempt();
   }, [isFocused, country]);
   useOnForeground(getWalkInPartners, allowed);
 

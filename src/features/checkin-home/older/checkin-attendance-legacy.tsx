@@ -49,7 +49,7 @@ export function CheckinAttendanceLegacy() {
   const hasBookingCard = useConfig('enableNewAttendanceBookingCard');
   const [getBookingHandler, { data, error, loading, refresh, hasBooking }] = useBookingData();
   const nearby = useAttendanceCheckinWalkin();
-  const hasWalkinPartners = Boolean(nearby.answer?.partners.length);
+  const hasWalkinPartners = Boolean(nearby.partners?.length);
   const shouldRecordFullDisplay = !loading && nearby.isSettled;
 
   useRatingPushSteps(hasWalkinPartners, shouldRecordFullDisplay);

@@ -26,7 +26,7 @@ export function WalkIn({ nearby, hasBooking }: { nearby: NearbyPartners; hasBook
 
   const load = useEffectEvent(nearby.load);
   useEffect(() => {
-    if (!isFocused || status !== RESOLVED || !coords || !country) return;
+    if (!isFocused || status !== RESOLVED || !coords || country === undefined) return;
     const at = { latitude: coords.lat, longitude: coords.lng };
     storeLastValidPosition({ ...at, mocked: coords.mocked });
     load(at);

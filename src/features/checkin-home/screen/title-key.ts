@@ -6,9 +6,9 @@ const headerTitles = [
   { statuses: ['NO_SHOW', 'LATE_CANCELED'], title: 'no_show' },
 ];
 
-export function titleKey(bookings: readonly { status: string }[]): string {
+export function titleKey(bookings: readonly { status: string | null }[]): string {
   const row = headerTitles.find(({ statuses }) =>
-    bookings.some(({ status }) => statuses.includes(status)),
+    bookings.some(({ status }) => status && statuses.includes(status)),
   );
   return `spotlight.header.title.${row?.title ?? 'ready_to_checkin'}`;
 }

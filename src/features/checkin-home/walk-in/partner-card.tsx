@@ -31,7 +31,7 @@ function BottomCard({
   onPress,
 }: BottomCardProps) {
   const { t, say } = useTabTexts();
-  if (!isInUserPlan) {
+  if (isInUserPlan === false) {
     return (
       <Text.Overline
         bold
@@ -56,7 +56,7 @@ function BottomCard({
       onPress={onPress}
       style={TIGHT}
     >
-      {loading ? t('spotlight.checkin_button') : say(cardButton?.label)}
+      {(!loading && say(cardButton?.label)) || t('spotlight.checkin_button')}
     </Button.Outline>
   );
 }
@@ -68,11 +68,12 @@ export function PartnerCard({
 }: BottomCardProps & { index: number; total: number }) {
   const { t } = useTabTexts();
   const { name, logo, distance, isInUserPlan } = bottom.partner;
+  const isOutside = isInUserPlan === false;
   return (
     <Pressable
       role="group"
       testID="partner-card"
-      disabled={!isInUserPlan}
+      disabled={isOutside}
       accessibilityLabel={t('accessibility.list_item', {
         company: name,
         actual: index + 1,
@@ -81,17 +82,21 @@ export function PartnerCard({
       onPress={bottom.onPress}
       style={({ pressed }) => ({ opacity: pressed ? 0.85 : 1 })}
     >
-      <Box {...card} bg={isInUserPlan ? 'white' : 'elements.backgroundAndDisabled'}>
+      <Box {...card} bg={isOutside ? 'elements.backgroundAndDisabled' : 'white'}>
         <Box
           accessible
           role="group"
           alignItems="center"
           pt="xxxsmall"
           gap="xxsmall"
-          accessibilityLabel={t('accessibility.list_item_title', {
-            company: name,
-            distance: distance.replace('m', '').trim(),
-          })}
+          accessibilityLabel={
+            distance
+              ? t('accessibility.list_item_title', {
+                  company: name,
+                  distance: distance.replace('m', '').trim(),
+                })
+              : name
+          }
         >
           <Avatar src={logo} />
           <Box height="xxlarge" justifyContent="center">
@@ -100,7 +105,7 @@ export function PartnerCard({
               lineHeight="small"
               numberOfLines={2}
               textAlign="center"
-              color={isInUserPlan ? 'stamina' : 'deep'}
+              color={isOutside ? 'deep' : 'stamina'}
             >
               {name}
             </Text.Body1>

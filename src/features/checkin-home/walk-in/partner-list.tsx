@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { FlatList } from 'react-native';
+import { WhatCanBeDrawn } from '@/components/error-boundary';
 import { Box, useNivra } from '@/design-system/kit';
 import { os } from '@/platform/os';
 import { useTranslation } from '@/shell/i18n';
@@ -75,13 +76,15 @@ export function PartnerListContainer(props: PartnerListProps) {
       onScrollEndDrag={() => send(getWalkInTrackings({ hasBooking }).checkinPartnerScrolled)}
       renderItem={({ item, index }) => (
         <Box role="listitem" ph="xxxsmall">
-          <PartnerCard
-            partner={item}
-            index={index}
-            total={partners.length}
-            loading={lookingUp === item.id}
-            onPress={() => validateCheckInOnItemPress(item)}
-          />
+          <WhatCanBeDrawn data={item}>
+            <PartnerCard
+              partner={item}
+              index={index}
+              total={partners.length}
+              loading={lookingUp === item.id}
+              onPress={() => validateCheckInOnItemPress(item)}
+            />
+          </WhatCanBeDrawn>
         </Box>
       )}
     />

@@ -3,15 +3,22 @@ import { useLazyQuery, useQuery } from '@/session/graphql';
 import { isNetworkErrorOrTimeout } from '@/session/network';
 import { TRACES } from '@/shell/constants';
 import { breadcrumbsOf } from '@/shell/reporting';
-import { AttendanceCheckinWalkinDocument, UserCountryDocument } from './documents.generated';
+import {
+  AttendanceCheckinWalkinDocument,
+  type NearbyPartnerFragment,
+  UserCountryDocument,
+} from './documents.generated';
 
 export const noteWalkIn = breadcrumbsOf('check-in-walk-in');
+
+const NOBODY: readonly NearbyPartnerFragment[] = [];
 
 export type NearbyPartners = ReturnType<typeof useAttendanceCheckinWalkin>;
 
 export function useAttendanceCheckinWalkin() {
   const profile = useQuery(UserCountryDocument);
-  const country = profile.data?.user?.country;
+  // Undefined until the profile has come. The list is also there for members without a country.
+  const country = profile.data && (profile.data.user?.country ?? '');
   const [run, { data, previousData, error, loading, refresh }] = useLazyQuery(
     AttendanceCheckinWalkinDocument,
     {
@@ -21,7 +28,7 @@ export function useAttendanceCheckinWalkin() {
   );
 
   async function load({ latitude, longitude }: { latitude: number; longitude: number }) {
-    const variables = { latitude, longitude, country: country ?? '' };
+    const variables = { latitude, longitude, country };
     noteWalkIn('Trying to get partners nearby', variables);
     const { error } = await run({ variables });
     if (!error) return;
@@ -33,7 +40,9 @@ export function useAttendanceCheckinWalkin() {
   const failure = error ?? (data ? undefined : profile.error);
   return {
     country,
-    answer: data?.attendanceCheckinWalkin,
+    /** Undefined before there is an answer. */
+    partners: data && (data.attendanceCheckinWalkin?.partners ?? NOBODY),
+    emptyList: data?.attendanceCheckinWalkin?.feedbackAttendanceCheckinWalkin,
     hasAnswered: Boolean(data ?? previousData),
     error: failure,
     loading,

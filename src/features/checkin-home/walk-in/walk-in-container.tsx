@@ -17,9 +17,9 @@ interface WalkinContainerProps {
 
 export function WalkinContainer(props: WalkinContainerProps) {
   const { nearby, hasBooking, noLocation, getWalkInPartners } = props;
-  const { answer, error, loading } = nearby;
+  const { error, loading } = nearby;
   const events = useTrackings().getWalkInTrackings({ hasBooking });
-  const list = noLocation || loading || error ? undefined : answer;
+  const partners = noLocation || loading || error ? undefined : nearby.partners;
 
   const noteShown = useEffectEvent((count: number) =>
     lastKnownLocation.get().then(
@@ -33,8 +33,8 @@ export function WalkinContainer(props: WalkinContainerProps) {
     ),
   );
   useEffect(() => {
-    if (list) noteShown(list.partners.length);
-  }, [list]);
+    if (partners) noteShown(partners.length);
+  }, [partners]);
 
   function refresh() {
     noteWalkIn('User requested to refresh walk-in partners');
@@ -65,10 +65,10 @@ export function WalkinContainer(props: WalkinContainerProps) {
       {(selection) =>
         frame(
           notice() ??
-            (list && (
+            (partners && (
               <PartnerListContainer
-                partners={list.partners}
-                emptyList={list.feedbackAttendanceCheckinWalkin}
+                partners={partners}
+                emptyList={nearby.emptyList}
                 hasBooking={hasBooking}
                 selection={selection}
               />

@@ -1,0 +1,86 @@
+import { act, screen } from '@testing-library/react-native';
+import { client } from '@/app/client';
+import { type Mark, type Row, rows } from '../screens';
+import { classIn } from '../screens/things';
+import { phone, takeComplaints } from './support';
+import { gapsDuring, leaveOut, openAnew } from './support/gaps';
+import { openRow, pressMark, see } from './support/rows';
+
+interface Case {
+  /** The row that opens the screen. */
+  title: string;
+  arrange?: Row['arrange'];
+  /** Pressed each time that the screen opens anew. */
+  presses?: Mark[];
+  /** What the member has come for. */
+  wayOn: Mark[];
+  /** The details without which there is none, and rightly so. */
+  needs: string[];
+}
+
+const ticket = '.attendanceCheckinBooking[AttendanceTicket]';
+const nearby = '.attendanceCheckinWalkin.partners';
+
+const cases: Case[] = [
+  {
+    title: 'Attendance, newer',
+    async arrange(scene) {
+      const { id: slotId } = await classIn(0, scene);
+      await scene.backend.call('POST', `members/${scene.visitor}/bookings`, { slotId });
+    },
+    wayOn: [{ id: 'check-in-ticket-button' }, { id: 'button-partner' }],
+    needs: [
+      '.attendanceCheckinBooking',
+      ticket,
+      `${ticket}.button`,
+      '.attendanceCheckinWalkin',
+      nearby,
+      `${nearby}[NearbyPartner]`,
+      `${nearby}[NearbyPartner].cardButton`,
+    ],
+  },
+];
+
+async function open({ title, arrange }: Pick<Case, 'title' | 'arrange'>) {
+  const row = rows.find((each) => each.title === title);
+  if (!row) throw new Error(`There is no row "${title}"`);
+  await openRow({ ...row, arrange: arrange ?? row.arrange });
+}
+
+test.each(cases)('$title: no missing or newer detail stands in the way', async (about) => {
+  const { presses = [], wayOn, needs } = about;
+  await open(about);
+
+  async function goOn() {
+    await openAnew();
+    for (const mark of presses) await pressMark(mark);
+    for (const mark of wayOn) await see(mark);
+  }
+  const gaps = await gapsDuring(goOn);
+  expect(gaps.map(({ path }) => path)).toEqual(expect.arrayContaining(needs));
+
+  for (const gap of gaps) {
+    if (needs.includes(gap.path)) continue;
+    leaveOut(gap);
+    await goOn().catch((error) => {
+      throw new Error(`Without ${gap.path} (${gap.says}): ${error}`);
+    });
+  }
+  leaveOut();
+  takeComplaints();
+});
+
+test('a part that was left out comes back with the next good answer', async () => {
+  const operation = 'attendanceCheckinBooking';
+  await open({ title: 'Attendance, newer' });
+  await phone.see('booking-card-component');
+  leaveOut({ operation, path: '.bookingSpotlight.bookingCard.title', says: 'null' });
+  const ask = () => act(() => client.refetchQueries({ include: [operation] }));
+  await ask();
+  await phone.gone('booking-card-component');
+  expect(screen.queryByTestId('attendance-screen')).toBeOnTheScreen();
+  leaveOut();
+  await ask();
+  await phone.see('booking-card-component');
+  expect(takeComplaints().join()).toContain("reading 'value'");
+});
