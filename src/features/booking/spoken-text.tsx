@@ -29,12 +29,16 @@ export function SpokenText({
   );
 }
 
-/** A button with a text of the server; with `quiet` it has no background. */
+/**
+ * A button with a text of the server; with `quiet` it has no background. `ownText` is the key of the
+ * words that it gets when the server sends none.
+ */
 export function ServerButton({
   text,
   quiet,
+  ownText,
   ...others
-}: Labelled & ButtonProps & { quiet?: boolean }) {
+}: Labelled & ButtonProps & { quiet?: boolean; ownText?: string }) {
   const { t } = useTranslation('booking');
   const Kind = quiet ? Button.Text : Button;
   return (
@@ -45,7 +49,7 @@ export function ServerButton({
       accessibilityHint={wordsOf(t, text?.accessibilityHint)}
       {...others}
     >
-      {ownWordsOf(t, text?.value)}
+      {ownWordsOf(t, text?.value) ?? (ownText && t(ownText))}
     </Kind>
   );
 }

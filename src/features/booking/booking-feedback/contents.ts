@@ -70,12 +70,12 @@ export function restrictionFeedback(
     type: 'attention',
     title: wordsOf(t, title) ?? '',
     description: wordsOf(t, message) ?? '',
-    buttonLabel: wordsOf(t, button?.label.value) ?? t('unknown_error.button'),
-    buttonHint: wordsOf(t, button?.label.accessibilityHint) ?? '',
+    buttonLabel: wordsOf(t, button?.label?.value) ?? t('unknown_error.button'),
+    buttonHint: wordsOf(t, button?.label?.accessibilityHint) ?? '',
     onButtonPress: () => press(restriction),
     ...(secondaryAction && {
-      buttonTextLabel: wordsOf(t, secondaryAction.label.value),
-      buttonTextHint: wordsOf(t, secondaryAction.label.accessibilityHint) ?? '',
+      buttonTextLabel: wordsOf(t, secondaryAction.label?.value),
+      buttonTextHint: wordsOf(t, secondaryAction.label?.accessibilityHint) ?? '',
       onButtonTextPress: () => press(secondaryAction),
     }),
     trackEvent: {

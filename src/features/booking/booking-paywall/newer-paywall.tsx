@@ -95,17 +95,17 @@ export function NewerPaywall({ params }: { params: PaywallParams }) {
   if (!screen) return <Shimmer />;
   return (
     <PaywallPage
-      title={screen.title.value}
-      description={screen.description.value}
+      title={screen.title?.value}
+      description={screen.description?.value}
       onClose={onClose}
-      cards={screen.cards.map(({ icon, title, description, button }, index) => ({
+      cards={(screen.cards ?? []).map(({ icon, title, description, button }, index) => ({
         icon,
-        title: title.value,
-        message: description.value,
+        title: title?.value,
+        message: description?.value,
         onPress: (element) => button?.action && onButtonPress(button.action, element),
         button: button && {
-          title: button.label.value,
-          hint: button.label.accessibilityHint,
+          title: button.label?.value,
+          hint: button.label?.accessibilityHint,
           variant: button.variant,
           secondary: button.secondary,
           loading: index === 0 && isMutationLoading,

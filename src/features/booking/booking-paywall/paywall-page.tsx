@@ -49,7 +49,7 @@ function Card({ icon, title, message, onPress, button }: PaywallCard) {
   const { t } = useTranslation('booking');
   const hasScreenReader = useScreenReader();
   const drawing = findIcon(icon);
-  const showsButton = button && !hasScreenReader;
+  const showsButton = button?.title && !hasScreenReader;
   const Kind = button?.variant === 'outline' ? Button.Outline : Button;
   return (
     <Pressable
@@ -102,7 +102,7 @@ export function PaywallPage({ title, description, cards, onClose }: PaywallPageP
       <TranslationAccessibleText label={description} mb="large" />
       <Box flexDirection="row" gap="small">
         {cards.map((card) => (
-          <Card key={JSON.stringify(card.title)} {...card} />
+          <Card key={JSON.stringify([card.title, card.message])} {...card} />
         ))}
       </Box>
     </NoticePage>

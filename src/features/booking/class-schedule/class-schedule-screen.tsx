@@ -2,12 +2,10 @@ import { useEffect } from 'react';
 import { GradientHeader, NavigationHeader } from '@/components/headers';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import { Box } from '@/design-system/kit';
-import { classScheduleFilters } from '@/features/explore';
 import type { ScreenProps } from '@/navigation/routes';
 import { CLASS_SCHEDULE_TRACES } from '@/shell/constants';
 import { PerformanceTraces } from '@/shell/helpers';
 import { loadNamespaces, useTranslation } from '@/shell/i18n';
-import { useAppSelector } from '@/store';
 import { ModalErrorAlert, NoClassAvailableFeedback } from './alerts';
 import { ClassScheduleHeader } from './header';
 import { type ScheduleParams, useClassAvailability } from './queries';
@@ -22,12 +20,16 @@ export const prepare = () => loadNamespaces(NAMESPACES);
 
 interface ScheduleProps {
   params: ScheduleParams;
+  areFiltersKnown: boolean;
   availability: ReturnType<typeof useClassAvailability>;
 }
 
-function Schedule({ params, availability: { data, loading, error } }: ScheduleProps) {
-  const hasFilters = useAppSelector(classScheduleFilters.getFilters).length > 0;
-  const isReady = hasFilters && !loading && !error;
+function Schedule({
+  params,
+  areFiltersKnown,
+  availability: { data, loading, error },
+}: ScheduleProps) {
+  const isReady = areFiltersKnown && !loading && !error;
 
   useEffect(() => {
     if (isReady)
@@ -59,7 +61,7 @@ function Schedule({ params, availability: { data, loading, error } }: SchedulePr
         // its own request has probably failed too.
         <ShimmerResultList />
       ) : (
-        <ResultList params={params} isHeldBack={!isReady} />
+        <ResultList params={params} areFiltersKnown={areFiltersKnown} isHeldBack={!isReady} />
       )}
     </Box>
   );
@@ -75,7 +77,7 @@ function ClassSchedule({ route: { params } }: ScreenProps<'ClassSchedule'>) {
   usePageView('PV_CLASS_SCHEDULE', partnerAndPlan(params));
   return (
     <>
-      <Schedule params={params} availability={availability} />
+      <Schedule params={params} areFiltersKnown={filters.areKnown} availability={availability} />
       {error && <ModalErrorAlert error={error} refetch={refetch} />}
     </>
   );

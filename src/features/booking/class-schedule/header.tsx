@@ -10,8 +10,7 @@ export function ClassScheduleHeader() {
   const dispatch = useAppDispatch();
   const filters = useFilters();
   const days = useCalendarDays(Number(useConfig('classScheduleCalendarNumberOfDays')));
-  const selectedDate =
-    useAppSelector(classScheduleFilters.getTimeFilterSelectedDate) ?? days[0]?.date;
+  const selectedDate = useAppSelector(classScheduleFilters.getTimeFilterSelectedDate);
 
   useWhen(useToday(), () => dispatch(classScheduleFilters.leavePassedDays()));
 
@@ -23,13 +22,16 @@ export function ClassScheduleHeader() {
 
   return (
     <>
-      <FilterBar {...filters} />
-      <CalendarDays
-        data={days}
-        selectedDate={selectedDate}
-        onChangeDay={changeDay}
-        onScrollEndDrag={() => track('CLASS_SCHEDULE_CALENDAR_SCROLLED')}
-      />
+      {filters.data.length > 0 && <FilterBar {...filters} />}
+      {/* A day is chosen by a filter. Without that one the service answers with today's classes. */}
+      {selectedDate && (
+        <CalendarDays
+          data={days}
+          selectedDate={selectedDate}
+          onChangeDay={changeDay}
+          onScrollEndDrag={() => track('CLASS_SCHEDULE_CALENDAR_SCROLLED')}
+        />
+      )}
     </>
   );
 }

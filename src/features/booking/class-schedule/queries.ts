@@ -32,15 +32,14 @@ export function useClassAvailability(params: ScheduleParams) {
   });
 }
 
-export function useClassSchedule(params: ScheduleParams) {
+export function useClassSchedule(params: ScheduleParams, { skip }: { skip: boolean }) {
   const filters = useAppSelector(classScheduleFilters.getResultListFiltersVariable);
-  const hasFilters = useAppSelector(classScheduleFilters.getFilters).length > 0;
   const schedule = useQuery(ExploreClassScheduleDocument, {
     variables: { ...usePlace(params), filters },
-    skip: !hasFilters,
+    skip,
     fetchPolicy: 'no-cache',
     notifyOnNetworkStatusChange: true,
   });
   useAutoRefresh(schedule);
-  return { ...schedule, data: schedule.data?.exploreClassSchedule?.schedule.items };
+  return { ...schedule, data: schedule.data?.exploreClassSchedule?.schedule?.items };
 }

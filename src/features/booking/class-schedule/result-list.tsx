@@ -92,12 +92,15 @@ function Classes({
 
 interface ResultListProps {
   params: ScheduleParams;
+  areFiltersKnown: boolean;
   /** Loads the classes without showing them, because the rest of the screen is not ready. */
   isHeldBack: boolean;
 }
 
-export function ResultList({ params, isHeldBack }: ResultListProps) {
-  const { data, error, loading, refetch, refresh } = useClassSchedule(params);
+export function ResultList({ params, areFiltersKnown, isHeldBack }: ResultListProps) {
+  const { data, error, loading, refetch, refresh } = useClassSchedule(params, {
+    skip: !areFiltersKnown,
+  });
 
   useEffect(() => {
     if (!loading)

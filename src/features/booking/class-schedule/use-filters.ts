@@ -29,11 +29,13 @@ export function useFilters() {
 
 /**
  * Loads the filters, plans and activities into the slice. Only a failure of the filters is
- * reported: the schedule works without the others.
+ * reported: the schedule works without the others, and also if the service has no filters.
  */
 export function useLoadFilters() {
   const dispatch = useAppDispatch();
-  const hasPlansFilter = useAppSelector(slice.getFilters).some(({ key }) => key === 'plans');
+  const filters = useAppSelector(slice.getFilters);
+  const hasPlansFilter = filters.some(({ key }) => key === 'plans');
+  const [isStored, setStored] = useState(false);
   const { userHasPlan } = useExploreUser();
   const { defaultPlanId, plansData, loadingPlans } = usePlansQuery({
     skip: !hasPlansFilter && userHasPlan,
@@ -46,6 +48,7 @@ export function useLoadFilters() {
     notifyOnNetworkStatusChange: true,
     async onCompleted(filtersData) {
       dispatch(slice.setFilters({ filtersData, defaultPlanId, before }));
+      setStored(true);
       const activities = await getExploreActivities();
       if (activities.data && !activities.error)
         dispatch(slice.setActivitiesOptions(activities.data));
@@ -61,5 +64,10 @@ export function useLoadFilters() {
     if (!loadingPlans) storePlans();
   }, [loadingPlans, hasPlansFilter, defaultPlanId, data]);
 
-  return { error: loading ? undefined : error, loading, refetch };
+  return {
+    /** Those of the last visit count until the new ones are there. */
+    areKnown: isStored || filters.length > 0,
+    error: loading ? undefined : error,
+    refetch,
+  };
 }

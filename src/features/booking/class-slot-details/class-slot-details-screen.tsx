@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type Animated from 'react-native-reanimated';
 import { useSharedValue } from 'react-native-reanimated';
+import { WhatCanBeDrawn } from '@/components/error-boundary';
 import { useScreenReader } from '@/components/hooks';
 import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import { STORE_REVIEW_FLOW, StoreReviewBottomSheetExperiment } from '@/features/engagement';
@@ -76,7 +77,7 @@ function Slot({ params }: { params: SlotParams }) {
   const facts = {
     slotId: params.slotId,
     origin: params.origin,
-    partnerName: params.partnerName ?? ownWordsOf(t, heading.navigationHeader.title.value),
+    partnerName: params.partnerName ?? ownWordsOf(t, heading?.navigationHeader?.title?.value),
     uniqueAttendanceIdentifier,
     shareParams,
     refresh,
@@ -97,23 +98,25 @@ function Slot({ params }: { params: SlotParams }) {
       >
         <ClassSlotDetailsNavigationHeader
           scrollYSharedValue={offset}
-          navigationHeader={heading.navigationHeader}
+          heading={heading}
           facts={facts}
           defaultTrackData={defaultTrackData}
         />
         <ScrollContent ref={scrollView} offset={offset} onEndReached={trackEnd}>
-          <ClassSlotDetailsHeader header={heading.header} />
-          <ClassSlotDetailsTag
-            tag={tag}
-            defaultTrackData={defaultTrackData}
-            onCountdownExpire={onCountdownExpire}
-          />
-          <ClassSlotDetailsSections
-            sections={sections?.items}
-            facts={{ ...facts, origin: facts.origin || 'unknown' }}
-            defaultTrackData={defaultTrackData}
-            onMapsBottomSheetDismiss={setIsHidden}
-          />
+          <WhatCanBeDrawn data={details}>
+            <ClassSlotDetailsHeader heading={heading} />
+            <ClassSlotDetailsTag
+              tag={tag}
+              defaultTrackData={defaultTrackData}
+              onCountdownExpire={onCountdownExpire}
+            />
+            <ClassSlotDetailsSections
+              sections={sections?.items}
+              facts={{ ...facts, origin: facts.origin || 'unknown' }}
+              defaultTrackData={defaultTrackData}
+              onMapsBottomSheetDismiss={setIsHidden}
+            />
+          </WhatCanBeDrawn>
         </ScrollContent>
         <ClassSlotDetailsFooter
           footer={footer}

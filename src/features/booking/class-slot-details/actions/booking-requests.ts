@@ -22,7 +22,12 @@ const noAnswer = (operation: string) => new Error(`${operation} answered nothing
 
 type BookingIds = Partial<Record<'slotId' | 'classId' | 'partnerId' | 'productId', string>>;
 
-export function useConfirmBooking(onCompleted?: (uniqueAttendanceIdentifier: string) => unknown) {
+export function useConfirmBooking({
+  onConfirmBookingCompleted,
+  refresh,
+}: Pick<SlotFacts, 'refresh'> & {
+  onConfirmBookingCompleted?: (uniqueAttendanceIdentifier: string) => unknown;
+}) {
   const [mutate] = useMutation(BookingAttendanceDocument, { changes });
   const { handleErrorFeedback, handleRestrictionResponseFeedback } = useFeedback();
   const { handleNotifications } = useCIBLocalNotifications();
@@ -37,10 +42,11 @@ export function useConfirmBooking(onCompleted?: (uniqueAttendanceIdentifier: str
     const { data, error = noAnswer('bookingAttendance') } = await mutate({
       variables: { input: { slotId, classId, productId, partnerId, fingerprint } },
     });
-    const { uniqueAttendanceIdentifier, restriction, checkinBookingNotifications } =
-      data?.bookingAttendance ?? {};
-    if (!uniqueAttendanceIdentifier && !restriction) return handleErrorFeedback({ error });
-    const completion = uniqueAttendanceIdentifier && onCompleted?.(uniqueAttendanceIdentifier);
+    const answer = data?.bookingAttendance;
+    if (!answer) return handleErrorFeedback({ error });
+    const { uniqueAttendanceIdentifier: id, restriction, checkinBookingNotifications } = answer;
+    // Without its id the booking is made all the same, and the page knows it when it is read again.
+    const completion = id ? onConfirmBookingCompleted?.(id) : !restriction && refresh();
     if (restriction) handleRestrictionResponseFeedback({ restriction });
     if (checkinBookingNotifications) handleNotifications(checkinBookingNotifications);
     await completion;
@@ -97,9 +103,9 @@ export function useCancelBooking({
       name: 'Feedback',
       params: {
         type: answer.variant ?? 'success',
-        title: wordsOf(t, answer.title.value) ?? '',
-        description: wordsOf(t, answer.description.value) ?? '',
-        buttonLabel: wordsOf(t, answer.button.label) ?? '',
+        title: wordsOf(t, answer.title?.value) ?? t('cancellation.done.title'),
+        description: wordsOf(t, answer.description?.value) ?? '',
+        buttonLabel: wordsOf(t, answer.button?.label) ?? t('restriction.action.find_class'),
         onButtonPress: () => openExplore({ origin: 'confirm_checkin' }),
         onClose: goHome,
       },

@@ -59,7 +59,7 @@ export function useClassSlotDetailsActionHandler(options: Options) {
   const { t } = useTranslation('booking');
   const [isLoading, run] = useWork();
   const { cancelBookingHandler } = useCancelBooking(options);
-  const { confirmBookingValidation } = useConfirmBooking(options.onConfirmBookingCompleted);
+  const { confirmBookingValidation } = useConfirmBooking(options);
   const { handleBookingCalendarEvents } = useBookingCalendarEvents();
   const { shouldValidateCheckInRequirements, validateRequirements } =
     useCheckInRequirementsValidation();

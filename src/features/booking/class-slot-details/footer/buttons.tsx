@@ -59,6 +59,7 @@ export function PrimaryButton({ action, handler }: ActionProps<ConfirmBookingFie
   return (
     <ServerButton
       text={action.label}
+      ownText="class_slot_details.action.book"
       icon={findIcon(action.icon)}
       disabled={!action.enabled}
       onPress={book}
@@ -74,7 +75,14 @@ export function ActionCheckinBookingButton({
   const checkIn = useDebouncedPress(handler.classSlotDetailsActionHandler(action));
   useOpeningWish('autoCheckIn', autoCheckIn, checkIn);
   if (handler.isLoading) return <WaitingButton />;
-  return <ServerButton text={action.label} disabled={!action.enabled} onPress={checkIn} />;
+  return (
+    <ServerButton
+      text={action.label}
+      ownText="class_slot_details.action.check_in"
+      disabled={!action.enabled}
+      onPress={checkIn}
+    />
+  );
 }
 
 type Warning = NonNullable<ActionOf<'ConfirmBooking'>['lateCancelNoShowBottomSheet']>;
@@ -83,18 +91,18 @@ type Warning = NonNullable<ActionOf<'ConfirmBooking'>['lateCancelNoShowBottomShe
  * Opens a sheet that tells the cost of a late cancellation or a missed class, and books from there.
  */
 export function LateCancelNoShowButton({
+  action,
   warning,
   handler,
-}: {
-  warning: Warning;
-  handler: ActionHandler;
-}) {
-  const { title, description, primaryAction, secondaryAction } = warning;
+}: ActionProps<ConfirmBookingFieldsFragment> & { warning: Warning }) {
+  const { title, description, secondaryAction } = warning;
+  const primaryAction = warning.primaryAction ?? action;
   const sheet = useRef<DynamicBottomSheetModalHandle>(null);
   return (
     <>
       <ServerButton
         text={primaryAction.label}
+        ownText="class_slot_details.action.book"
         disabled={!primaryAction.enabled}
         onPress={() => sheet.current?.presentModal()}
       />

@@ -50,7 +50,13 @@ export function CancelBookingButton({
   const { title, content, buttonLabel, lateCancelledWarning } = bottomSheet;
   return (
     <>
-      <ServerButton quiet text={label} disabled={!enabled} onPress={open} />
+      <ServerButton
+        quiet
+        text={label}
+        ownText="class_slot_details.action.cancel"
+        disabled={!enabled}
+        onPress={open}
+      />
       {/* The sheet needs a close button: its only other button cancels the booking. */}
       <SlotSheet
         sheetRef={sheet}
@@ -66,17 +72,19 @@ export function CancelBookingButton({
         />
         <Divider />
         <Box ph="medium" pt="large">
-          <SpokenText as={Text.Body2} color="text.secondary" text={content.partnerName} />
-          <SpokenText as={Text.H4} bold accessibilityRole="header" text={content.className} />
-          <Box flexDirection="row" alignItems="center" gap="xxsmall" mt="xxsmall">
-            <Icon as={icons.Time} size="medium" fill="secondary" />
-            <SpokenText as={Text.Body2} text={content.occurDate} />
-          </Box>
+          <SpokenText as={Text.Body2} color="text.secondary" text={content?.partnerName} />
+          <SpokenText as={Text.H4} bold accessibilityRole="header" text={content?.className} />
+          {content?.occurDate && (
+            <Box flexDirection="row" alignItems="center" gap="xxsmall" mt="xxsmall">
+              <Icon as={icons.Time} size="medium" fill="secondary" />
+              <SpokenText as={Text.Body2} text={content.occurDate} />
+            </Box>
+          )}
           {lateCancelledWarning && <LateWarning {...lateCancelledWarning} />}
           <Box mt="xlarge">
             {handler.isLoading ? (
               <LoadingButtonComponent
-                label={buttonLabel.value}
+                label={buttonLabel?.value}
                 spokenLabel={t('accessibility.button.loading')}
               />
             ) : (
@@ -84,9 +92,10 @@ export function CancelBookingButton({
                 isFinal
                 text={{
                   ...buttonLabel,
-                  accessibilityLabel: buttonLabel.value,
-                  accessibilityHint: buttonLabel.value,
+                  accessibilityLabel: buttonLabel?.value,
+                  accessibilityHint: buttonLabel?.value,
                 }}
+                ownText="class_slot_details.cancel_sheet.button"
                 disabled={!enabled}
                 onPress={cancel}
               />

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { useWindowDimensions } from 'react-native';
+import { WhatCanBeDrawn } from '@/components/error-boundary';
 import { FooterBand } from '@/components/wrappers';
 import { trackParamsOf } from '../../server-records';
 import type { SlotActionFragment } from '../actions/documents.generated';
@@ -45,7 +46,11 @@ function PrimaryActionButton({ action, handler, autoCheckIn, autoCancelBooking }
       );
     case 'ClassSlotDetailsActionConfirmBooking':
       return action.lateCancelNoShowBottomSheet ? (
-        <LateCancelNoShowButton warning={action.lateCancelNoShowBottomSheet} handler={handler} />
+        <LateCancelNoShowButton
+          action={action}
+          warning={action.lateCancelNoShowBottomSheet}
+          handler={handler}
+        />
       ) : (
         <PrimaryButton action={action} handler={handler} />
       );
@@ -86,8 +91,10 @@ export function ClassSlotDetailsFooter({
   if (!primary && !secondary) return null;
   return (
     <RoomyFooterBand>
-      {primary && <PrimaryActionButton action={primary} handler={handler} {...wishes} />}
-      {secondary && <SecondaryActionButton action={secondary} handler={handler} {...wishes} />}
+      <WhatCanBeDrawn data={footer}>
+        {primary && <PrimaryActionButton action={primary} handler={handler} {...wishes} />}
+        {secondary && <SecondaryActionButton action={secondary} handler={handler} {...wishes} />}
+      </WhatCanBeDrawn>
     </RoomyFooterBand>
   );
 }

@@ -10,25 +10,25 @@ import { ownWordsOf, trackParamsOf } from '../../server-records';
 import { useSlotShare } from '../actions/use-slot-share';
 import type { SlotDetails, SlotFacts, Tracked } from '../model';
 
-type Heading = SlotDetails['heading'];
-
 const AVATAR_PRESS = 'class_slot_details_partner_avatar_press';
 
-interface NavigationHeaderProps extends Tracked, Pick<Heading, 'navigationHeader'> {
+interface NavigationHeaderProps extends Tracked, Pick<SlotDetails, 'heading'> {
   scrollYSharedValue: LiveValue<number>;
   facts: SlotFacts;
 }
 
+/** The way back, which has to be there even without a heading. */
 export function ClassSlotDetailsNavigationHeader({
   scrollYSharedValue,
-  navigationHeader: { title, icon, partnerId, shareIcon },
+  heading,
   facts,
   defaultTrackData,
 }: NavigationHeaderProps) {
+  const { title, icon, partnerId, shareIcon } = heading?.navigationHeader ?? {};
   const navigation = useNavigation();
   const { t } = useTranslation('booking');
   const share = useSlotShare(facts, { ...defaultTrackData, ...trackParamsOf(shareIcon) });
-  const name = ownWordsOf(t, title.value);
+  const name = ownWordsOf(t, title?.value);
 
   function goBack() {
     trackEvent('class_slot_details_heading_back_press', defaultTrackData);
@@ -64,7 +64,7 @@ export function ClassSlotDetailsNavigationHeader({
             <Pressable
               testID="class-slot-details-avatar"
               accessibilityRole="button"
-              accessibilityLabel={ownWordsOf(t, title.accessibilityLabel) ?? name}
+              accessibilityLabel={ownWordsOf(t, title?.accessibilityLabel) ?? name}
               onPress={openPartner}
               style={{ padding: 2, margin: -2, borderRadius: 22 }}
             >
@@ -77,7 +77,8 @@ export function ClassSlotDetailsNavigationHeader({
   );
 }
 
-export function ClassSlotDetailsHeader({ header: { title, subtitle } }: Pick<Heading, 'header'>) {
+export function ClassSlotDetailsHeader({ heading }: Pick<SlotDetails, 'heading'>) {
+  const { title, subtitle } = heading.header;
   return (
     <Box ph="medium" pt="xsmall" gap="xxxsmall">
       <TranslationText

@@ -25,7 +25,8 @@ export function ClassSlotDetailsHighlightSectionComponent({
     ...facts,
     defaultTrackData,
   });
-  const total = items.length + (tag ? 1 : 0) + (addToCalendarAction ? 1 : 0);
+  const lines = items.filter(({ label }) => label?.value);
+  const total = lines.length + (tag ? 1 : 0) + (addToCalendarAction ? 1 : 0);
   const spoken = (text: unknown, position: number) =>
     `${wordsOf(t, text) ?? ''} ${t('accessibility.item_count', { item_position: position, total_items: total })}`;
 
@@ -43,7 +44,7 @@ export function ClassSlotDetailsHighlightSectionComponent({
         right={0}
         height="medium"
       />
-      {items.map(({ icon, label }, index) => {
+      {lines.map(({ icon, label }, index) => {
         const drawing = findIcon(icon);
         const id = `${TEST_ID}_item-${index + 1}`;
         return (
@@ -68,7 +69,7 @@ export function ClassSlotDetailsHighlightSectionComponent({
           small
           accessible
           variant={tag.variant}
-          accessibilityLabel={spoken(tag.label.value, items.length + 1)}
+          accessibilityLabel={spoken(tag.label.value, lines.length + 1)}
           testID={`${TEST_ID}-${tag.variant}_tag`}
         >
           {wordsOf(t, tag.label.value)}

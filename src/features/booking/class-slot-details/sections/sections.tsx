@@ -1,3 +1,4 @@
+import { WhatCanBeDrawn } from '@/components/error-boundary';
 import { Box } from '@/design-system/kit';
 import type { SlotDetails, SlotFacts, Tracked } from '../model';
 import { ClassSlotDetailsActionSectionComponent } from './action-section';
@@ -28,7 +29,7 @@ export function ClassSlotDetailsSections({
         return (
           <ClassSlotDetailsCollapsableSectionComponent
             // The title is part of the key, so that a new text is measured again.
-            key={`${position} ${JSON.stringify(section.title.value)}`}
+            key={`${position} ${JSON.stringify(section.title)}`}
             id={`classSlotDetails.collapsableSection.${position}`}
             section={section}
             defaultTrackData={defaultTrackData}
@@ -75,5 +76,9 @@ export function ClassSlotDetailsSections({
     }
   }
 
-  return <Box>{sections?.map(draw)}</Box>;
+  return (
+    <Box>
+      <WhatCanBeDrawn data={sections}>{sections?.map(draw)}</WhatCanBeDrawn>
+    </Box>
+  );
 }

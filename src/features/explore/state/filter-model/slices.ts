@@ -101,7 +101,7 @@ function createFilterSlice<Name extends string>(name: Name, clear: (filter: Filt
         const group = exploreFilterGroupsV2 ?? exploreClassScheduleFilters;
         if (!group) return;
         const picked = pickedSince(payload.before, state.filters);
-        state.filters = formatToExploreFilters(group.filters, payload.defaultPlanId);
+        state.filters = formatToExploreFilters(group.filters ?? [], payload.defaultPlanId);
         for (const { key, value, selected, active } of picked) {
           const filter = state.filters?.[key];
           if (filter) Object.assign(filter, { value, selected, active });
