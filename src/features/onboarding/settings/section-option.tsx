@@ -5,27 +5,27 @@ import { Box, Icon, List, Tag, Text } from '@/design-system/kit';
 import { useHealthDataPermission } from '@/features/health-data';
 import { useTranslation } from '@/shell/i18n';
 import type { SettingsQuery } from './documents.generated';
-import { openOption } from './open-option';
+import { openerOf } from './open-option';
 import { useOptionNews } from './use-option-news';
 
-type Section = NonNullable<SettingsQuery['settings']>['sections'][number];
+export type Section = NonNullable<SettingsQuery['settings']>['sections'][number];
 export type Option = Section['options'][number];
 
-/** A row of the settings. Draws nothing if the member isn't offered it. */
+/** A row of the settings. Draws nothing if the member isn't offered it, or it would do nothing. */
 export function SectionOption({ option, isLast }: { option: Option; isLast: boolean }) {
   const { t } = useTranslation('settings');
   const { isOffered, isNew, acknowledge } = useOptionNews(option.type);
   const askForHealthData = useHealthDataPermission({ eventParams: { label: 'settings' } });
-  if (!isOffered) return null;
+  const open = option.type === 'HEALTH_DATA' ? () => askForHealthData() : openerOf(option.action);
+  if (!isOffered || !open) return null;
 
   const { __typename: kind } = option.action;
   const leavesApp = kind === 'SettingsIdentityPage';
 
-  function press() {
+  const press = () => {
     acknowledge();
-    if (option.type === 'HEALTH_DATA') askForHealthData();
-    else openOption(option.action);
-  }
+    open();
+  };
 
   return (
     <List.Item

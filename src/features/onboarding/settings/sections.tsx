@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { WhatCanBeDrawn } from '@/components/error-boundary';
 import { copyFor } from '@/components/feedback';
 import { useWhileOffline } from '@/components/hooks';
 import { TranslationText } from '@/components/texts';
@@ -8,7 +9,7 @@ import { isNetworkErrorOrTimeout } from '@/session/network';
 import { PerformanceTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { SettingsDocument } from './documents.generated';
-import { SectionOption } from './section-option';
+import { type Section, SectionOption } from './section-option';
 import { SettingsTraces } from './traces';
 
 const card = { bg: 'white', bRadius: 'regular', ph: 'small' } as const;
@@ -50,6 +51,28 @@ function Failure({ error, onRetry, refresh }: FailureProps) {
   );
 }
 
+function Options({ title, options }: Section) {
+  return (
+    <Box>
+      <TranslationText
+        as={Text.SectionTitle}
+        label={title}
+        namespace="settings"
+        accessibilityRole="header"
+        color="deep"
+        mb="xsmall"
+      />
+      <Box {...card}>
+        <WhatCanBeDrawn data={options}>
+          {options.map((option, index) => (
+            <SectionOption key={option.id} option={option} isLast={index === options.length - 1} />
+          ))}
+        </WhatCanBeDrawn>
+      </Box>
+    </Box>
+  );
+}
+
 /** The settings that the server chooses for this member. */
 export function Sections() {
   const { data, loading, error, refetch, refresh } = useQuery(SettingsDocument, {
@@ -65,21 +88,11 @@ export function Sections() {
 
   if (!sections && loading) return <Placeholder />;
   if (!sections) return <Failure error={error} onRetry={() => refetch()} refresh={refresh} />;
-  return sections.map(({ id, title, options }) => (
-    <Box key={id}>
-      <TranslationText
-        as={Text.SectionTitle}
-        label={title}
-        namespace="settings"
-        accessibilityRole="header"
-        color="deep"
-        mb="xsmall"
-      />
-      <Box {...card}>
-        {options.map((option, index) => (
-          <SectionOption key={option.id} option={option} isLast={index === options.length - 1} />
-        ))}
-      </Box>
-    </Box>
-  ));
+  return (
+    <WhatCanBeDrawn data={sections}>
+      {sections.map((section) => (
+        <Options key={section.id} {...section} />
+      ))}
+    </WhatCanBeDrawn>
+  );
 }
