@@ -3,7 +3,11 @@ import { FlashList } from '@shopify/flash-list';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { Spinner } from '@/components/animations';
-import { getErrorCause, NetworkOrUnknownErrorAlert } from '@/components/error-boundary';
+import {
+  getErrorCause,
+  NetworkOrUnknownErrorAlert,
+  WhatCanBeDrawn,
+} from '@/components/error-boundary';
 import { useAnnouncement, useAutoRefresh, useOnRefocus, useWhen } from '@/components/hooks';
 import { DIMENS } from '@/components/style-constants';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
@@ -74,7 +78,7 @@ function PerformanceProfile({ route }: ScreenProps<'Profile'>) {
 
   const showsLogo = route.params?.origin === 'tab_bar';
   const profile = data?.profilePerformance;
-  const sections = profile?.sections.filter(({ sectionData }) => sectionData);
+  const sections = profile?.sections?.filter(({ sectionData }) => sectionData);
 
   if (error) {
     return (
@@ -102,7 +106,11 @@ function PerformanceProfile({ route }: ScreenProps<'Profile'>) {
         data={sections}
         keyExtractor={typeOf}
         getItemType={typeOf}
-        renderItem={({ item, index }) => <ProfileSections item={item} index={index} />}
+        renderItem={({ item, index }) => (
+          <WhatCanBeDrawn data={item}>
+            <ProfileSections item={item} index={index} />
+          </WhatCanBeDrawn>
+        )}
         ListHeaderComponent={<ProfileHeader header={profile?.header} showsLogo={showsLogo} />}
         contentContainerStyle={styles.content}
       />

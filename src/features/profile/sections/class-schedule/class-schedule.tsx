@@ -92,8 +92,8 @@ function Section({ sectionData, position, title }: SectionProps<Fragment>) {
         testID="profile-class-schedule"
         gap="zero"
         data={schedule?.cards}
-        // The index is part of the key, because two classes may be on the same day.
-        keyExtractor={({ date }, index) => `${date.day}/${index}`}
+        // Two classes may be on the same day.
+        keyExtractor={(_, index) => String(index)}
         renderItem={({ item }) => <ClassScheduleItem item={item} />}
         onScrollBeginDrag={() =>
           trackGiven(pageview && { ...pageview, name: 'profile_schedule_scrolled' })

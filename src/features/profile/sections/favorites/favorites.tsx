@@ -20,7 +20,7 @@ import type { FavoritesFragmentFragment as Fragment } from './documents.generate
 const SIZE = 64;
 const BATCH = 7;
 
-type Favorite = Success<Fragment>['favorites'][number];
+type Favorite = NonNullable<Success<Fragment>['favorites']>[number];
 
 function FavoritesItem({ item, itemIndex }: { item: Favorite; itemIndex: number }) {
   const navigation = useNavigation();
@@ -77,7 +77,7 @@ export function Favorites({ sectionData, position, title }: SectionProps<Fragmen
   return (
     <Box pb="xlarge">
       <SectionHeaderTitle title={stringToLabel(title)} position={position} />
-      {list?.favorites.length ? (
+      {list?.favorites?.length ? (
         <Strip
           testID="profile-favorites"
           gap="medium"

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
+import { JOURNEYS, OWNERS, WhatCanBeDrawn, withErrorBoundary } from '@/components/error-boundary';
 import { PressableOpacity } from '@/components/result-item';
 import { icons } from '@/design-system/assets';
 import { Avatar, Box, Divider, Icon, Result, Text, useNivra } from '@/design-system/kit';
@@ -12,7 +12,7 @@ import { ProfileSectionTraces, useProfileTrace } from '../../traces';
 import { usePageView } from '../../tracking';
 import type { RecentActivitiesFragmentFragment as Fragment } from './documents.generated';
 
-type Activity = Success<Fragment>['recentItems'][number];
+type Activity = NonNullable<Success<Fragment>['recentItems']>[number];
 
 /** Below the row and not inside it, because screen readers don't find a button inside a button. */
 function RatingLink({ attendanceItem: item }: { attendanceItem: Activity }) {
@@ -88,15 +88,17 @@ function Section({ sectionData, position, title }: SectionProps<Fragment>) {
   const recent = sectionData.__typename === 'RecentActivitiesSuccess' ? sectionData : undefined;
   useProfileTrace({ trace: ProfileSectionTraces.RECENTS });
   usePageView(recent?.recentEvents?.pageview);
-  if (!recent?.recentItems.length) return null;
+  if (!recent?.recentItems?.length) return null;
 
   return (
     <Box pb="xlarge">
       <SectionHeaderTitle title={stringToLabel(title)} position={position} />
       <Box accessibilityRole="list" ph="medium" gap="large">
-        {recent.recentItems.map((item, index, { length }) => (
-          <RecentActivitiesItem key={item.id} item={item} isLast={index === length - 1} />
-        ))}
+        <WhatCanBeDrawn data={recent}>
+          {recent.recentItems.map((item, index, { length }) => (
+            <RecentActivitiesItem key={item.id} item={item} isLast={index === length - 1} />
+          ))}
+        </WhatCanBeDrawn>
       </Box>
     </Box>
   );
