@@ -8,7 +8,7 @@ import { addressOf, label } from '../base';
 import { figuresOf, metricName, shortDate, t, timeUnit } from './words';
 
 type Details = Awaited<ResolversTypes['ChallengeDetails']>;
-type Section = Details['sections'][number];
+type Section = NonNullable<Details['sections']>[number];
 
 /**
  * The lines under the title, as finished texts and as values from which newer versions of the app

@@ -49,7 +49,7 @@ function Disclaimer({ details }: { details: ChallengeDetails }) {
       linkify={findWebLinks}
       linkStyle={{ fontWeight: '700', textDecorationLine: 'underline' }}
       linkText={(url) => {
-        const key = linkTexts?.find((text) => text.url === url)?.label.key;
+        const key = linkTexts?.find((text) => text.url === url)?.label?.key;
         return key && t(key);
       }}
       onPress={(url) => {

@@ -53,15 +53,14 @@ function useRankingPages(challengeId: string) {
       }),
     );
     const answer = data?.challengeUserRankingComplete;
-    if (answer?.__typename !== 'ChallengeUserRankingCompleteSuccess') {
-      return setHeld({ rows: [], state: 'failed', error });
-    }
+    const { pagination, rankings } =
+      answer?.__typename === 'ChallengeUserRankingCompleteSuccess' ? answer : {};
+    if (!pagination || !rankings) return setHeld({ rows: [], state: 'failed', error });
     stopTraceOn(LEADERBOARD_DETAILS_SCREEN, 'onCompleted');
     stopTraceOn(LEADERBOARD_DETAILS_QUERY, 'onCompleted');
-    const { currentPage, totalCount, totalPages } = answer.pagination;
+    const { currentPage, totalCount, totalPages } = pagination;
     setHeld(({ rows, total = totalCount }) => ({
-      rows:
-        rows.length >= totalCount ? rows : [...(currentPage === 1 ? [] : rows), ...answer.rankings],
+      rows: rows.length >= totalCount ? rows : [...(currentPage === 1 ? [] : rows), ...rankings],
       total,
       nextPage: currentPage < totalPages ? currentPage + 1 : undefined,
       state: 'ready',

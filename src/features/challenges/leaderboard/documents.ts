@@ -9,7 +9,10 @@ gql`
     challengeUserRanking(challengeId: $challengeId) {
       betweenRankingsParticipants
       showSeeAllParticipants
-      rankings { ...UserRanking }
+      # Not the fragment: the cache would drop the fields of a kind that is newer than the app.
+      rankings {
+        avatarImageUrl position score userName isCurrentUser label { key params } goalAchieved
+      }
     }
   }
 

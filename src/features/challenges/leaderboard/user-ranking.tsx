@@ -19,7 +19,7 @@ export function UserRanking({ row, onPress }: { row: UserRankingFragment; onPres
   const { t } = useTranslation('challenge');
   const { position, userName, isCurrentUser, goalAchieved, label } = row;
   const Rank = row.__typename === 'PodiumChallengeUserRankingPosition' ? Text.H4 : Text.Body2;
-  const { metric } = fieldsOf(label.params);
+  const { metric } = fieldsOf(label?.params);
 
   return (
     <Box
@@ -53,12 +53,14 @@ export function UserRanking({ row, onPress }: { row: UserRankingFragment; onPres
           )}
         </Box>
         <Box flexDirection="row" alignItems="center" gap="xxxsmall">
-          <Text.Caption color={goalAchieved ? 'hopeNew' : 'text.secondary'}>
-            {t(label.key, {
-              userCurrentScore: row.score,
-              metric: isTranslation(metric) ? t(metric.key) : '',
-            })}
-          </Text.Caption>
+          {label && (
+            <Text.Caption color={goalAchieved ? 'hopeNew' : 'text.secondary'}>
+              {t(label.key, {
+                userCurrentScore: row.score,
+                metric: isTranslation(metric) ? t(metric.key) : '',
+              })}
+            </Text.Caption>
+          )}
           {goalAchieved && <Icon as={icons.CheckFilled} size="small" fill="hopeNew" />}
         </Box>
       </Box>

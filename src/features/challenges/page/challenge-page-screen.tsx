@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { type NativeScrollEvent, RefreshControl, ScrollView } from 'react-native';
 import { asChallengeScreen, ChallengeMetric } from '@/components/challenge';
+import { WhatCanBeDrawn } from '@/components/error-boundary';
 import { SafeAreaView } from '@/components/wrappers';
 import { Box, Skeleton, waiting } from '@/design-system/kit';
 import { GoogleFitWidget } from '@/features/health-data';
@@ -78,25 +79,27 @@ function Page(screen: ScreenProps<'ChallengePage'>) {
           setScrollOffsetY({ distance: distanceToEnd(nativeEvent) })
         }
       >
-        <Info details={details} />
-        {canInvite && allowedFeatures?.inviteCTA && (
-          <Box ph="medium" pb="medium">
-            <InviteButton challengeId={challengeId} />
-          </Box>
-        )}
-        <TimezoneNotice data={details.timezoneNotice} />
-        {canSwitchAccount && isCountingSteps && (
-          <GoogleFitWidget
-            challengeId={challengeId}
-            setUserCancelledSignin={page.setUserCancelledSignin}
+        <WhatCanBeDrawn data={details}>
+          <Info details={details} />
+          {canInvite && allowedFeatures?.inviteCTA && (
+            <Box ph="medium" pb="medium">
+              <InviteButton challengeId={challengeId} />
+            </Box>
+          )}
+          <TimezoneNotice data={details.timezoneNotice} />
+          {canSwitchAccount && isCountingSteps && (
+            <GoogleFitWidget
+              challengeId={challengeId}
+              setUserCancelledSignin={page.setUserCancelledSignin}
+            />
+          )}
+          <UserData details={details} sharingData={page.sharingData} />
+          {progress && <Progress {...progress} />}
+          <ScoreWidgets
+            details={details}
+            showTutorial={() => scrollView.current?.scrollToEnd({ animated: true })}
           />
-        )}
-        <UserData details={details} sharingData={page.sharingData} />
-        {progress && <Progress {...progress} />}
-        <ScoreWidgets
-          details={details}
-          showTutorial={() => scrollView.current?.scrollToEnd({ animated: true })}
-        />
+        </WhatCanBeDrawn>
         <Sections {...{ challengeId, details, scrollOffsetY }} leaderboard={page.leaderboard} />
       </ScrollView>
       {(action || allowedFeatures?.askToJoinCTA || allowedFeatures?.pendingRequestCTA) && (

@@ -29,11 +29,13 @@ export const trackerParamsOf = (
 });
 
 export const checkIfIsChallengeWithHealthPermission = (details: ChallengeDetails | undefined) =>
-  Boolean(details?.healthDataPermissions?.[os].length);
+  Boolean(details?.healthDataPermissions?.[os]?.length);
 
 export const shouldFetchLeaderboard = (details: ChallengeDetails | undefined) =>
   Boolean(
-    details?.sections.some(({ __typename }) => __typename === 'ChallengeDetailsUserRankingSection'),
+    details?.sections?.some(
+      ({ __typename }) => __typename === 'ChallengeDetailsUserRankingSection',
+    ),
   );
 
 export function getChallengePageOrigin({

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { BOLD_MARK, boldValue, MarkedText } from '@/components/challenge';
+import { WhatCanBeDrawn } from '@/components/error-boundary';
 import { RemoteImage } from '@/components/media';
 import { TranslationText } from '@/components/texts';
 import { Box, Tag, Text } from '@/design-system/kit';
@@ -33,18 +34,22 @@ function PartnerLink({ name, partnerId }: { name: string; partnerId: string | nu
   );
 }
 
-export function Info({ details }: { details: ChallengeDetails }) {
-  const { t } = useTranslation('challenge');
-  const greysWhenEnded = useConfig('enableGrayscaleChallengeImage');
+function Facts({ details }: { details: ChallengeDetails }) {
   const buildsOwnLines = useConfig('challengePageFragmentsEnabled');
-  const { status, promotedBy, creatorName } = details;
-  const facts = details.fragmentSections.find(
+  const facts = details.fragmentSections?.find(
     (section) => section.__typename === 'InfoOptionsChallengeSection',
   );
   const lines =
     buildsOwnLines && facts
       ? formatChallengeInfo(facts.sectionData, details.type, details.metric)
       : details.options;
+  return lines.length > 0 && <InfoLines lines={lines} />;
+}
+
+export function Info({ details }: { details: ChallengeDetails }) {
+  const { t } = useTranslation('challenge');
+  const greysWhenEnded = useConfig('enableGrayscaleChallengeImage');
+  const { status, promotedBy, creatorName } = details;
   const promoter = getPromotedByTranslation(promotedBy, creatorName);
   const tag = status && getStatusByValue(status.value);
 
@@ -89,7 +94,9 @@ export function Info({ details }: { details: ChallengeDetails }) {
             </Tag.Informative>
           )}
         </Box>
-        {lines.length > 0 && <InfoLines lines={lines} />}
+        <WhatCanBeDrawn data={details}>
+          <Facts details={details} />
+        </WhatCanBeDrawn>
       </Box>
     </>
   );

@@ -67,14 +67,15 @@ function SyncDataNotice({
 }) {
   const { t } = useTranslation('challenge');
   if (!syncDataNotice) return null;
-  const { label, linkTexts = [] } = syncDataNotice.message ?? {};
+  const { message } = syncDataNotice;
+  const linkTexts = message?.linkTexts ?? [];
   const kind = status?.value === ChallengeStatusValues.PARTICIPATING ? 'ongoing' : 'early_join';
   return (
     <Notice look={syncDataNotice} accessibilityRole="alert">
       <MarkedText as={Text.Body2} linkTexts={linkTexts}>
         {t(
           `${NOTICE}.sync_data.${kind}.${metric}`,
-          linkTexts.length ? fieldsOf(label?.params) : {},
+          linkTexts.length ? fieldsOf(message?.label?.params) : {},
         )}
       </MarkedText>
     </Notice>

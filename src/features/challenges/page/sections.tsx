@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { WhatCanBeDrawn } from '@/components/error-boundary';
 import { TranslationText } from '@/components/texts';
 import { icons } from '@/design-system/assets';
 import { Avatar, Box, Icon, Text } from '@/design-system/kit';
@@ -21,7 +22,7 @@ const partnerEventParams = {
 function PartnerSection({ details }: { details: ChallengeDetails }) {
   const { t } = useTranslation('challenge');
   const navigation = useNavigation();
-  const partner = details.fragmentSections.find(
+  const partner = details.fragmentSections?.find(
     (section) => section.__typename === 'PartnerDetailsChallengeSection',
   )?.sectionData;
   if (!partner?.name || !partner.imageUrl) return null;
@@ -83,7 +84,7 @@ function OneSection({
   details,
   leaderboard,
   ...shared
-}: Props & { section: ChallengeDetails['sections'][number] }) {
+}: Props & { section: NonNullable<ChallengeDetails['sections']>[number] }) {
   const showsLeaderboard = useConfig('challengeLeaderboard');
   const showsPerformance = useConfig('challengePerformance');
 
@@ -114,7 +115,15 @@ function OneSection({
 }
 
 export function Sections(props: Props) {
-  return props.details.sections.map((section) => (
-    <OneSection key={`${section.__typename}/${section.title?.key}`} section={section} {...props} />
-  ));
+  return (
+    <WhatCanBeDrawn data={props.details}>
+      {props.details.sections?.map((section) => (
+        <OneSection
+          key={`${section.__typename}/${section.title?.key}`}
+          section={section}
+          {...props}
+        />
+      ))}
+    </WhatCanBeDrawn>
+  );
 }
