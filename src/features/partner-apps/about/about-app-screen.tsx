@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
+import { WhatCanBeDrawn } from '@/components/error-boundary';
 import { ShowHide } from '@/components/expandable-text';
 import { NavigationHeader } from '@/components/headers';
 import { useAnnouncement } from '@/components/hooks';
@@ -78,14 +79,15 @@ function AboutApp({ navigation, route }: ScreenProps<'AboutApp'>) {
         background="white"
         onPress={goBack}
         fixedHeaderTitle={
-          <Text.Body2
+          <TranslationText
+            as={Text.Body2}
+            namespace="partner_apps"
+            label={data.aboutScreenTitle}
             bold
             mh="large"
             accessibilityRole="header"
             accessibilityLabel={t('accessibility.about_app.header.title', { app_name: name })}
-          >
-            {t(data.aboutScreenTitle.key)}
-          </Text.Body2>
+          />
         }
       />
       <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
@@ -103,7 +105,9 @@ function AboutApp({ navigation, route }: ScreenProps<'AboutApp'>) {
               </Text.Body1>
             </ShowHide>
           </Box>
-          <MoreInformation page={data} />
+          <WhatCanBeDrawn data={data}>
+            <MoreInformation page={data} />
+          </WhatCanBeDrawn>
         </Box>
       </ScrollView>
     </SafeAreaView>

@@ -39,17 +39,19 @@ const RowDivider = () => (
 
 /** The first screen for members whose employer offers only wellness apps. */
 function AppsList({ navigation }: ScreenProps<'AppsList'>) {
-  const { t } = useTranslation(['apps_list', 'code_cross', 'partner_apps'], { nsMode: 'fallback' });
+  useTranslation(['apps_list', 'code_cross', 'partner_apps']);
   const { bottom } = useSafeAreaInsets();
   const isFocused = useIsFocused();
   const contentOf = useFailureContent();
   const [scrollY] = useState(() => new Animated.Value(0));
   const [clientType] = useState(() => AccessInfoService.getClientType());
   const apps = useQuery(AppsListDocument);
-  const { data, error, refetch } = apps;
+  const { data, refetch } = apps;
   const loading = !data?.appsList;
+  const error = apps.error ?? (loading && !apps.loading && new Error('The answer is empty'));
   const list = data?.appsList ?? RESPONSE_WITH_ACTIVATED_APPS;
-  const mainCategory = list.nonActivated[0]?.mainCategory;
+  const rows = list.nonActivated ?? [];
+  const mainCategory = rows[0]?.mainCategory;
   const commonTrackParams = { clientType, mainCategory };
 
   useMinAppVersionCheck({ mode: 'auto', origin });
@@ -71,12 +73,12 @@ function AppsList({ navigation }: ScreenProps<'AppsList'>) {
     navigation.navigate('AppPage', { slug, origin });
   }
 
-  const hasRows = list.nonActivated.length > 0;
+  const hasRows = rows.length > 0;
   return (
     <Box flex={1} bg="white">
       <FlatList
         testID="apps-list"
-        data={list.nonActivated}
+        data={rows}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => (
           <Item
@@ -94,9 +96,9 @@ function AppsList({ navigation }: ScreenProps<'AppsList'>) {
             isLoading={loading}
             origin={origin}
             scrollY={scrollY}
-            title={t(list.title.key)}
-            tag={t(list.tag.key)}
-            listTitle={t(list.listTitle.key)}
+            title={list.title}
+            tag={list.tag}
+            listTitle={list.listTitle}
           />
         }
         ListFooterComponent={
@@ -105,7 +107,7 @@ function AppsList({ navigation }: ScreenProps<'AppsList'>) {
             commonTrackParams={commonTrackParams}
             isLoading={loading}
             isSectionDividerVisible={hasRows}
-            listTitle={t(list.activatedAppsListTitle.key)}
+            listTitle={list.activatedAppsListTitle}
             onAppPress={(slug) => open(slug, trackActivatedAppPress)}
           />
         }

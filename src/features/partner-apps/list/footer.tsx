@@ -1,15 +1,16 @@
 import { FlatList, StyleSheet } from 'react-native';
+import type { ServerText } from '@/components/texts';
 import { Box } from '@/design-system/kit';
 import type { ListedAppFragment } from './documents.generated';
 import { AppInformation, ListTitle } from './rows';
 import { type CommonTrackParams, trackActivatedAppsScroll } from './tracking';
 
 interface FooterProps {
-  activatedAppsData: readonly ListedAppFragment[];
+  activatedAppsData: readonly ListedAppFragment[] | null;
   commonTrackParams: CommonTrackParams;
   isLoading: boolean;
   isSectionDividerVisible: boolean;
-  listTitle: string;
+  listTitle: ServerText;
   onAppPress(slug: string): void;
 }
 
@@ -21,11 +22,11 @@ export function Footer({
   listTitle,
   onAppPress,
 }: FooterProps) {
-  if (activatedAppsData.length === 0) return null;
+  if (!activatedAppsData?.length) return null;
   return (
     <>
       {isSectionDividerVisible && <Box bg="clear" mt="large" mb="small" pt="xsmall" />}
-      <ListTitle isLoading={isLoading}>{listTitle}</ListTitle>
+      <ListTitle isLoading={isLoading} label={listTitle} />
       <FlatList
         horizontal
         testID="activated-apps"

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { Animated } from 'react-native';
 import { GradientHeader, NavigationHeader } from '@/components/headers';
+import { type ServerText, TranslationText } from '@/components/texts';
 import { icons } from '@/design-system/assets';
 import { Box, Skeleton, Tag, Text, waiting } from '@/design-system/kit';
 import { exitApp } from '@/platform/back-button';
@@ -14,9 +15,9 @@ interface HeaderProps {
   isLoading: boolean;
   origin: string;
   scrollY: Animated.Value;
-  title: string;
-  tag: string;
-  listTitle: string;
+  title: ServerText;
+  tag: ServerText;
+  listTitle: ServerText;
 }
 
 export function Header({
@@ -70,15 +71,29 @@ export function Header({
         </Box>
       ) : (
         <Box alignItems="center" gap="small" mt="large" mb="xlarge" mh="xxlarge">
-          <Text.Display4 bold textAlign="center" accessibilityRole="header">
-            {title}
-          </Text.Display4>
-          <Tag large variant="success" bg="success" borderWidth={0} alignSelf="center">
-            {tag}
-          </Tag>
+          <TranslationText
+            as={Text.Display4}
+            namespace="apps_list"
+            label={title}
+            bold
+            textAlign="center"
+            accessibilityRole="header"
+          />
+          {tag && (
+            <TranslationText
+              as={Tag}
+              namespace="apps_list"
+              label={tag}
+              large
+              variant="success"
+              bg="success"
+              borderWidth={0}
+              alignSelf="center"
+            />
+          )}
         </Box>
       )}
-      {isListTitleVisible && <ListTitle isLoading={isLoading}>{listTitle}</ListTitle>}
+      {isListTitleVisible && <ListTitle isLoading={isLoading} label={listTitle} />}
     </>
   );
 }

@@ -1,5 +1,6 @@
 import { RemoteImage } from '@/components/media';
 import { PressableOpacity } from '@/components/result-item';
+import { type ServerText, TranslationText } from '@/components/texts';
 import { Box, Button, Skeleton, Text } from '@/design-system/kit';
 import { useTranslation } from '@/shell/i18n';
 import type { ListedAppFragment } from './documents.generated';
@@ -76,15 +77,19 @@ export function Item({
   );
 }
 
-export function ListTitle({ isLoading, children }: { isLoading: boolean; children: string }) {
+export function ListTitle({ isLoading, label }: { isLoading: boolean; label: ServerText }) {
   return (
     <Box mv="large" ml="medium">
       {isLoading ? (
         <Skeleton width={101} height={20} />
       ) : (
-        <Text.Body2 bold accessibilityRole="header">
-          {children}
-        </Text.Body2>
+        <TranslationText
+          as={Text.Body2}
+          namespace="apps_list"
+          label={label}
+          bold
+          accessibilityRole="header"
+        />
       )}
     </Box>
   );

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PageShimmer } from '@/components/animations';
+import { WhatCanBeDrawn } from '@/components/error-boundary';
 import { GradientHeader, NavigationHeader, NavigationHeading } from '@/components/headers';
 import { accessibilityKinds, useAccessibility } from '@/components/hooks';
 import { useInView } from '@/components/in-view';
@@ -84,17 +85,18 @@ function AppPage({ navigation, route: { params } }: ScreenProps<'AppPage'>) {
                 avatar={page.app.logo}
               />
               <Box pt="xxsmall" pb="xsmall">
-                <Carousel gallery={page.app.gallery} />
-                <AboutRow data={page} />
+                <WhatCanBeDrawn data={page}>
+                  <Carousel gallery={page.app.gallery} />
+                  <AboutRow data={page} />
+                </WhatCanBeDrawn>
               </Box>
               <Box bg="clear">
-                <View ref={activitiesView} collapsable={false}>
-                  <Activities
-                    label={t(page.activitiesLabel.key)}
-                    activities={page.app.activities}
-                  />
-                </View>
-                {page.button?.enabled && <HowToActivate page={page} />}
+                <WhatCanBeDrawn data={page}>
+                  <View ref={activitiesView} collapsable={false}>
+                    <Activities page={page} />
+                  </View>
+                  {page.button?.enabled && <HowToActivate page={page} />}
+                </WhatCanBeDrawn>
               </Box>
             </LiveScrollView>
             {eligibilityType && (

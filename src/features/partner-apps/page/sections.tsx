@@ -77,19 +77,19 @@ function ActivitiesTag({ activities }: { activities: readonly string[] }) {
   );
 }
 
-export function Activities({
-  label,
-  activities,
-}: {
-  label: string;
-  activities: readonly string[];
-}) {
+export function Activities({ page }: { page: AppPageRecord }) {
+  const { activities } = page.app;
   if (activities.length === 0) return null;
   return (
     <Box bg="white" mt="xsmall" pt="large" pb="small">
-      <Text.Body2 bold ph="medium" accessibilityRole="header">
-        {label}
-      </Text.Body2>
+      <TranslationText
+        as={Text.Body2}
+        bold
+        ph="medium"
+        accessibilityRole="header"
+        namespace="partner_apps"
+        label={page.activitiesLabel}
+      />
       <ActivitiesTag activities={activities} />
     </Box>
   );

@@ -45,7 +45,7 @@ export function useAppPage(params: RouteParams['AppPage']) {
   useOnForeground(() => data && refresh());
   const enableSuspended = useConfig('enableSuspended');
   const enableButton = useConfig('enablePartnerAppsSuspendedActivateButton');
-  const page = data?.appPage;
+  const page = data?.appPage?.app ? data.appPage : undefined;
   const hasFailed = !loading && !page;
   const plan = params.plan ?? user?.planInformation;
   useFailure(hasFailed && (error ?? new Error('The answer is empty')), refresh, params);
@@ -58,7 +58,7 @@ export function useAppPage(params: RouteParams['AppPage']) {
       plan_title: plan?.title,
       plan_price: plan?.price,
       partner_status: null,
-      has_photo: page.app.gallery.length > 0,
+      has_photo: Boolean(page.app.gallery?.length),
       share_id: shareId,
       user_id: user.vantora_id,
       ...(origin && { origin }),
