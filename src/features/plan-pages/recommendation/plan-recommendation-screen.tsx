@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { WhatCanBeDrawn } from '@/components/error-boundary';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import { icons } from '@/design-system/assets';
 import { Box, Button } from '@/design-system/kit';
@@ -11,6 +12,7 @@ import {
 } from '@/features/plans';
 import type { RouteParams, ScreenProps } from '@/navigation/routes';
 import { useTranslation } from '@/shell/i18n';
+import type { GetRecommendationScreenOfferQuery } from './documents.generated';
 import { RecommendationBottom } from './recommendation-bottom';
 import { PartnersSection } from './sections/partners-section';
 import { PlanCardSection } from './sections/plan-card-section';
@@ -33,35 +35,52 @@ function CloseButton() {
   );
 }
 
+type Plan = NonNullable<NonNullable<GetRecommendationScreenOfferQuery['offer']>['plan']>;
+
+function Partners({ plan: { search } }: { plan: Plan }) {
+  const partners = useRecommendationPreviewQuery().data?.partners ?? [];
+  return (
+    <PartnersSection>
+      {search.totalFacilities > 0 && (
+        <PartnersSection.NearYou totalFacilities={search.totalFacilities} />
+      )}
+      {partners.length > 0 && <PartnersSection.Explored facilities={partners} />}
+      <PartnersSection.WellnessApps totalApps={search.totalApps} />
+    </PartnersSection>
+  );
+}
+
+function ThereIsMore({ plan: { bigNumbers, privateRestriction } }: { plan: Plan }) {
+  const training = privateRestriction?.plan;
+  return (
+    <ThereIsMoreSection>
+      <ThereIsMoreSection.Facilities totalFacilities={bigNumbers.totalFacilities} />
+      {training?.limit && training.frequency ? (
+        <ThereIsMoreSection.PersonalTraining
+          limit={training.limit}
+          frequency={training.frequency}
+        />
+      ) : null}
+      <ThereIsMoreSection.CancelAnytime />
+    </ThereIsMoreSection>
+  );
+}
+
 function Recommendation({ planId, origin }: Params) {
   const { data, error, loading, refetch } = useOfferQuery(planId ?? '');
-  const { data: preview, facilityIds } = useRecommendationPreviewQuery();
+  const { facilityIds } = useRecommendationPreviewQuery();
   const plan = error ? undefined : data?.offer?.plan;
   if (loading) return <PlanRecommendationShimmer />;
   if (!plan) return <ErrorFeedback origin={origin} error={error} onTryAgain={() => refetch()} />;
 
-  const { totalFacilities, totalApps } = plan.search;
-  const partners = preview?.partners ?? [];
-  const training = plan.privateRestriction?.plan;
   return (
     <>
       <ScrollView testID="plan-recommendation-content" showsVerticalScrollIndicator={false}>
-        <PlanCardSection plan={plan} />
-        <PartnersSection>
-          {totalFacilities > 0 && <PartnersSection.NearYou totalFacilities={totalFacilities} />}
-          {partners.length > 0 && <PartnersSection.Explored facilities={partners} />}
-          <PartnersSection.WellnessApps totalApps={totalApps} />
-        </PartnersSection>
-        <ThereIsMoreSection>
-          <ThereIsMoreSection.Facilities totalFacilities={plan.bigNumbers.totalFacilities} />
-          {training?.limit && training.frequency ? (
-            <ThereIsMoreSection.PersonalTraining
-              limit={training.limit}
-              frequency={training.frequency}
-            />
-          ) : null}
-          <ThereIsMoreSection.CancelAnytime />
-        </ThereIsMoreSection>
+        <WhatCanBeDrawn data={plan}>
+          <PlanCardSection plan={plan} />
+          <Partners plan={plan} />
+          <ThereIsMore plan={plan} />
+        </WhatCanBeDrawn>
       </ScrollView>
       <RecommendationBottom>
         <RecommendationBottom.GetPlanButton planId={plan.id} planName={plan.name} />
