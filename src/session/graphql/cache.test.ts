@@ -60,6 +60,24 @@ describe('the member in the cache', () => {
     });
   });
 
+  test.each([
+    [[true, null], true],
+    [[false, null], false],
+    [[true, false], false],
+    [[null], true],
+  ])('has a plan, where answers say %j: %s', (told, hasPlan) => {
+    const cache = createCache();
+    const status = gql`query status { user { id hasPlan } }`;
+    cache.writeQuery({ query: fullMember, data: { user: member } });
+    for (const said of told) {
+      cache.writeQuery({
+        query: status,
+        data: { user: { __typename: 'User', id: 'u1', hasPlan: said } },
+      });
+    }
+    expect(cache.readQuery({ query: status })).toMatchObject({ user: { hasPlan } });
+  });
+
   test('takes over a changed order, and is then asked for anew', () => {
     const cache = createCache();
     cache.writeQuery({ query: fullMember, data: { user: member } });

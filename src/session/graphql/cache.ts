@@ -2,6 +2,7 @@ import type { OperationVariables } from '@apollo/client';
 import {
   type Cache,
   type FieldMergeFunction,
+  type FieldReadFunction,
   InMemoryCache,
   isReference,
   type Reference,
@@ -61,6 +62,16 @@ const mergeUnidentified: FieldMergeFunction<Item | null> = (
   return mergeObjects(existing, incoming);
 };
 
+/** An answer that leaves it out says nothing about the member. */
+const keepKnown: FieldMergeFunction<boolean | null> = (known, told) => told ?? known ?? null;
+
+/** The member's screens depend on it, so the orders tell it where no answer has. */
+const tellByOrders: FieldReadFunction<boolean | null> = (hasPlan, { readField }) => {
+  if (hasPlan !== null) return hasPlan;
+  const orders = readField<readonly Item[] | null>('orders');
+  return orders ? orders.length > 0 : null;
+};
+
 const typePolicies: TypePolicies = {
   Query: {
     fields: {
@@ -74,6 +85,8 @@ const typePolicies: TypePolicies = {
   },
   User: {
     fields: {
+      hasPlan: { merge: keepKnown, read: tellByOrders },
+      hasAssociation: { merge: keepKnown },
       orders: { merge: mergeItemsBy('planId') },
       companyAssociations: { merge: mergeItemsBy('clientId') },
       planInformation: { merge: mergeUnidentified },

@@ -16,7 +16,7 @@ export interface AccountStatus {
   isNutritionExclusiveUser: boolean;
 }
 
-/** Set while the service could not be asked, so that what was kept of the status may be outdated. */
+/** Set while the service has not told the status, so that what the screens go by may be wrong. */
 const { NEED_MIREL_STACK_REMOUNT } = StorageKeysDictionary;
 
 const query = GetUserAccountStatusDocument;
@@ -27,13 +27,13 @@ function isNutritionExclusive(): boolean {
 }
 
 /** A failing service may answer null, which says nothing about the member. */
-const isKnown = (user: { hasPlan?: boolean | null } | null | undefined) =>
+const isKnown = (user: Partial<AccountStatus> | null | undefined) =>
   typeof user?.hasPlan === 'boolean';
 
-function noteAnswer(user: unknown) {
-  if (!getBoolean(NEED_MIREL_STACK_REMOUNT)) return;
-  set(NEED_MIREL_STACK_REMOUNT, false);
-  trackEvent('mirel_stack_cache_updated', { user });
+function noteAnswer(user: Partial<AccountStatus> | null | undefined) {
+  const wasUnsure = getBoolean(NEED_MIREL_STACK_REMOUNT);
+  set(NEED_MIREL_STACK_REMOUNT, !isKnown(user));
+  if (wasUnsure && isKnown(user)) trackEvent('mirel_stack_cache_updated', { user });
 }
 
 export const readKeptStatus = (client: ApolloClient) => client.readQuery({ query })?.user;
