@@ -53,10 +53,14 @@ test('of two lists that arrive together the later one stays', async () => {
   expect(await scheduledIds()).toEqual(['booking-one-hour-reminder-b']);
 });
 
-test('a failure is tracked, never thrown, and the next list is scheduled', async () => {
+test('a failure is tracked, never thrown, and the other reminders are scheduled', async () => {
   const track = jest.spyOn(service, 'send').mockReturnValue(true);
   jest.spyOn(localNotifications, 'schedule').mockRejectedValueOnce(new Error('No room'));
-  await replaceReminders([reminder('booking-one-hour-reminder-a')]);
+  await replaceReminders([
+    reminder('booking-one-hour-reminder-a'),
+    reminder('booking-one-hour-reminder-b'),
+  ]);
+  expect(await scheduledIds()).toEqual(['booking-one-hour-reminder-b']);
   expect(track).toHaveBeenCalledWith('notification_event', {
     notification_action: 'error',
     notification_event_place: 'handle_notification',

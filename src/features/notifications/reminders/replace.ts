@@ -22,6 +22,15 @@ export async function cancelTriggerNotifications({
   await Promise.all(notificationIds.map((id) => localNotifications.cancel(id)));
 }
 
+async function schedule(reminder: BookingReminder, isSameSession: () => boolean) {
+  const at = toDeviceTime(Date.parse(reminder.date));
+  // The server sends a reminder until its class is over, but one whose time has passed was shown
+  // already.
+  if (at <= Date.now()) return;
+  const notification = await toLocalNotification(reminder);
+  if (isSameSession()) await localNotifications.schedule(notification, at);
+}
+
 async function replace(reminders: readonly BookingReminder[], isSameSession: () => boolean) {
   if (!isSameSession()) return;
   const wanted = new Set(reminders.map(({ id }) => id));
@@ -31,14 +40,8 @@ async function replace(reminders: readonly BookingReminder[], isSameSession: () 
     .filter((id) => !wanted.has(id) && REMINDER_PREFIXES.some((prefix) => id.startsWith(prefix)));
   await cancelTriggerNotifications({ notificationIds: obsolete });
 
-  for (const reminder of reminders) {
-    const at = toDeviceTime(Date.parse(reminder.date));
-    // The server sends a reminder until its class is over, but one whose time has passed was shown
-    // already.
-    if (at <= Date.now()) continue;
-    const notification = await toLocalNotification(reminder);
-    if (isSameSession()) await localNotifications.schedule(notification, at);
-  }
+  // One that can't be made doesn't take the others with it.
+  for (const reminder of reminders) await schedule(reminder, isSameSession).catch(reportFailure);
 }
 
 function reportFailure(error: unknown) {
