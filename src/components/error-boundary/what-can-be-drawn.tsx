@@ -4,15 +4,20 @@ import { errorReports } from '@/platform/error-reports';
 import type { FallbackProps } from './error-alert';
 import { useReport } from './with-error-boundary';
 
+/** Shows nothing in place of a broken part, until the member comes back. */
+export function LeftOut({ resetError }: FallbackProps) {
+  useOnRefocus(resetError);
+  useOnForeground(resetError);
+  return null;
+}
+
 function Gap({ data, resetError }: FallbackProps & { data: unknown }) {
   const [broken] = useState({ data });
   const isNew = data !== broken.data;
   useEffect(() => {
     if (isNew) resetError();
   }, [isNew, resetError]);
-  useOnRefocus(resetError);
-  useOnForeground(resetError);
-  return null;
+  return <LeftOut resetError={resetError} />;
 }
 
 /**

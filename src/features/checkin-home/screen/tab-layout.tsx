@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Animated, ScrollView } from 'react-native';
-import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
+import { JOURNEYS, LeftOut, OWNERS, withErrorBoundary } from '@/components/error-boundary';
 import { GradientHeader } from '@/components/headers';
 import { useAnnouncement } from '@/components/hooks';
 import { SnackbarArea } from '@/components/wrappers';
@@ -27,7 +27,7 @@ function ActivitiesSnackbar() {
 const SelectActivitiesFeedbackSnackbar = withErrorBoundary(
   ActivitiesSnackbar,
   { teamOwner: OWNERS.PartnerContent, journey: JOURNEYS.ActivityCollection },
-  () => null,
+  LeftOut,
 );
 
 /** The frame around the sections of both versions of the tab. */

@@ -1,5 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
+import { JOURNEYS, LeftOut, OWNERS, withErrorBoundary } from '@/components/error-boundary';
 import { Box, Button, Divider } from '@/design-system/kit';
 import {
   OfferDetailsButton,
@@ -105,7 +105,8 @@ function ClassSchedule({
  * Buttons at the lower edge of the page: to the classes, and for members without a plan to an
  * offer.
  */
-export const ClassScheduleContainer = withErrorBoundary(ClassSchedule, {
-  teamOwner: OWNERS.Enjoyment,
-  journey: JOURNEYS.Booking,
-});
+export const ClassScheduleContainer = withErrorBoundary(
+  ClassSchedule,
+  { teamOwner: OWNERS.Enjoyment, journey: JOURNEYS.Booking },
+  LeftOut,
+);

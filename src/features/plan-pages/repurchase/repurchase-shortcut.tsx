@@ -1,5 +1,5 @@
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
-import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
+import { JOURNEYS, LeftOut, OWNERS, withErrorBoundary } from '@/components/error-boundary';
 import { accessibilityKinds, useAccessibility, useWhen } from '@/components/hooks';
 import { useLazyQuery } from '@/session/graphql';
 import { StorageKeysDictionary } from '@/shell/constants';
@@ -36,7 +36,8 @@ function Shortcut() {
   );
 }
 
-export const RepurchaseShortcut = withErrorBoundary(Shortcut, {
-  teamOwner: OWNERS.Activation,
-  journey: JOURNEYS.RepurchaseShortcut,
-});
+export const RepurchaseShortcut = withErrorBoundary(
+  Shortcut,
+  { teamOwner: OWNERS.Activation, journey: JOURNEYS.RepurchaseShortcut },
+  LeftOut,
+);

@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { type ComponentType, lazy, useEffect, useState } from 'react';
 import { InaccessibleContainer } from '@/components/accessibility';
-import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
+import { JOURNEYS, LeftOut, OWNERS, withErrorBoundary } from '@/components/error-boundary';
 import { Box } from '@/design-system/kit';
 import { errorReports } from '@/platform/error-reports';
 import { useQuery } from '@/session/graphql';
@@ -99,5 +99,5 @@ function Container({ data, source }: ContainerProps) {
 export const SelectActivitiesContainer = withErrorBoundary(
   Container,
   { teamOwner: OWNERS.PartnerContent, journey: JOURNEYS.ActivityCollection },
-  () => null,
+  LeftOut,
 );

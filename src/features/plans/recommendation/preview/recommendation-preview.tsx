@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
+import { JOURNEYS, LeftOut, OWNERS, withErrorBoundary } from '@/components/error-boundary';
 import { icons } from '@/design-system/assets';
 import { Avatar, Box, Button, Icon, Text } from '@/design-system/kit';
 import { Pressable } from '@/platform/press-guard';
@@ -67,7 +67,7 @@ function Preview({ origin, children, onLayout }: RecommendationPreviewProps) {
             {t('recommendation_preview.subtitle')}
           </Text.Caption>
           <Box role="list" flexDirection="row" gap="xxxsmall">
-            {data.partners.map(({ id, name, logoURL }) => (
+            {data.partners?.map(({ id, name, logoURL }) => (
               <View key={id} accessible role="listitem" aria-label={name} testID="partner-logo">
                 <Avatar size={40} src={logoURL} />
               </View>
@@ -86,10 +86,11 @@ function Preview({ origin, children, onLayout }: RecommendationPreviewProps) {
 }
 
 /** A panel at the lower edge with the plan that includes what the member has looked at. */
-export const RecommendationPreview = withErrorBoundary(Preview, {
-  teamOwner: OWNERS.Activation,
-  journey: JOURNEYS.RecommendationPreview,
-});
+export const RecommendationPreview = withErrorBoundary(
+  Preview,
+  { teamOwner: OWNERS.Activation, journey: JOURNEYS.RecommendationPreview },
+  LeftOut,
+);
 
 const styles = StyleSheet.create({
   sheet: { borderTopLeftRadius: 28, borderTopRightRadius: 28 },
