@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { client } from '@/app/client';
 import { type Mark, type Row, rows } from '../screens';
+import { BACK } from '../screens/row';
 import { classIn } from '../screens/things';
 import { phone, takeComplaints } from './support';
 import { gapsDuring, leaveOut, openAnew } from './support/gaps';
@@ -20,6 +21,7 @@ interface Case {
 
 const ticket = '.attendanceCheckinBooking[AttendanceTicket]';
 const nearby = '.attendanceCheckinWalkin.partners';
+const footer = '.classSlotDetails.footer';
 
 const cases: Case[] = [
   {
@@ -38,6 +40,11 @@ const cases: Case[] = [
       `${nearby}[NearbyPartner]`,
       `${nearby}[NearbyPartner].cardButton`,
     ],
+  },
+  {
+    title: 'ClassSlotDetails, open',
+    wayOn: [BACK, 'Book class'],
+    needs: ['.classSlotDetails', footer, `${footer}.primaryAction`],
   },
 ];
 

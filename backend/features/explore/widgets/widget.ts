@@ -3,7 +3,8 @@ import type { Found, Search } from '../../../world/catalogue/search';
 import { appItem, facilityItem, slotItem, trainerItem } from './items';
 import type { Reader } from './reader';
 
-export type Widget = Awaited<ResolversTypes['ExploreWidgetItemV2']>;
+type Answer = Awaited<ResolversTypes['ExploreWidgetItemV2']>;
+export type Widget = Answer & { widgetItems: NonNullable<Answer['widgetItems']> };
 export type Attempt = 'ORIGINAL_RESPONSE' | 'AVAILABLE_IN_OTHER_PLANS' | 'RECOMMENDED_RESULTS';
 
 /** A request of the app in the form of the town's search. */

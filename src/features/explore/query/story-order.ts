@@ -29,7 +29,7 @@ interface Result {
 export function saveCacheReOrderStory({ exploreVariablesState, data, query }: Result) {
   const { keyName } = getQueryProperties();
   const answer = data[keyName];
-  if (!answer) return;
+  if (!answer?.widgets) return;
   const { widgets } = answer;
   const variables = { ...exploreVariablesState, switchWidgetsOrder: true, metadata: SEEN_ENOUGH };
   clientContextHolder.getClient().writeQuery({

@@ -2,7 +2,11 @@ import type { ExploreWidgetsV2Query } from './documents.generated';
 
 type Answer = NonNullable<ExploreWidgetsV2Query['exploreWidgetsV2']>;
 
-export type Widget = Answer['widgets'][number];
+type AnsweredWidget = Answer['widgets'][number];
+
+export type Widget = AnsweredWidget & {
+  widgetItems: NonNullable<AnsweredWidget['widgetItems']>;
+};
 export type WidgetItem = Widget['widgetItems'][number];
 
 /** The data of the whole search, merged with that of its first widget. */

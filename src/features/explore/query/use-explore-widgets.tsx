@@ -14,7 +14,6 @@ import { useOptimizelyExperiment } from './use-optimizely-experiment';
 
 const search = inOnePiece(ExploreWidgetsV2Document);
 const context = { sentAs: ExploreWidgetsV2Document, trace: EXPLORE_TRACE_KEYS.LOAD_WIDGETS };
-const NO_WIDGETS: Widget[] = [];
 /** The service doesn't send events yet. */
 const NO_EVENTS: readonly string[] = [];
 
@@ -37,6 +36,17 @@ function useLastAnswer(searchKey: string, data: ExploreWidgetsV2Query | undefine
   const [last, setLast] = useState({ searchKey, data });
   if (data && (last.data !== data || last.searchKey !== searchKey)) setLast({ searchKey, data });
   return data ?? (last.searchKey === searchKey ? last.data : undefined);
+}
+
+function readAnswer(answer: ExploreWidgetsV2Query['exploreWidgetsV2'] | undefined) {
+  const sent = answer?.widgets ?? [];
+  // One for which the service has nothing would be a title alone.
+  const widgets = sent.flatMap(({ widgetItems, ...widget }): Widget[] =>
+    widgetItems?.length ? [{ ...widget, widgetItems }] : [],
+  );
+  const leading = sent.find(({ entityType }) => entityType === EntityType.FACILITY) ?? sent[0];
+  const metadata: ExploreMetadata = { ...answer?.metadata, ...leading?.metadata };
+  return { widgets, metadata };
 }
 
 function useSearch() {
@@ -68,18 +78,13 @@ function useSearch() {
   const lastAnswer = useLastAnswer(searchKey, query.data);
   const data = loading ? lastAnswer : query.data;
   const answer = skip ? undefined : data?.exploreWidgetsV2;
-  const metadata = useMemo((): ExploreMetadata => {
-    const leading =
-      answer?.widgets.find(({ entityType }) => entityType === EntityType.FACILITY) ??
-      answer?.widgets[0];
-    return { ...answer?.metadata, ...leading?.metadata };
-  }, [answer]);
+  const { widgets, metadata } = useMemo(() => readAnswer(answer), [answer]);
 
   return {
     query,
     /** Changes with the search, and not when the same search is sent again. */
     searchKey,
-    widgets: answer?.widgets ?? NO_WIDGETS,
+    widgets,
     metadata,
     events: NO_EVENTS,
     error: skip ? undefined : error,

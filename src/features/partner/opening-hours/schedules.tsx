@@ -23,7 +23,12 @@ function getAccessibilityLabel(t: Translate, day: Day) {
 export function Schedules({ content }: { content: readonly Day[] }) {
   const { t } = useTranslation('partner_page');
   return (
-    <SpokenList items={content} keyOf={({ weekday }) => weekday.key} mh="medium" mv="xlarge">
+    <SpokenList
+      items={content}
+      keyOf={(day) => JSON.stringify(day.weekday)}
+      mh="medium"
+      mv="xlarge"
+    >
       {(day, index) => {
         const bold = index === 0;
         return (

@@ -1,3 +1,4 @@
+import { WhatCanBeDrawn } from '@/components/error-boundary';
 import { BelowTheFold, SectionBand } from '@/components/wrappers';
 import { Box } from '@/design-system/kit';
 import { LiveScrollView, type LiveValue } from '@/platform/live-values';
@@ -79,62 +80,66 @@ export function Sections({
       onScrollEndDrag={() => trackRecord('partner_page_scrolled', contextValueRef)}
       testID="PartnerPage_ScrollView"
     >
-      {showFeaturedGallery && (
-        <FeaturedGallery
-          {...album}
-          inputRange={bgInputRange}
-          scrollYSharedValue={scrollYSharedValue}
-          tag={!partnerHasProfessionalPhotos && <GalleryTag exclusivity={header?.exclusivity} />}
-        />
-      )}
-      <Box pt="large">
-        <Header partnerId={partnerId} header={header} partner={partner} />
-      </Box>
-      <Box pb="small" accessible={false}>
-        {!showFeaturedGallery && album.photos.length > 0 && <PhotoCarousel {...album} />}
-        {contact && (
-          <Contact
-            partnerId={partnerId}
-            partnerName={partner?.name}
-            contact={{ ...contact, name: header?.title }}
-            location={location}
+      <WhatCanBeDrawn data={data}>
+        {showFeaturedGallery && (
+          <FeaturedGallery
+            {...album}
+            inputRange={bgInputRange}
+            scrollYSharedValue={scrollYSharedValue}
+            tag={!partnerHasProfessionalPhotos && <GalleryTag exclusivity={header?.exclusivity} />}
           />
         )}
-      </Box>
-      {header && options && (
-        <Box pb="large">
-          <Options
-            partnerId={partnerId}
-            partnerType={header.type ?? undefined}
-            partner={partner ?? undefined}
-            options={options}
-            plan={plan}
-            selectedPlanId={variables.selectedPlanId ?? undefined}
-          />
+        <Box pt="large">
+          <Header partnerId={partnerId} header={header} partner={partner} />
         </Box>
-      )}
-      <BelowTheFold>
-        {variables.enablePartnerPageProductRestrictions && (
-          <ProductRestrictions partnerId={partnerId} hasTopSpacer />
-        )}
-        {showPeakHours && (
-          <Box ref={partnerPeakHoursViewRef} collapsable={false}>
-            <SectionBand />
-            <PeakHours partnerId={partnerId} />
+        <Box pb="small" accessible={false}>
+          {!showFeaturedGallery && album.photos.length > 0 && <PhotoCarousel {...album} />}
+          {contact && (
+            <Contact
+              partnerId={partnerId}
+              partnerName={partner?.name}
+              contact={{ ...contact, name: header?.title }}
+              location={location}
+            />
+          )}
+        </Box>
+        {header && options && (
+          <Box pb="large">
+            <Options
+              partnerId={partnerId}
+              partnerType={header.type ?? undefined}
+              partner={partner ?? undefined}
+              options={options}
+              plan={plan}
+              selectedPlanId={variables.selectedPlanId ?? undefined}
+            />
           </Box>
         )}
-        <RatingsAndReviews
-          {...ratingViews}
-          shouldDisplayRatings={shouldDisplayRatings}
-          shouldDisplaySummary={
-            shouldDisplayRatings && Boolean(partner?.reviews?.reviewsSummary?.summary)
-          }
-          ratingsEventDataRef={ratingsEventDataRef}
-          data={data}
-        />
-        <Box ref={activitiesViewRef} collapsable={false} mb="small">
-          <Activities partnerId={partnerId} />
-        </Box>
+      </WhatCanBeDrawn>
+      <BelowTheFold>
+        <WhatCanBeDrawn data={data}>
+          {variables.enablePartnerPageProductRestrictions && (
+            <ProductRestrictions partnerId={partnerId} hasTopSpacer />
+          )}
+          {showPeakHours && (
+            <Box ref={partnerPeakHoursViewRef} collapsable={false}>
+              <SectionBand />
+              <PeakHours partnerId={partnerId} />
+            </Box>
+          )}
+          <RatingsAndReviews
+            {...ratingViews}
+            shouldDisplayRatings={shouldDisplayRatings}
+            shouldDisplaySummary={
+              shouldDisplayRatings && Boolean(partner?.reviews?.reviewsSummary?.summary)
+            }
+            ratingsEventDataRef={ratingsEventDataRef}
+            data={data}
+          />
+          <Box ref={activitiesViewRef} collapsable={false} mb="small">
+            <Activities partnerId={partnerId} />
+          </Box>
+        </WhatCanBeDrawn>
       </BelowTheFold>
     </LiveScrollView>
   );

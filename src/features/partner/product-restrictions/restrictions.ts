@@ -15,7 +15,7 @@ export interface Limit {
 }
 
 const limitOf = (limit: { type: string; value: number } | null | undefined): Limit | undefined =>
-  limit ? { period: limit.type.toLowerCase(), count: limit.value } : undefined;
+  limit?.type ? { period: limit.type.toLowerCase(), count: limit.value } : undefined;
 
 /** The partner's own limit and the plan's allowance. Only the first of each kind is used. */
 export function restrictionsOf({ restrictions }: Product) {

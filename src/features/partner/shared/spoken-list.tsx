@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { WhatCanBeDrawn } from '@/components/error-boundary';
 import { Box, type BoxProps } from '@/design-system/kit';
 import { os } from '@/platform/os';
 import type { Translate } from '@/shell/i18n';
@@ -13,6 +14,8 @@ interface SpokenListProps<Item> extends Omit<BoxProps, 'children'> {
   children: (item: Item, index: number) => ReactNode;
 }
 
+const Entry = ({ draw }: { draw: () => ReactNode }) => <Box role="listitem">{draw()}</Box>;
+
 /**
  * A short list without scrolling of its own. It is not accessible on iOS, where that would hide its
  * items.
@@ -20,11 +23,11 @@ interface SpokenListProps<Item> extends Omit<BoxProps, 'children'> {
 export function SpokenList<Item>({ items, keyOf, children, ...box }: SpokenListProps<Item>) {
   return (
     <Box accessible={os === 'android'} accessibilityRole="list" {...box}>
-      {items.map((item, index) => (
-        <Box key={keyOf(item)} role="listitem">
-          {children(item, index)}
-        </Box>
-      ))}
+      <WhatCanBeDrawn data={items}>
+        {items.map((item, index) => (
+          <Entry key={keyOf(item)} draw={() => children(item, index)} />
+        ))}
+      </WhatCanBeDrawn>
     </Box>
   );
 }

@@ -84,7 +84,7 @@ export function LocalTrendsSearch({
   }
 
   if (loading) return <TrendsPlaceholder />;
-  if (!widget) return <Box height="xlarge" />;
+  if (!widget?.widgetItems?.length) return <Box height="xlarge" />;
   return (
     <Box pv="large" gap="xsmall">
       <Text.Body2 bold accessibilityRole="header" mh="medium">

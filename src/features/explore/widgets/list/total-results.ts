@@ -21,7 +21,7 @@ const countResults = (widget?: CountedWidget) =>
     .length ?? 0;
 
 function totalsOf(widget: CountedWidget, isInitialPage: boolean): Record<string, number> {
-  const name = isInitialPage ? widget.id.toLowerCase() : widget.entityType;
+  const name = isInitialPage ? widget.id?.toLowerCase() : widget.entityType;
   if (!name) return {};
   const totals = { [`${name}_total_results`]: countResults(widget) };
   if (isInitialPage || widget.entityType !== EntityType.FACILITY) return totals;

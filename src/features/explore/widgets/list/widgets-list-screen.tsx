@@ -1,5 +1,6 @@
 import { type Ref, useDeferredValue, useEffect, useMemo, useRef, useState } from 'react';
 import { FlatList, type FlatListProps, type ViewToken } from 'react-native';
+import { WhatCanBeDrawn } from '@/components/error-boundary';
 import { useWhen } from '@/components/hooks';
 import { Box, useNivra } from '@/design-system/kit';
 import { Inert } from '@/platform/inert';
@@ -118,19 +119,20 @@ export function WidgetsListScreen({
   }
 
   const renderWidget = ({ item, index }: { item: Widget; index: number }) => (
-    <WidgetFactory
-      key={keyOf(item)}
-      widget={item}
-      index={index}
-      hasDivisor={index < widgets.length - 1}
-      isOfferDetailsAvailable={userHasPlan}
-      hasDateFilter={hasDateFilter}
-      collapse={item.id === WIDGET_IDS.STORY && story.collapseStory}
-      viewedWidget={viewed.ids.has(item.id)}
-      onLayout={({ nativeEvent }) => story.noteRow(index, nativeEvent.layout.height)}
-      onCloseWidget={removeWidgetById}
-      onCloseWidgetItem={removeWidgetItem}
-    />
+    <WhatCanBeDrawn key={keyOf(item)} data={item}>
+      <WidgetFactory
+        widget={item}
+        index={index}
+        hasDivisor={index < widgets.length - 1}
+        isOfferDetailsAvailable={userHasPlan}
+        hasDateFilter={hasDateFilter}
+        collapse={item.id === WIDGET_IDS.STORY && story.collapseStory}
+        viewedWidget={viewed.ids.has(item.id)}
+        onLayout={({ nativeEvent }) => story.noteRow(index, nativeEvent.layout.height)}
+        onCloseWidget={removeWidgetById}
+        onCloseWidgetItem={removeWidgetItem}
+      />
+    </WhatCanBeDrawn>
   );
 
   if (loading || isMapActive) {
