@@ -6,6 +6,7 @@ import { findPartner } from '../../backend/world/catalogue/partners';
 import { slotsOf } from '../../backend/world/catalogue/slots';
 import { until } from '../support/control';
 import { backend, phone, renderScreen } from './support';
+import { leaveOut } from './support/gaps';
 
 function laterClass() {
   const partner = findPartner('ironworks-gym');
@@ -77,4 +78,12 @@ test('the schedule opens', async () => {
   await renderScreen('ClassSchedule', { partnerId: laterClass().partner.id }, { as: 'sub' });
   await backend.trace('class_schedule_query');
   await backend.operation('exploreClassSchedule');
+});
+
+test('the schedule opens without filters, too', async () => {
+  const operation = 'exploreClassScheduleFilters';
+  leaveOut({ operation, path: `.${operation}.filters`, says: 'none' });
+  await renderScreen('ClassSchedule', { partnerId: laterClass().partner.id }, { as: 'sub' });
+  await phone.see('class-schedule-list');
+  leaveOut();
 });

@@ -34,7 +34,9 @@ export function useConfirmBooking({
 
   /** Resolves when the screen shows the booking, or a feedback screen has opened. */
   async function confirmBookingValidation({ slotId, classId, partnerId, productId }: BookingIds) {
-    if (!slotId || !classId || !partnerId || !productId) return;
+    if (!slotId || !classId || !partnerId || !productId) {
+      return handleErrorFeedback({ error: new Error('The service has not named the class') });
+    }
     const fingerprint = await composeAttendanceFingerprint().catch((error) =>
       handleErrorFeedback({ error }),
     );

@@ -47,7 +47,7 @@ export function PlainButton({
       quiet={quiet}
       text={action.label}
       icon={quiet ? undefined : findIcon(action.icon)}
-      disabled={!action.enabled}
+      disabled={action.enabled === false}
       onPress={handler.classSlotDetailsActionHandler(action)}
     />
   );
@@ -61,7 +61,7 @@ export function PrimaryButton({ action, handler }: ActionProps<ConfirmBookingFie
       text={action.label}
       ownText="class_slot_details.action.book"
       icon={findIcon(action.icon)}
-      disabled={!action.enabled}
+      disabled={action.enabled === false}
       onPress={book}
     />
   );
@@ -79,7 +79,7 @@ export function ActionCheckinBookingButton({
     <ServerButton
       text={action.label}
       ownText="class_slot_details.action.check_in"
-      disabled={!action.enabled}
+      disabled={action.enabled === false}
       onPress={checkIn}
     />
   );
@@ -103,7 +103,7 @@ export function LateCancelNoShowButton({
       <ServerButton
         text={primaryAction.label}
         ownText="class_slot_details.action.book"
-        disabled={!primaryAction.enabled}
+        disabled={primaryAction.enabled === false}
         onPress={() => sheet.current?.presentModal()}
       />
       {/* The sheet needs a close button: its other buttons both continue. */}

@@ -40,11 +40,12 @@ export function CancelBookingButton({
   autoCancelBooking,
 }: ActionProps<Cancellation> & { autoCancelBooking: boolean }) {
   const { t } = useTranslation('booking');
-  const { bottomSheet, enabled, label } = action;
+  const { bottomSheet, label } = action;
+  const disabled = action.enabled === false;
   const sheet = useRef<DynamicBottomSheetModalHandle>(null);
   const open = () => sheet.current?.presentModal();
   const cancel = useDebouncedPress(handler.classSlotDetailsActionHandler(action));
-  useOpeningWish('autoCancelBooking', autoCancelBooking && enabled, open);
+  useOpeningWish('autoCancelBooking', autoCancelBooking && !disabled, open);
   if (!bottomSheet) return null;
 
   const { title, content, buttonLabel, lateCancelledWarning } = bottomSheet;
@@ -54,7 +55,7 @@ export function CancelBookingButton({
         quiet
         text={label}
         ownText="class_slot_details.action.cancel"
-        disabled={!enabled}
+        disabled={disabled}
         onPress={open}
       />
       {/* The sheet needs a close button: its only other button cancels the booking. */}
@@ -96,7 +97,7 @@ export function CancelBookingButton({
                   accessibilityHint: buttonLabel?.value,
                 }}
                 ownText="class_slot_details.cancel_sheet.button"
-                disabled={!enabled}
+                disabled={disabled}
                 onPress={cancel}
               />
             )}

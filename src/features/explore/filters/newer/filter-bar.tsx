@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useRef } from 'react';
 import type { ScrollView } from 'react-native';
+import { WhatCanBeDrawn } from '@/components/error-boundary';
 import { useTranslation } from '@/shell/i18n';
 import { PillRow, RoundClearButton } from '../shared/pill-row';
 import { ActivitiesFilter } from './activities-filter';
@@ -39,9 +40,11 @@ export function FilterBar({ data, showClearButton, clear, ...shared }: FilterBar
       {showClearButton && (
         <RoundClearButton label={t('gym_search.filters_modal.clear')} onPress={() => clear()} />
       )}
-      {data.map((filter) => (
-        <FilterFactory key={filter.key} filterData={filter} {...shared} />
-      ))}
+      <WhatCanBeDrawn data={data}>
+        {data.map((filter) => (
+          <FilterFactory key={filter.key} filterData={filter} {...shared} />
+        ))}
+      </WhatCanBeDrawn>
     </PillRow>
   );
 }

@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useRef } from 'react';
 import { type ScrollView, useWindowDimensions } from 'react-native';
+import { WhatCanBeDrawn } from '@/components/error-boundary';
 import { accessibility } from '@/platform/accessibility';
 import { os } from '@/platform/os';
 import { EXPLORE_TRACE_KEYS } from '@/shell/constants';
@@ -114,16 +115,18 @@ export function Filters() {
       onScrollEndDrag={() => trackEvent({ name: TRACK_EVENT.EXPLORE_FILTER_INSPECTED })}
     >
       {showClearButton && <ClearButton />}
-      {pills.map((filter, index) => (
-        <FilterFactory
-          key={filter.key}
-          id={getValuesKey(filter)}
-          index={index}
-          data={filter}
-          value={state[getValuesKey(filter)]?.value}
-          selected={selected.includes(filter)}
-        />
-      ))}
+      <WhatCanBeDrawn data={groups}>
+        {pills.map((filter, index) => (
+          <FilterFactory
+            key={filter.key}
+            id={getValuesKey(filter)}
+            index={index}
+            data={filter}
+            value={state[getValuesKey(filter)]?.value}
+            selected={selected.includes(filter)}
+          />
+        ))}
+      </WhatCanBeDrawn>
     </PillRow>
   );
 }

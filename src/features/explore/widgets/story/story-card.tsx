@@ -157,7 +157,7 @@ export function StoryCard({ widget, stories, activeIndex, isActivating, ...on }:
             </Box>
             {isSmall && <Icon as={icons.ArrowRight} size="medium" fill="white" />}
           </Box>
-          {!isSmall && widget.ctaButton && (
+          {!isSmall && widget.ctaButton?.label && (
             <Button
               small
               alignSelf="flex-start"
