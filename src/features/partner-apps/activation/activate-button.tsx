@@ -96,7 +96,7 @@ export function ActivateButton({
           accessibilityHint={t('accessibility.activate_button.hint')}
           onPress={activate}
         >
-          {t(button.label.key, fieldsOf(button.label.params))}
+          {t(button.label?.key ?? 'activate', fieldsOf(button.label?.params))}
         </Button>
       )}
     </FooterBand>
