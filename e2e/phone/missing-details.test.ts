@@ -5,7 +5,11 @@ import { BACK } from '../screens/row';
 import { classIn } from '../screens/things';
 import { phone, takeComplaints } from './support';
 import { gapsDuring, leaveOut, openAnew } from './support/gaps';
+import { find } from './support/phone';
 import { openRow, pressMark, see } from './support/rows';
+
+// Some screens have hundreds of details.
+jest.setTimeout(600_000);
 
 interface Case {
   /** The row that opens the screen. */
@@ -46,30 +50,39 @@ const cases: Case[] = [
     wayOn: [BACK, 'Book class'],
     needs: ['.classSlotDetails', footer, `${footer}.primaryAction`],
   },
+  { title: 'Settings', wayOn: ['Log out'], needs: [] },
 ];
 
 async function open({ title, arrange }: Pick<Case, 'title' | 'arrange'>) {
   const row = rows.find((each) => each.title === title);
   if (!row) throw new Error(`There is no row "${title}"`);
   await openRow({ ...row, arrange: arrange ?? row.arrange });
+  return row;
 }
+
+/** An answer breaks a screen only a moment after it was sent. */
+const drawn = () => act(() => new Promise((resolve) => setTimeout(resolve, 10)));
 
 test.each(cases)('$title: no missing or newer detail stands in the way', async (about) => {
   const { presses = [], wayOn, needs } = about;
-  await open(about);
+  const { shows, asks } = await open(about);
 
-  async function goOn() {
+  async function goOn(isAnswered = () => true) {
     await openAnew();
     for (const mark of presses) await pressMark(mark);
+    await find('the answer', isAnswered);
+    await drawn();
     for (const mark of wayOn) await see(mark);
   }
-  const gaps = await gapsDuring(goOn);
+  const gaps = await gapsDuring(() => goOn().then(() => see(shows)));
   expect(gaps.map(({ path }) => path)).toEqual(expect.arrayContaining(needs));
 
   for (const gap of gaps) {
     if (needs.includes(gap.path)) continue;
-    leaveOut(gap);
-    await goOn().catch((error) => {
+    const isSent = leaveOut(gap);
+    // What isn't the screen's own may have been asked for by chance.
+    const isOwn = asks?.needs?.includes(gap.operation);
+    await goOn(() => isSent() || !isOwn).catch((error) => {
       throw new Error(`Without ${gap.path} (${gap.says}): ${error}`);
     });
   }
