@@ -39,6 +39,7 @@ const RowDivider = () => (
 
 /** The first screen for members whose employer offers only wellness apps. */
 function AppsList({ navigation }: ScreenProps<'AppsList'>) {
+  // Loads the texts of all its parts at once.
   useTranslation(['apps_list', 'code_cross', 'partner_apps']);
   const { bottom } = useSafeAreaInsets();
   const isFocused = useIsFocused();
@@ -46,9 +47,9 @@ function AppsList({ navigation }: ScreenProps<'AppsList'>) {
   const [scrollY] = useState(() => new Animated.Value(0));
   const [clientType] = useState(() => AccessInfoService.getClientType());
   const apps = useQuery(AppsListDocument);
-  const { data, refetch } = apps;
+  const { data, error, refetch } = apps;
   const loading = !data?.appsList;
-  const error = apps.error ?? (loading && !apps.loading && new Error('The answer is empty'));
+  const failure = error ?? (loading && !apps.loading);
   const list = data?.appsList ?? RESPONSE_WITH_ACTIVATED_APPS;
   const rows = list.nonActivated ?? [];
   const mainCategory = rows[0]?.mainCategory;
@@ -60,11 +61,11 @@ function AppsList({ navigation }: ScreenProps<'AppsList'>) {
     if (isFocused) trackView({ clientType, mainCategory });
   }, [isFocused, clientType, mainCategory]);
 
-  useWhen(error, () => {
+  useWhen(failure, () => {
     trackError(commonTrackParams);
     errorReports.addBreadcrumb({ message: 'apps_list_error', level: 'warning', data: { error } });
   });
-  useFailedScreen(error, apps, ({ close }) =>
+  useFailedScreen(failure, apps, ({ close }) =>
     contentOf(error, { retry: () => close(), leave: () => close() }),
   );
 
