@@ -96,7 +96,7 @@ export function Leaderboard({
   return (
     <Section title={title}>
       {loading && <LeaderboardSkeletonComponent />}
-      {ranking && (
+      {ranking?.rankings && (
         <Box testID="leaderboard" onLayout={onLayout}>
           {ranking.rankings.map((row, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: equal scores may share a position

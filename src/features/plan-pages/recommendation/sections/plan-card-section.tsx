@@ -75,11 +75,13 @@ export function PlanCardSection({ plan }: PlanCardSectionProps) {
       </Text.Display3>
       <Box bg="white" borderRadius="regular" elevation="medium">
         <Box borderRadius="regular" borderColor="lightest" p="medium" style={styles.card}>
-          <Box
-            testID="plan-border-color"
-            height="xxxsmall"
-            style={[styles.strip, { backgroundColor: resolveColor(theme, plan.color) }]}
-          />
+          {plan.color && (
+            <Box
+              testID="plan-border-color"
+              height="xxxsmall"
+              style={[styles.strip, { backgroundColor: resolveColor(theme, plan.color) }]}
+            />
+          )}
           <RadialGradientEffect />
           <Text.Body1 bold accessibilityRole="header">
             {plan.name}
