@@ -86,6 +86,13 @@ test('An app that is too old asks for an update and offers nothing else', async 
   await app.open();
   await expect(app.seeText('Update needed')).toBeVisible();
   await expect(page.getByRole('button')).toHaveCount(1);
+
+  await backend.flags({ min_app_version: '' });
+  await app.passMinutes(13 * 60);
+  await app.open();
+  await expect.poll(settings).toContain('"min_app_version":""');
+  await app.open();
+  await expect(app.see('walkthrough-skip')).toBeVisible();
 });
 
 test('A system that is too old gets a warning and a way on', async ({ app, backend }) => {

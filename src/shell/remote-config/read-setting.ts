@@ -12,27 +12,30 @@ function parse(text: string): unknown {
   }
 }
 
-/** Converts a fetched text to the type of the built-in value; undefined when it can't be. */
-function asKindOf(example: ConfigValue, text: string): unknown {
+/** Converts a fetched text to the type of the built-in value, which counts when that can't be. */
+function asKindOf(builtIn: ConfigValue, text: string): unknown {
   const value = parse(text);
   if (value === null) return null;
-  if (typeof example === 'boolean') return Boolean(value);
-  if (typeof example === 'string') return typeof value === 'string' ? value : text;
-  if (typeof example === 'number') {
+  if (typeof builtIn === 'boolean') return Boolean(value);
+  if (typeof builtIn === 'string') return typeof value === 'string' ? value : text;
+  if (typeof builtIn === 'number') {
     const number = typeof value === 'string' && !value.trim() ? Number.NaN : Number(value);
-    return Number.isFinite(number) ? number : undefined;
+    return Number.isFinite(number) ? number : builtIn;
   }
-  if (Array.isArray(example)) return Array.isArray(value) ? value.map(String) : undefined;
+  if (Array.isArray(builtIn)) return Array.isArray(value) ? value.map(String) : builtIn;
   // A list is let through too: some records are passed to the back end unread.
-  return typeof value === 'object' ? value : undefined;
+  return typeof value === 'object' ? value : builtIn;
 }
 
 const defaults = new Map<string, ConfigValue>(
   Object.entries(REMOTE_CONFIG).map(([key, { value }]) => [key, value]),
 );
 
-/** The value of a fetched setting, or undefined when the app can't use it. */
+/**
+ * The value of a fetched setting. The service takes one back by emptying it, so the value before must
+ * not stay.
+ */
 export function readSetting(key: string, text: string): unknown {
-  const example = defaults.get(key);
-  return example === undefined ? parse(text) : asKindOf(example, text);
+  const builtIn = defaults.get(key);
+  return builtIn === undefined ? parse(text) : asKindOf(builtIn, text);
 }

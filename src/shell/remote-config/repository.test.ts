@@ -1,4 +1,5 @@
 import { remoteSettings } from '@/platform/remote-settings';
+import { REMOTE_CONFIG } from '@/shell/constants';
 import { registerListener } from '@/shell/events';
 import { RemoteConfigRepository } from '.';
 
@@ -6,7 +7,7 @@ const answer = (texts: Record<string, string>) => {
   jest.spyOn(remoteSettings, 'getAll').mockReturnValue(texts);
 };
 
-test('answers reach everybody as the values that features expect, and a bad one changes nothing', async () => {
+test('answers reach everybody as the values that features expect, and a bad one as the built-in', async () => {
   const fetch = jest.spyOn(remoteSettings, 'fetch').mockResolvedValue();
   const announced = jest.fn();
   registerListener('REMOTE_CONFIG_LOADING_COMPLETED', announced);
@@ -31,18 +32,24 @@ test('answers reach everybody as the values that features expect, and a bad one 
     enable_booked_tab: true,
     explore_all_plans: '1',
     profile_sections: ['badges'],
+    explore_story_duration: 8000,
+    challenge_settings: { performance_start_position: 0 },
     unknown_key: { a: 1 },
   };
   expect(announced).toHaveBeenLastCalledWith({ config: read });
-  expect(repository.get()).toMatchObject({
-    ...read,
-    explore_story_duration: 8000,
-    challenge_settings: { performance_start_position: 0 },
-  });
+  expect(repository.get()).toEqual(read);
   expect(repository.get('min_app_version')).toBe(120);
   expect(repository.get('min_app_version', 'nothing')).toEqual({ min_app_version: 120 });
 
   fetch.mockRejectedValueOnce(new Error('Network request failed'));
   await repository.update();
   expect(repository.get('min_app_version')).toBe(120);
+
+  answer({ min_app_version: '', android_steps_filter_list: '', challenge_settings: '' });
+  await repository.update();
+  expect(repository.get()).toEqual({
+    min_app_version: 0,
+    android_steps_filter_list: REMOTE_CONFIG.android_steps_filter_list.value,
+    challenge_settings: { performance_start_position: 0 },
+  });
 });

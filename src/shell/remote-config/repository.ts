@@ -100,13 +100,10 @@ export class RemoteConfigRepository {
 
   private adopt(texts: Record<string, string> | undefined) {
     if (!texts) throw new Error('No data found!');
-    const config: Settings = {};
-    for (const [key, text] of Object.entries(texts)) {
-      const value = readSetting(key, text);
-      if (value !== undefined) config[key] = value;
-    }
+    const config = Object.fromEntries(
+      Object.entries(texts).map(([key, text]) => [key, readSetting(key, text)]),
+    );
     emitEvent(Events.REMOTE_CONFIG_LOADING_COMPLETED, { config });
-    // A setting that could not be read keeps its last value, as it does in the state store.
-    this.settings = { ...this.settings, ...config };
+    this.settings = config;
   }
 }
