@@ -1,3 +1,4 @@
+import { consent } from '@/features/health-data';
 import { localNotifications, setUpPushNotificationToken } from '@/features/notifications';
 import { preloadFirstScreen } from '@/navigation/main';
 import { persistor } from '@/session/graphql';
@@ -37,6 +38,7 @@ const background: Record<string, () => unknown> = {
     customerDataStartUp(store, () => store.dispatch(getUserAdvertisingId())).init(),
   'accessibility report': accessibilityReport.trackEvent,
   'older explore storage': () => migrateStorage(EXPLORE_MIGRATE_STORAGE),
+  'older health consent': consent.nameOwner,
   'older health storage': () => migrateStorage(HEALTH_DATA_MIGRATE_STORAGE),
   'older notification storage': () => migrateStorage(PUSH_NOTIFICATION_MIGRATE_STORAGE),
   'older calendar storage': () => migrateStorage(BOOKING_CALENDAR_EVENT_IDS_MIGRATE_STORAGE),

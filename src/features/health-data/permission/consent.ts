@@ -25,6 +25,14 @@ const isAllowed = () => isOwn() && getBoolean(ALLOWED);
 
 /** Whether the signed-in member lets the app read their steps. */
 export const consent = {
+  /**
+   * Earlier versions stored the answers without saying whose they are. They are of whoever is signed
+   * in at the update, also if they have yet to be moved from the older store.
+   */
+  nameOwner() {
+    if (get(MEMBER) === undefined) set(MEMBER, signedIn() ?? '');
+  },
+
   /** Whether the member still has to see the permission screen. */
   isNoticeDue,
   isReady: () => !isNoticeDue() && isAllowed(),
