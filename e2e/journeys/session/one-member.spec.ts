@@ -135,7 +135,7 @@ for (const [what, end] of [
     if (end === 'never') {
       await page.close();
       await expect.poll(() => sessionOfCookies(context)).toBeUndefined();
-      return expect(await renewalStatus(other, refresh_token)).toBe(400);
+      return expect.poll(() => renewalStatus(other, refresh_token)).toBe(400);
     }
     release();
     for (const tab of [app, other]) await expect(tab.see('TabContainer')).toBeVisible();
