@@ -1,4 +1,5 @@
 import { type App, expect, fillIn, test } from '../../support';
+import { actionTokenOf } from '../plans/pages';
 
 const framed = ({ page }: App, address: string) =>
   expect(page.locator(`iframe[src*="${address}"]`)).toBeVisible();
@@ -19,6 +20,30 @@ test('A sign-up link leads a newcomer from signing up to signing in', async ({ a
   await framed(app, 'openid-connect/auth');
   const told = JSON.stringify(await backend.log('event'));
   expect(told, 'analytics must not learn the token').not.toMatch(/token=a\b/);
+
+  // The system may have ended the app behind the sign-up page.
+  await app.open('vantora://mirel_sign_up_end');
+  await framed(app, 'openid-connect/auth');
+});
+
+test('A login that the sign-up page hands over may start the app', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await openSignedOut(app);
+  const leaveForSignUp = async () => {
+    await app.follow(`${siteOf(app)}/sign-up/link/?token=a`);
+    await framed(app, '/site/sign-up/');
+    await page.goto('about:blank');
+  };
+  await leaveForSignUp();
+  await app.open(await backend.signInLink('own'));
+  await framed(app, 'openid-connect/auth');
+  await leaveForSignUp();
+  const key = await actionTokenOf(page, backend, 'own', 'account_billing_address');
+  await app.open(`vantora://keycloak_authorizer?action_token=${key}`);
+  await expect(app.see('TabContainer')).toBeVisible();
 });
 
 test('A sign-up link for family signs the member out first, any other does nothing', async ({

@@ -55,6 +55,22 @@ test('Signing in through the in-app browser can be given up', async ({ app, back
   await expect(app.seeText('Ready to check in?')).toBeVisible();
 });
 
+test('A member signs in although the app was ended behind the page in the browser', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await backend.flags({ enable_in_app_browser_signin: 'true' });
+  await app.open();
+  await app.passWalkthrough();
+  const asked = page.waitForRequest(/openid-connect\/auth\?/);
+  await app.see('pre-sign-in-sign-in').click();
+  const answer = await backend.signInLink('sub', (await asked).url());
+  await page.goto('about:blank');
+  await app.open(answer);
+  await expect(app.seeText('Ready to check in?')).toBeVisible();
+});
+
 test('A browser whose storage is full lets the member in', async ({ app, page }) => {
   await app.open();
   await app.passWalkthrough();

@@ -1,24 +1,35 @@
 import { tokenStore } from '@/session/tokens';
+import { StorageKeysDictionary } from '@/shell/constants';
+import { getNumber, remove, set } from '@/shell/storage';
 import { store } from '@/store';
+
+const { SERVICE_PAGE_OPENED_AT: OPENED_AT } = StorageKeysDictionary;
 
 /** The app does not learn when a page in the system's browser is closed. */
 const LONGEST_VISIT_MS = 15 * 60_000;
 
-let isDue = () => false;
+/** Whether a page that was opened then may still be open. A clock that was set back doesn't count. */
+export const isVisitRecent = (openedAt: unknown) =>
+  Math.abs(Date.now() - Number(openedAt)) < LONGEST_VISIT_MS;
 
-/** A page of the service, opened by the app, may end by handing over a login with an action token. */
+let isSameSession = tokenStore.followSession();
+
+/**
+ * A page of the service, opened by the app, may end by handing over a login with an action token. The
+ * time is stored, because Android may end the app behind the page.
+ */
 export function expectActionToken(): void {
-  const isSameSession = tokenStore.followSession();
-  const end = Date.now() + LONGEST_VISIT_MS;
-  isDue = () => isSameSession() && Date.now() < end;
+  isSameSession = tokenStore.followSession();
+  set(OPENED_AT, Date.now());
 }
 
 /** Whether a page of the service that the app opened may still be open. */
-export const isVisitOpen = () => store.getState().browser.open || isDue();
+export const isVisitOpen = () =>
+  store.getState().browser.open || (isSameSession() && isVisitRecent(getNumber(OPENED_AT)));
 
 /** Any site can send an action token, and with somebody else's it would change the account. */
 export function takeActionToken(): boolean {
   const isExpected = isVisitOpen();
-  isDue = () => false;
+  remove(OPENED_AT);
   return isExpected;
 }

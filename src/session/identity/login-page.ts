@@ -4,6 +4,7 @@ import { errorReports } from '@/platform/error-reports';
 import { inAppBrowser } from '@/platform/in-app-browser';
 import { links } from '@/platform/links';
 import urlConfig from '@/shell/config';
+import { wait } from '@/shell/helpers';
 import { t } from '@/shell/i18n';
 import { NavigationService } from '@/shell/navigation-service';
 import { formBody } from './requests';
@@ -13,6 +14,8 @@ const { identityRedirectUrl } = urlConfig.keycloak;
 
 /** Shows the login page in the app's own web view. */
 export async function openLoginWebview(): Promise<void> {
+  // A link that leads here may have started the app, and the first screen would take the page's place.
+  while (NavigationService.getCurrentRoute()?.name === 'AuthLoading') await wait(100);
   const url = await startSignIn();
   if (!url) return;
   NavigationService.navigate({

@@ -1,7 +1,13 @@
 import { digest } from '@/platform/digest';
 import { randomUuid } from '@/platform/random';
 import urlConfig from '@/shell/config';
+import { StorageKeysDictionary } from '@/shell/constants';
+import { textOf } from '@/shell/helpers';
+import { encryptedStorage, getRecord, remove, set } from '@/shell/storage';
+import { isVisitRecent } from './handed-over-login';
 import { formBody } from './requests';
+
+const { OPEN_SIGN_IN } = StorageKeysDictionary;
 
 let newestLogin = {};
 
@@ -12,6 +18,7 @@ let newestLogin = {};
 export function followNewLogin(): () => boolean {
   const login = {};
   newestLogin = login;
+  remove(OPEN_SIGN_IN, encryptedStorage);
   return () => newestLogin === login;
 }
 
@@ -40,13 +47,22 @@ export async function startSignIn(): Promise<string | undefined> {
   const signIn = { state: randomUuid(), verifier: randomUuid() + randomUuid() };
   current = signIn;
   followNewLogin();
+  set(OPEN_SIGN_IN, { ...signIn, openedAt: Date.now() }, encryptedStorage);
   const secrets = formBody({ state: signIn.state, ...(await challengeFor(signIn.verifier)) });
   if (current !== signIn) return undefined;
   return `${urlConfig.enduser.webviewLogin(urlConfig.keycloak.identityRedirectUrl)}&${secrets}`;
 }
 
+/** The sign-in behind whose page Android has ended the app: its answer starts the app anew. */
+export function findInterrupted(): SignIn | undefined {
+  const stored = getRecord(OPEN_SIGN_IN, encryptedStorage);
+  const [state, verifier] = [textOf(stored?.state), textOf(stored?.verifier)];
+  return state && verifier && isVisitRecent(stored?.openedAt) ? { state, verifier } : undefined;
+}
+
 /** The verifier for a code that came with this `state`: once, and only while its page is open. */
 export function answerSignIn(state: string | undefined): string | undefined {
+  current ??= findInterrupted();
   if (!current || current.isAnswered || current.state !== state) return undefined;
   current.isAnswered = true;
   return current.verifier;
