@@ -31,13 +31,13 @@ export const shareSession = () =>
   });
 
 /**
- * The login that the web site has ended. Signing out takes time, and further checks must not start
- * it again.
+ * Whether the web site has ended the open session. Signing out takes time, and further checks must
+ * not start it again.
  */
-let endedLogin: number | undefined;
+let isEnded = () => false;
 
 function endSession(origin: string) {
-  endedLogin = tokenStore.countLogins();
+  isEnded = tokenStore.followSession();
   store.dispatch(logoutUser(origin));
 }
 
@@ -50,7 +50,7 @@ export async function checkCookies(carryOut: (event: QueuedEvent) => void) {
     await handleExpiredToken();
     const isShared = await shareNewLogin(isLogged());
     return eventsFromCookies({
-      isLogged: isShared && isLogged() && endedLogin !== tokenStore.countLogins(),
+      isLogged: isShared && isLogged() && !isEnded(),
       logoutUser: endSession,
     });
   }).catch((error) => {

@@ -9,13 +9,13 @@ import {
 import { currentConfig } from '@/shell/config';
 import { logger } from '@/shell/reporting';
 
-/** The login whose session is in the web site's cookies. */
-let sharedLogin: number | undefined;
+/** Whether the open session is in the web site's cookies. */
+let isShared = () => false;
 
 /** Writes the member's session into the web site's cookies. */
 export async function redefineAuthCookie(isLogged: boolean) {
   if (!isLogged) return;
-  const login = tokenStore.countLogins();
+  const isSameSession = tokenStore.followSession();
   try {
     const { access_info, x_session } = tokenStore.get();
     await setCookie({
@@ -23,9 +23,9 @@ export async function redefineAuthCookie(isLogged: boolean) {
       value: encodeURIComponent(JSON.stringify(access_info)),
     });
     await setCookie({ key: 'x_session', value: x_session });
-    sharedLogin = login;
+    isShared = isSameSession;
   } catch (error) {
-    sharedLogin = undefined;
+    isShared = () => false;
     logger.error('Webview - setAuthCookie error', error);
   }
 }
@@ -35,8 +35,8 @@ export async function redefineAuthCookie(isLogged: boolean) {
  * would take that for a sign-out. Resolves to whether the site has the session.
  */
 export async function shareNewLogin(isLogged: boolean) {
-  if (sharedLogin !== tokenStore.countLogins()) await redefineAuthCookie(isLogged);
-  return sharedLogin !== undefined;
+  if (!isShared()) await redefineAuthCookie(isLogged);
+  return isShared();
 }
 
 export async function handleExpiredToken() {

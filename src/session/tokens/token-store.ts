@@ -70,6 +70,12 @@ function followSession() {
   return () => then.logins === logins && then.removals === removals;
 }
 
+/** For what a module remembers of a member: there is nothing once they have signed out. */
+function keepForSession<Value>(value: Value): () => Value | undefined {
+  const isSameSession = followSession();
+  return () => (isSameSession() ? value : undefined);
+}
+
 /** Calls back when the session has ended; returns the way to stop. */
 function onRemove(listener: () => void) {
   onRemoval.add(listener);
@@ -176,5 +182,6 @@ export const tokenStore = {
   getUsedToken,
   countLogins,
   followSession,
+  keepForSession,
   onRemove,
 };

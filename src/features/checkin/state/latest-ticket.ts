@@ -17,31 +17,28 @@ export interface TicketNews {
   heardAt: number;
 }
 
-const latest = makeVar<(TicketNews & { isSameSession(): boolean }) | undefined>(undefined);
+const latest = makeVar<() => TicketNews | undefined>(() => undefined);
 
 /**
  * Keeps what the service has just said about a check-in. A list that can't be loaded again knows
  * nothing of it, and neither does a ticket that is opened without a connection.
  */
 export function noteTicket(news: Omit<TicketNews, 'heardAt'>): void {
-  const known = ofThisSession(latest());
+  const known = latest()();
   const isLate =
     known?.id === news.id &&
     known.ticket?.transaction.status === 'CONFIRMED' &&
     news.ticket?.transaction.status === 'PENDING';
   if (isLate) return;
-  latest({ ...news, heardAt: serviceNow(), isSameSession: tokenStore.followSession() });
+  latest(tokenStore.keepForSession({ ...news, heardAt: serviceNow() }));
 }
 
-const ofThisSession = (news: ReturnType<typeof latest>) =>
-  news?.isSameSession() ? news : undefined;
-
 /** The latest news of a check-in, whatever screen heard it. */
-export const useTicketNews = (): TicketNews | undefined => ofThisSession(useReactiveVar(latest));
+export const useTicketNews = (): TicketNews | undefined => useReactiveVar(latest)();
 
 /** The ticket as the app last heard of it, with the time that is left by now. */
 export function keptTicket(id: string | undefined): CheckInWalkIn | undefined {
-  const news = ofThisSession(latest());
+  const news = latest()();
   if (!id || news?.id !== id || !news.ticket) return undefined;
   const { transaction } = news.ticket;
   if (transaction.timeUntilExpires === null) return news.ticket;

@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { rootReducer } from '@/app/store/root-reducer';
 import { addLastVisitedFacilityId } from '@/features/plans';
-import { USER_LOGOUT } from '@/session/user';
+import { addUser, USER_LOGOUT } from '@/session/user';
 import { getPlanRowLayout } from '../filters/shared/plan-rows';
 import { moveStoryDown } from '../query/story-order';
 import { addClosedSuggestion } from './closed-suggestions';
@@ -91,14 +91,17 @@ test('search variables merge their metadata, and closed suggestions stay hidden 
   expect(search().metadata?.querySuggestionTimeout).toBe(false);
 });
 
-test('the last three partners and the chosen place end with the sign-out', () => {
+test('the last three partners and the chosen place go with the member', () => {
   const visits = ['a', 'b', 'c', 'b', 'd'].map((id) => addLastVisitedFacilityId(id));
   expect(after(...visits).lastVisitedFacilities.facilityIds).toEqual(['d', 'b', 'c']);
   const place = setCustomLocation({ address: 'Home', coords: null });
-  expect(after(...visits, place, { type: USER_LOGOUT })).toMatchObject({
-    lastVisitedFacilities: { facilityIds: [] },
-    exploreCustomLocation: { address: null },
-  });
+  const arrival = (id: string) => addUser({ person: { id } });
+  for (const leaving of [{ type: USER_LOGOUT }, arrival('ben')])
+    expect(after(arrival('ana'), ...visits, place, leaving)).toMatchObject({
+      lastVisitedFacilities: { facilityIds: [] },
+      exploreCustomLocation: { address: null },
+    });
+  expect(after(arrival('ana'), place, arrival('ana')).exploreCustomLocation.address).toBe('Home');
 });
 
 test('a link sets the filters that its group offers, and ignores the rest', () => {

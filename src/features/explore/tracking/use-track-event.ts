@@ -1,4 +1,5 @@
 import { errorReports } from '@/platform/error-reports';
+import { tokenStore } from '@/session/tokens';
 import experimentClient from '@/shell/experiments';
 import { trackEvent as send } from '@/shell/reporting';
 
@@ -26,12 +27,12 @@ export interface ExploreEvent {
 }
 
 /** Not part of a component, because filters and the calendar are also used outside Explore. */
-let defaults: Attributes | undefined;
+let defaults: () => Attributes | undefined = () => undefined;
 
-export const getTrackParams = () => defaults;
+export const getTrackParams = () => defaults();
 
 export function setTrackParams(attributes: Attributes) {
-  defaults = attributes;
+  defaults = tokenStore.keepForSession(attributes);
 }
 
 export function wrapperPartialParams({ widgets, metadata, isMapActive }: CoreArgs): Attributes {
@@ -59,7 +60,7 @@ function trackEvent({ name, args, coreArgs = {}, removeDefaultArgs = [] }: Explo
     data: { args, coreArgs },
   });
   if (removeDefaultArgs === 'ALL') return send(name, args ?? {});
-  const attributes = { ...defaults, ...wrapperPartialParams(coreArgs), ...args };
+  const attributes = { ...defaults(), ...wrapperPartialParams(coreArgs), ...args };
   for (const removed of removeDefaultArgs) delete attributes[removed];
   send(name, attributes);
 }
