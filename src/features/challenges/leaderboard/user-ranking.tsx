@@ -1,5 +1,4 @@
 import { RemoteImage } from '@/components/media';
-import { isTranslation } from '@/components/texts';
 import { icons } from '@/design-system/assets';
 import { Box, Icon, Tag, Text } from '@/design-system/kit';
 import { fieldsOf } from '@/shell/helpers';
@@ -55,10 +54,7 @@ export function UserRanking({ row, onPress }: { row: UserRankingFragment; onPres
         <Box flexDirection="row" alignItems="center" gap="xxxsmall">
           {label && (
             <Text.Caption color={goalAchieved ? 'hopeNew' : 'text.secondary'}>
-              {t(label.key, {
-                userCurrentScore: row.score,
-                metric: isTranslation(metric) ? t(metric.key) : '',
-              })}
+              {t(label.key, { userCurrentScore: row.score, metric })}
             </Text.Caption>
           )}
           {goalAchieved && <Icon as={icons.CheckFilled} size="small" fill="hopeNew" />}

@@ -63,7 +63,7 @@ export function RestrictionGroupItem({ group, index, count }: ItemProps) {
         {icon && <Icon aria-hidden as={icon} size="large" fill="secondary" />}
         <Text.H5
           accessibilityRole="header"
-          accessibilityLabel={t(title.key) + place}
+          accessibilityLabel={wordsOf(t, title) + place}
           numberOfLines={2}
           flex={1}
         >

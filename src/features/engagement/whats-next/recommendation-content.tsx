@@ -1,7 +1,7 @@
 import { FlatList, ScrollView, StyleSheet } from 'react-native';
 import { InaccessibleContainer } from '@/components/accessibility';
 import { LatePicture } from '@/components/pictures';
-import { TranslationText } from '@/components/texts';
+import { keyedWordsOf, TranslationText } from '@/components/texts';
 import { icons } from '@/design-system/assets';
 import { Box, Button, Skeleton, Tag, Text, waiting } from '@/design-system/kit';
 import { fieldsOf } from '@/shell/helpers';
@@ -67,7 +67,7 @@ export function RecommendationContent({
               alignSelf="center"
               mb="medium"
             >
-              {t(infoTag.key)}
+              {keyedWordsOf(t, infoTag)}
             </Tag.Informative>
           )}
           <TranslationText

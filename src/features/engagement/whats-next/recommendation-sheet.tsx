@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { ModalBottomSheet } from '@/components/sheets';
+import { keyedWordsOf } from '@/components/texts';
 import { fieldsOf } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
@@ -67,7 +68,7 @@ export function RecommendationSheet({
       testID="recommendationModal"
       size="large"
       isVisible={isVisible}
-      headerTitle={recommendation?.infoTitle ? t(recommendation.infoTitle.key) : ''}
+      headerTitle={keyedWordsOf(t, recommendation?.infoTitle)}
       accessibilityLabel={t('accessibility.whats_next.celebration.close_button')}
       onClose={close}
       {...sheetTitleStyles('xlarge')}

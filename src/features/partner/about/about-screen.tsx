@@ -1,5 +1,6 @@
 import { type NativeScrollEvent, ScrollView } from 'react-native';
 import { useAnnouncement } from '@/components/hooks';
+import { keyedWordsOf } from '@/components/texts';
 import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import { Box } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
@@ -63,7 +64,7 @@ function AboutPartner(props: ScreenProps<'AboutPartner'>) {
   return (
     <AboutPartnerTrackerContext value={record}>
       <SubScreenHeader
-        title={t(page?.title?.key ?? 'about_page.title')}
+        title={keyedWordsOf(t, page?.title) ?? t('about_page.title')}
         spokenTitle={t('accessibility.about_partner.header.title', named)}
         onPress={leave}
       />

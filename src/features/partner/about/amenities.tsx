@@ -1,6 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 import { AccessibleContainer } from '@/components/accessibility';
-import { TranslationText } from '@/components/texts';
+import { keyedWordsOf, TranslationText } from '@/components/texts';
 import { SectionBand } from '@/components/wrappers';
 import { Box, Skeleton, Text, waiting } from '@/design-system/kit';
 import { useTranslation } from '@/shell/i18n';
@@ -47,7 +47,7 @@ export function Amenities({ amenities, showDivisor = true }: AmenitiesProps) {
                 {BULLET}
               </Text.Body2>
               <AccessibleContainer
-                accessibilityLabel={`${placeText(t, index, names.length)}. ${t(name.key)}`}
+                accessibilityLabel={`${placeText(t, index, names.length)}. ${keyedWordsOf(t, name)}`}
               >
                 <TranslationText
                   as={Text.Body2}

@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native';
 import { useAnnouncement } from '@/components/hooks';
-import { TranslationText } from '@/components/texts';
+import { keyedWordsOf, TranslationText } from '@/components/texts';
 import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import { Box, Text } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
@@ -25,7 +25,7 @@ function PartnerOpeningHours(props: ScreenProps<'PartnerOpeningHours'>) {
   return (
     <>
       <SubScreenHeader
-        title={t(hours.title?.key ?? 'opening_hours_page.title')}
+        title={keyedWordsOf(t, hours.title) ?? t('opening_hours_page.title')}
         spokenTitle={t('accessibility.opening_hours.header.title', named)}
       />
       <SafeAreaView insets={{ bottom: true }}>

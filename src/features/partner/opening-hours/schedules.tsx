@@ -1,4 +1,4 @@
-import { TranslationText } from '@/components/texts';
+import { keyedWordsOf, TranslationText } from '@/components/texts';
 import { Box, Text } from '@/design-system/kit';
 import { type Translate, useTranslation } from '@/shell/i18n';
 import { BULLET } from '../shared/pieces';
@@ -9,7 +9,7 @@ const periodsOf = ({ schedule }: Day) =>
   (schedule?.__typename === 'OpeningHoursRange' && schedule.range) || [];
 
 function getAccessibilityLabel(t: Translate, day: Day) {
-  const name = t(day.weekday.key);
+  const name = keyedWordsOf(t, day.weekday);
   if (day.role !== 'OPEN') {
     return t('accessibility.opening_hours.schedule.closed', { week_day: name });
   }

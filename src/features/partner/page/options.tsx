@@ -42,7 +42,7 @@ export function Options({
   if (about?.title && (about.subtitle || about.defaultSubtitle)) {
     rows.push({
       title: filled(about.title),
-      subtitle: about.subtitle ?? t(about.defaultSubtitle?.key ?? ''),
+      subtitle: about.subtitle ?? filled(about.defaultSubtitle),
       onPress() {
         track('partner_details_verified');
         navigation.navigate('AboutPartner', { partnerId, partner, type, plan });
@@ -63,7 +63,7 @@ export function Options({
 
   if (openingHour) {
     rows.push({
-      title: t(openingHour.title?.key ?? 'opening_hours_page.title'),
+      title: filled(openingHour.title) || t('opening_hours_page.title'),
       subtitle: filled(openingHour.subtitle),
       color: openingHour.type === 'OPEN' ? 'hope' : 'verve',
       onPress() {

@@ -1,3 +1,4 @@
+import { keyedWordsOf } from '@/components/texts';
 import { useTranslation } from '@/shell/i18n';
 import { ActivatedApps } from '../sections/activated-apps/activated-apps';
 import { KestovaAiEntrypoint } from '../sections/assistant/kestova-ai-entrypoint';
@@ -14,7 +15,7 @@ import type { Section } from './use-profile-query';
 export function ProfileSections({ item, index }: { item: Section; index: number }) {
   const { t } = useTranslation('profile');
   if (!item.sectionData) return null;
-  const given = { title: item.title?.key ? t(item.title.key) : undefined, position: index };
+  const given = { title: keyedWordsOf(t, item.title), position: index };
 
   switch (item.__typename) {
     case 'StatisticsProfilePerformance':

@@ -1,5 +1,6 @@
 import { useSecondsLeft, useWhen } from '@/components/hooks';
 import { Text } from '@/design-system/kit';
+import { fieldsOf } from '@/shell/helpers';
 import { type ServerLabel, SpokenText } from '../../spoken-text';
 
 const twoDigits = (count: number) => String(Math.floor(count)).padStart(2, '0');
@@ -20,7 +21,8 @@ export function Countdown({ title, countdownInSeconds, onCountdownExpire }: Coun
   const hasExpired = typeof countdownInSeconds === 'number' && left === 0;
   useWhen(hasExpired, onCountdownExpire);
 
-  const value = { ...title.value, params: { time_left: formatTimeLeft(left) } };
+  const params = { ...fieldsOf(title.value.params), time_left: formatTimeLeft(left) };
+  const value = { ...title.value, params };
   return (
     <SpokenText
       as={Text.Overline}

@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { RemoteImage } from '@/components/media';
 import { WidgetImage } from '@/components/result-item';
+import { keyedWordsOf } from '@/components/texts';
 import { icons } from '@/design-system/assets';
 import { Box, Button, Icon, Text } from '@/design-system/kit';
 import { Pressable } from '@/platform/press-guard';
@@ -166,7 +167,7 @@ export function StoryCard({ widget, stories, activeIndex, isActivating, ...on }:
               loading={isActivating}
               onPress={on.onButtonPress}
             >
-              {t(widget.ctaButton.label.key)}
+              {keyedWordsOf(t, widget.ctaButton.label)}
             </Button>
           )}
         </Box>

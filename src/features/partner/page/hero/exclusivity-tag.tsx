@@ -9,6 +9,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { accessibilityKinds, useAccessibility, useScreenReader } from '@/components/hooks';
+import { keyedWordsOf } from '@/components/texts';
 import { icons } from '@/design-system/assets';
 import { Box, Icon, Text, type TextProps, useNivra } from '@/design-system/kit';
 import { useTranslation } from '@/shell/i18n';
@@ -103,7 +104,7 @@ interface ExclusivityTagProps {
 export function ExclusivityTag({ exclusivity, enableExclusivityAnimatedTag }: ExclusivityTagProps) {
   const { t } = useTranslation('partner_page');
   const track = usePageTracker();
-  const label = t(exclusivity?.label?.key ?? '');
+  const label = keyedWordsOf(t, exclusivity?.label);
   if (!label) return null;
 
   const Tag = enableExclusivityAnimatedTag ? AnimatedTag : DefaultTag;

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
+import { keyedWordsOf } from '@/components/texts';
 import { Box, EventCard } from '@/design-system/kit';
 import { useNavigateToClassSlotDetails } from '@/features/checkin';
 import { OriginType } from '@/features/explore';
@@ -71,7 +72,7 @@ function ClassScheduleItem({ item }: { item: Card }) {
         event={!item.small && (item.details ?? false)}
         date={item.date}
         onPress={press}
-        link={item.link ? t(item.link.label.key) : undefined}
+        link={keyedWordsOf(t, item.link?.label)}
         onLinkPress={press}
       />
       {icon}

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { JOURNEYS, OWNERS, WhatCanBeDrawn, withErrorBoundary } from '@/components/error-boundary';
 import { PressableOpacity } from '@/components/result-item';
+import { keyedWordsOf } from '@/components/texts';
 import { icons } from '@/design-system/assets';
 import { Avatar, Box, Divider, Icon, Result, Text, useNivra } from '@/design-system/kit';
 import { RatePartnerType } from '@/features/engagement';
@@ -68,7 +69,7 @@ function RecentActivitiesItem({ item, isLast }: { item: Activity; isLast: boolea
           avatar={<Avatar src={item.avatarUrl} />}
           title={item.title}
           subTitle={item.subtitle}
-          attendances={[{ icon, description: t(item.type.description.key) }]}
+          attendances={[{ icon, description: keyedWordsOf(t, item.type.description) }]}
         >
           <Box flexDirection="row" alignItems="center" gap="xxxsmall">
             <Icon as={icons.TimeFilled} size="xsmall" fill="deep" mh={2} />
