@@ -137,11 +137,27 @@ test('A link cannot check in, a refused position frees the button, and a press c
   await backend.screen('CheckInSteps');
 });
 
-test('A member without a plan gets out of a failure', async ({ app, backend }) => {
+test('A class that fails is asked for again, and left for where the member was', async ({
+  app,
+  backend,
+  page,
+}) => {
+  const gymPage = app.see('contactList');
+  await arrive(app, 'vantora://partners/ironworks-gym');
+  await expect(gymPage).toBeVisible();
   await backend.fault({ match: 'classSlotDetailsQuery', status: 500, times: 0 });
-  await arrive(app, linkTo(later), 'mem');
+  for (const leave of [() => app.press('Close window'), () => page.goBack()]) {
+    await app.follow(linkTo(later));
+    await app.press('Try again');
+    await expect(app.seeText('Sorry, didn’t see this one coming')).toBeVisible();
+    await leave();
+    await expect(gymPage).toBeVisible();
+  }
+  await app.follow(linkTo(later));
+  await expect(app.seeText('Sorry, didn’t see this one coming')).toBeVisible();
+  await backend.clearFaults();
   await app.press('Try again');
-  await backend.screen('FindAPlan');
+  await expect(app.seeText('Book class')).toBeVisible();
 });
 
 test('The address opens in a map app or is copied, and the class tells how to prepare', async ({

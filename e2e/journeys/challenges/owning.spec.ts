@@ -1,7 +1,7 @@
 import { expect, loseAnswers, setFakeDevice, test } from '../../support';
 import { driveApp } from '../../support/app';
 import { PHONE } from '../../support/device';
-import { ids, LIST, leaveFeedback, linkTo, passHealthScreens, quickSync } from './support';
+import { ids, LIST, linkTo, passHealthScreens, quickSync, tryAgain } from './support';
 
 test.use({ showcase: true, flags: { ...quickSync, enable_ask_health_permissions: false } });
 
@@ -76,14 +76,16 @@ test('Requests that the server refuses never show as approved, sent or deleted',
 
   await app.press('Join requests waiting');
   await app.press('Approve');
-  await leaveFeedback(app);
+  await tryAgain(app);
+  await expect(app.page.getByTestId('join-request')).toHaveCount(2);
+  await app.page.goBack();
 
   const choose = async (option: string) => {
     await app.press('Manage challenge');
     await app.press(option);
   };
   await choose('Export leaderboard');
-  await leaveFeedback(app);
+  await tryAgain(app);
   for (const _ of ['sends', 'rests']) {
     await choose('Export leaderboard');
     await expect(app.seeText(/sending it to own@kestova.test/)).toBeVisible();
@@ -93,8 +95,7 @@ test('Requests that the server refuses never show as approved, sent or deleted',
 
   await choose('Delete challenge');
   await app.press('Yes, delete it');
-  await leaveFeedback(app);
-  await choose('Delete challenge');
+  await tryAgain(app);
   await app.press('Yes, delete it');
   await expect(app.page.locator('body > [aria-live]')).toHaveText('Challenge deleted');
   await backend.screen('Attendance');
@@ -107,27 +108,25 @@ test('If only the answer was lost, the next try shows the request as done', asyn
   page,
 }) => {
   test.slow();
-  const choose = (option: string) => async () => {
+  async function choose(option: string) {
     await app.press('Manage challenge');
     await app.press(option);
-  };
+  }
   async function tryTwice(operation: string, act: () => Promise<void>) {
     const hearAgain = await loseAnswers(page, operation);
     await act();
-    await leaveFeedback(app);
+    await tryAgain(app);
     await hearAgain();
     await act();
   }
   await app.signIn('own', linkTo(ids.owned));
 
-  await tryTwice('exportLeaderboard', choose('Export leaderboard'));
+  await tryTwice('exportLeaderboard', () => choose('Export leaderboard'));
   await expect(app.seeText(/sending it to own@kestova.test/)).toBeVisible();
   await app.press('Got it');
 
-  await tryTwice('deleteChallenge', async () => {
-    await choose('Delete challenge')();
-    await app.press('Yes, delete it');
-  });
+  await choose('Delete challenge');
+  await tryTwice('deleteChallenge', () => app.press('Yes, delete it'));
   await backend.screen('Attendance');
 });
 
@@ -138,9 +137,8 @@ test('A request that was approved without an answer is no longer open', async ({
   await expect(requests).toHaveCount(2);
   const hearAgain = await loseAnswers(page, 'AcceptJoinRequest');
   await app.press('Approve');
-  await leaveFeedback(app);
+  await tryAgain(app);
   await hearAgain();
-  await app.press('Join requests waiting');
   await expect(requests).toHaveCount(1);
 });
 
@@ -149,18 +147,19 @@ test('Requests open by a link, for the owner only', async ({ app }) => {
   await app.press('Decline');
   await expect(app.seeText('Declined')).toBeVisible();
   await app.follow(`vantora://list-challenge-join-requests?id=${ids.steps}`);
-  await leaveFeedback(app);
+  await tryAgain(app);
 });
 
-test('Join requests that can’t be had are asked for once, and the failure stays', async ({
+test('Join requests that can’t be had are asked for once a press, and the failure stays', async ({
   app,
   backend,
 }) => {
   await backend.fault({ match: 'listChallengeRequests', status: 500, times: 0 });
   await app.signIn('own', `vantora://list-challenge-join-requests?id=${ids.owned}`);
   await app.press('Try again');
+  await app.press('Close window');
   await expect(app.see('attendance-screen')).toBeVisible();
-  expect(await backend.operations('listChallengeRequests')).toHaveLength(1);
+  expect(await backend.operations('listChallengeRequests')).toHaveLength(2);
 });
 
 test.describe('without the choices of type and privacy', () => {
@@ -182,7 +181,7 @@ test.describe('without the choices of type and privacy', () => {
     await backend.fault({ match: 'createChallenge', status: 500 });
     await app.signIn('own', LIST);
     await create();
-    await leaveFeedback(app);
+    await tryAgain(app);
     await app.press('Create challenge');
     await expect(app.seeText('Your challenge is ready')).toBeVisible();
     await page.goBack();

@@ -21,7 +21,7 @@ export async function passHealthScreens(app: App) {
   await app.press('Sign in with Google');
 }
 
-export async function leaveFeedback(app: App) {
+export async function tryAgain(app: App) {
   await app.backend.screen('Feedback');
   await app.press('Try again');
 }

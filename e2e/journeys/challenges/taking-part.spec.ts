@@ -1,11 +1,14 @@
 import { expect, holdAnswer, loseAnswers, test } from '../../support';
-import { ids, LIST, leaveFeedback, linkTo } from './support';
+import { ids, LIST, linkTo, tryAgain } from './support';
 
 test('A member finds a challenge, after a page that is gone and one that fails', async ({
   app,
   backend,
 }) => {
+  const refusal = { listEligibleChallenges: { __typename: 'ChallengeFail' } };
+  await backend.fault({ match: 'eligibleChallenges', data: refusal, times: 2 });
   await app.signIn('own', LIST);
+  for (const _ of ['refused again', 'there']) await tryAgain(app);
   await app.press('Ended');
   await expect(app.seeText('Nothing here yet')).toBeVisible();
   await app.press('All');
@@ -22,9 +25,7 @@ test('A member finds a challenge, after a page that is gone and one that fails',
 
   await backend.fault({ match: 'challengeDetails', status: 500 });
   await app.press(/Twelve in thirty/);
-  await leaveFeedback(app);
-
-  await app.press(/Twelve in thirty/);
+  await tryAgain(app);
   await expect(app.seeText('Your goal: 12 check-ins')).toBeVisible();
   await expect(app.see('challenge-status')).toHaveText('Open to join');
   expect(await backend.event('PV_challenges')).toMatchObject({ origin: 'challenge_list_complete' });
@@ -38,11 +39,11 @@ test.describe('with every feature on', () => {
     await app.signIn('own', linkTo(ids.checkIns));
     await app.press('Join challenge');
     await expect(app.seeText('You’re offline')).toBeVisible();
-    await leaveFeedback(app);
+    await tryAgain(app);
     await backend.clearFaults();
     await backend.fault({ match: 'joinInChallenge', data: { joinInChallenge: null } });
     await app.press('Join challenge');
-    await leaveFeedback(app);
+    await tryAgain(app);
     await app.press('Join challenge');
     await expect(app.seeText(/This challenge began on \w+ \d+\. Your check-ins/)).toBeVisible();
     await app.press('OK');
@@ -95,7 +96,7 @@ test.describe('with every feature on', () => {
     await app.press(/Ironworks regulars/);
     const hearAgain = await loseAnswers(page, 'joinInChallenge');
     await app.press('Join challenge');
-    await leaveFeedback(app);
+    await tryAgain(app);
     await expect(app.see('challenge-status')).toHaveText('Taking part');
     await hearAgain();
   });
@@ -111,7 +112,7 @@ test.describe('with every feature on', () => {
     expect(await backend.operations('challengeDetailsV2')).toHaveLength(1);
   });
 
-  test('The full leaderboard comes page by page, and a failed page leads back', async ({
+  test('The full leaderboard comes page by page, and a failed page is asked for again', async ({
     app,
     backend,
   }) => {
@@ -124,7 +125,7 @@ test.describe('with every feature on', () => {
     await expect(list.getByText('41', { exact: true })).toBeVisible();
     await backend.fault({ match: 'challengeUserRankingComplete', status: 500 });
     await app.page.mouse.wheel(0, 4000);
-    await leaveFeedback(app);
-    await backend.screen('ChallengePage');
+    await tryAgain(app);
+    await expect(app.seeText('1,000 participants')).toBeVisible();
   });
 });

@@ -46,7 +46,9 @@ test.describe('A member with apps only', () => {
 
     await app.follow('vantora://apps/no-such-app');
     await app.press('Try again');
+    await app.press('Close window');
     await backend.screen('AppsList');
+    expect(await backend.operations('appPage')).toHaveLength(2);
   });
 });
 

@@ -48,7 +48,7 @@ test('A badge that the member has not earned ends on a message, not a blank page
   await backend.screen('Profile');
   await app.follow(TEN_CHECK_INS);
   await backend.screen('Feedback');
-  await app.press(/try again/i);
+  await app.press('Close window');
   await expect(app.see('profile-check-in-count')).toBeVisible();
 });
 
@@ -58,12 +58,20 @@ const failures = {
 };
 
 for (const [how, fault] of Object.entries(failures)) {
-  test(`A ${how} list leads back to the profile`, async ({ app, backend }) => {
+  test(`A ${how} list is asked for again, and leads back to the profile`, async ({
+    app,
+    backend,
+  }) => {
     await backend.fault({ match: 'badgesList', times: 0, ...fault });
     await app.signIn('sub', 'vantora://profile');
     await app.see('see-all-badges-button').click();
-    await backend.screen('Feedback');
-    await app.press(/try again/i);
+    await app.press('Try again');
+    await app.press('Close window');
     await expect(app.see('badges-carousel')).toBeVisible();
+    await backend.clearFaults();
+    await backend.fault({ match: 'badgesList', ...fault });
+    await app.see('see-all-badges-button').click();
+    await app.press('Try again');
+    await expect(app.see('badges-list')).toBeVisible();
   });
 }

@@ -43,10 +43,11 @@ async function approach(app: App, row: Row, scene: Scene) {
   return isFirstScreen(row) ? () => app.open() : () => goFromHere(app, row, scene);
 }
 
-async function expectToHaveLeft(app: App) {
+/** The member is where they came from. */
+async function expectToHaveLeft(app: App, { visitor }: Scene) {
   await expect(find(app, ANY_FAILURE)).toHaveCount(0);
   await expect(placeholders(app)).toHaveCount(0);
-  await expect(app.page.locator(`:is([role=button], iframe)${IN_FRONT}`).first()).toBeVisible();
+  await expect(find(app, homeOf(visitor))).toBeVisible();
 }
 
 const buttonsOf = ({ asks }: Row): readonly Mark[] => asks?.buttons ?? ['Try again'];
@@ -78,7 +79,7 @@ async function takeWayOut(app: App, row: Row, scene: Scene, after: OutageKind) {
   }
   const last = row.presses?.at(-1);
   if (leaves?.includes(after)) {
-    await expectToHaveLeft(app);
+    await expectToHaveLeft(app, scene);
     await app.waitOutDoublePress();
     await goFromHere(app, row, scene);
   } else if (last && returnsToPress?.includes(after)) {
@@ -105,7 +106,7 @@ async function goThroughOutages(app: App, row: Row, scene: Scene) {
       // screen fails as well.
       if (kind !== 'offline' && liesOverAnother(row)) {
         await (kind === 'failing' ? app.page.goBack() : find(app, CLOSE).click());
-        await expectToHaveLeft(app);
+        await expectToHaveLeft(app, scene);
         await goFromHere(app, row, scene);
         await expectTold(app, row, outage, kind);
       }

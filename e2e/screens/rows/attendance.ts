@@ -225,7 +225,6 @@ export const attendance = {
         needs: ['classSlotDetailsQuery'],
         later: ['classSlotDetailsUserQuery', 'bookingPaywallScreen'],
         visitors: ['sub', 'mem'],
-        leaves: OUTAGES,
       },
     },
     {
@@ -239,7 +238,7 @@ export const attendance = {
       asks: {
         needs: ['bookingAttendance'],
         later: ['cancelBookedAttendance', 'registrationForm'],
-        leaves: OUTAGES,
+        returnsToPress: OUTAGES,
         sends: true,
       },
     },

@@ -1,5 +1,5 @@
 import { seededChallenges } from '../../../backend/world/seed/challenges';
-import { BACK, EMPLOYED, MEMBERS, OUTAGES, type Table } from '../row';
+import { BACK, EMPLOYED, MEMBERS, type Table } from '../row';
 
 const { checkIns, owned, steps, thousand } = seededChallenges;
 const linkTo = (id: string) => `vantora://challenge?id=${id}`;
@@ -18,7 +18,6 @@ export const challenges = {
       asks: {
         needs: ['challengeDetailsV2'],
         later: ['joinInChallenge', 'createChallengeURAEligibility'],
-        leaves: OUTAGES,
       },
     },
     {
@@ -36,7 +35,7 @@ export const challenges = {
       link: linkTo(checkIns),
       shows: 'Your goal: 12 check-ins',
       leave: BACK,
-      asks: { needs: ['challengeDetails'], leaves: OUTAGES },
+      asks: { needs: ['challengeDetails'] },
     },
     {
       view: 'owned',
@@ -57,7 +56,7 @@ export const challenges = {
       link: 'vantora://challenge-list-complete',
       shows: /Twelve in thirty/,
       leave: BACK,
-      asks: { needs: ['eligibleChallenges'], leaves: OUTAGES },
+      asks: { needs: ['eligibleChallenges'] },
     },
   ],
   ChallengeJoinRequests: [
@@ -71,7 +70,6 @@ export const challenges = {
       asks: {
         needs: ['listChallengeRequests'],
         later: ['AcceptJoinRequest', 'DeleteJoinRequest'],
-        leaves: OUTAGES,
       },
     },
   ],
@@ -81,7 +79,7 @@ export const challenges = {
       params: () => ({ challengeId: thousand }),
       shows: '1,000 participants',
       leave: BACK,
-      asks: { needs: ['challengeUserRankingComplete'], leaves: OUTAGES },
+      asks: { needs: ['challengeUserRankingComplete'] },
     },
   ],
   CreateChallenge: [
@@ -94,7 +92,6 @@ export const challenges = {
       asks: {
         needs: ['individualChallengePolicies'],
         later: ['createChallenge'],
-        leaves: OUTAGES,
       },
     },
     {

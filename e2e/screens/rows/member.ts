@@ -5,7 +5,6 @@ import {
   EVERY_MEMBER,
   FIRST_SCREEN,
   MEMBERS,
-  OUTAGES,
   SUBSCRIBERS,
   type Table,
 } from '../row';
@@ -57,7 +56,7 @@ export const member = {
       link: 'vantora://badges-list',
       shows: { id: 'badges-list' },
       leave: BACK,
-      asks: { needs: ['badgesList'], leaves: OUTAGES },
+      asks: { needs: ['badgesList'] },
     },
   ],
   BadgeDetails: [
@@ -66,7 +65,7 @@ export const member = {
       link: `vantora://badge-details?id=${uuidOf('badge/lifetime.10_check_ins')}`,
       shows: /^Earned on/,
       leave: BACK,
-      asks: { needs: ['badgeDetails'], leaves: OUTAGES },
+      asks: { needs: ['badgeDetails'] },
     },
   ],
 

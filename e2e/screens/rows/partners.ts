@@ -28,7 +28,6 @@ export const partners = {
         ],
         later: ['favorite', 'unfavorite', 'FeedbackOnReviewsSummary'],
         visitors: ['sub', 'mem', 'nut'],
-        leaves: ['failing'],
       },
     },
     {
@@ -72,7 +71,7 @@ export const partners = {
       shows: 'Amenities',
       leave: BACK,
       backTo: { id: 'contactList' },
-      asks: { needs: ['aboutPartner'], returnsToPress: ['failing'] },
+      asks: { needs: ['aboutPartner'] },
     },
   ],
   PartnerGallery: [
@@ -137,7 +136,6 @@ export const partners = {
         needs: ['appPage'],
         later: ['partnerMinimumPlan', 'appActivationLink'],
         visitors: ['sub', 'nut'],
-        leaves: ['failing'],
       },
     },
   ],

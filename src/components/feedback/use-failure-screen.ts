@@ -16,7 +16,11 @@ export interface WaysOut {
   isFirstScreen: boolean;
 }
 
-type Describe = (ways: WaysOut) => RouteParams['Feedback'];
+type Content = RouteParams['Feedback'];
+/** Gives the texts, and whatever the controls do otherwise than usual. */
+type Describe = (
+  ways: WaysOut,
+) => Pick<Content, 'title' | 'description' | 'buttonLabel'> & Partial<Content>;
 
 interface Options {
   replaces?: boolean;
@@ -31,18 +35,15 @@ function closeInFront({ close }: WaysOut) {
  * Opens the route "Feedback" over the screen that failed, and over no other:
  *
  *     const showFailure = useFailureScreen();
- *     showFailure(({ close, leave }) => ({
- *       ...texts,
- *       onButtonPress: () => close(refetch),
- *       onClose: () => leave(),
- *     }));
+ *     showFailure(() => texts, { error });
  *
- * If the member looks at another screen by then, the failure waits until they are back, and is
- * dropped if the failed screen has closed or its member has signed out. While a failure is open,
- * further ones of the same screen, such as those of a poll, are dropped too, because closing the
- * first would otherwise open the next. With `replaces` the failure replaces the failed screen. With
- * the `error` of something that the member has pressed, a lost connection that is back closes the
- * failure: nothing is sent again, but the member can go on where they were.
+ * Its button and its cross lead back to the screen, where the member can press again. If they look
+ * at another screen by then, the failure waits until they are back, and is dropped if the failed
+ * screen has closed or its member has signed out. While a failure is open, further ones of the same
+ * screen, such as those of a poll, are dropped too, because closing the first would otherwise open
+ * the next. With `replaces` the failure replaces the failed screen. With the `error` of something
+ * that the member has pressed, a lost connection that is back closes the failure: nothing is sent
+ * again, but the member can go on where they were.
  */
 export function useFailureScreen() {
   const navigation = useNavigation();
@@ -86,7 +87,9 @@ export function useFailureScreen() {
       isTold.current = true;
       const ways = wayOut();
       const onReconnect = isNetworkErrorOrTimeout(error) ? () => closeInFront(ways) : undefined;
-      navigation.dispatch(put('Feedback', { ...describe(ways), onReconnect }));
+      const goBack = () => ways.close();
+      const usual = { type: 'attention', onButtonPress: goBack, onClose: goBack };
+      navigation.dispatch(put('Feedback', { ...usual, ...describe(ways), onReconnect }));
     };
     if (navigation.isFocused()) open();
     else if (!isTold.current) waiting.current = open;
@@ -102,9 +105,9 @@ export interface Failed {
 
 /**
  * The same for a screen that can't have what it should show. `failure` is empty while a request runs.
- * Whoever comes back to the screen wants another try, so for "Try again" a mere `close` is enough.
- * While the connection is to blame, the query is refreshed by itself, and its answer closes the
- * failure.
+ * Whoever comes back to the screen has another try, so the button needs no more than to close the
+ * failure; the cross and Back lead to where the member was before. While the connection is to blame,
+ * the query is refreshed by itself, and its answer closes the failure.
  */
 export function useFailedScreen(
   failure: unknown,
@@ -119,9 +122,11 @@ export function useFailedScreen(
     if (told.current) return refetch();
     showFailure((ways) => {
       told.current = ways;
+      // The failed screen has nothing to show, and would only open the next failure.
+      const goBack = () => ways.leave();
       return {
-        // The failed screen has nothing to show, and would only open the next failure.
-        onBack: ways.isFirstScreen ? exitApp : () => ways.leave(),
+        onClose: ways.isFirstScreen ? undefined : goBack,
+        onBack: ways.isFirstScreen ? exitApp : goBack,
         ...describe(ways),
         refresh: isNetworkErrorOrTimeout(error) ? refresh : undefined,
       };

@@ -1,24 +1,17 @@
-import { handleCustomError, translateFeedback } from '@/components/feedback';
+import { handleCustomError, translateFeedback, type WaysOut } from '@/components/feedback';
 import { useTranslation } from '@/shell/i18n';
 
-interface WaysOn {
-  /** Called by the button if trying again may help. */
-  retry(): void;
-  /** Called by the close button, and by the button after all other failures. */
-  leave(): void;
-}
-
-/** Texts and handlers for a failure to load wellness apps. */
+/** What the screen "Feedback" takes when wellness apps, or a link to one, can't be had. */
 export function useFailureContent() {
   const { t } = useTranslation(['partner_apps', 'code_cross'], { nsMode: 'fallback' });
 
-  return (error: unknown, { retry, leave }: WaysOn) => {
-    const passing = { onButtonPress: () => retry(), onClose: () => leave() };
+  return (error: unknown, { close, leave }: Pick<WaysOut, 'close' | 'leave'>) => {
+    const ways = { onButtonPress: () => close(), onClose: () => leave() };
     const content = handleCustomError({
       error,
-      customError: passing,
-      networkError: passing,
-      unknownError: { onButtonPress: leave, onClose: leave },
+      customError: ways,
+      networkError: ways,
+      unknownError: ways,
     });
     return translateFeedback(t, content);
   };

@@ -95,34 +95,22 @@ export function useFeedback() {
   /** After a failure the class is still there, so that the member can try again. */
   const handleErrorFeedback = ({ error }: { error: unknown }) =>
     showFailure(
-      ({ close }) => ({
-        ...errorFeedback(error, (button) => close(() => followButton(button)), t),
-        onClose: () => close(),
-      }),
+      ({ close }) => errorFeedback(error, (button) => close(() => followButton(button)), t),
       { error },
     );
 
   /** A refusal replaces the class, so that the screens after it don't lead back here. */
-  function showRefusal(
-    contentFor: (press: (button: unknown) => void) => RouteParams['Feedback'],
-    onClose?: () => void,
-  ) {
-    showFailure(
-      ({ close }) => ({
-        ...contentFor((button) => close(() => followButton(button))),
-        onClose: () => close(onClose),
-      }),
-      { replaces: true },
-    );
+  function showRefusal(contentFor: (press: (button: unknown) => void) => RouteParams['Feedback']) {
+    showFailure(({ close }) => contentFor((button) => close(() => followButton(button))), {
+      replaces: true,
+    });
   }
 
   const handleFrontdoorRestrictionErrorFeedback = ({
     restriction,
-    onClose,
   }: {
     restriction: SlotRestrictionFragment;
-    onClose: () => void;
-  }) => showRefusal((press) => slotRestrictionFeedback(restriction, press, t), onClose);
+  }) => showRefusal((press) => slotRestrictionFeedback(restriction, press, t));
 
   function handleRestrictionResponseFeedback({
     restriction,

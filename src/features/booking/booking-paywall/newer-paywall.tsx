@@ -2,7 +2,7 @@ import { useFailedScreen } from '@/components/feedback';
 import { useDebouncedPress, useWhenInFront } from '@/components/hooks';
 import { useQuery } from '@/session/graphql';
 import { keycloak } from '@/session/identity';
-import { follow, goBack, popToFirst } from '../navigation';
+import { follow, goBack } from '../navigation';
 import { type Fields, trackParamsOf } from '../server-records';
 import { BookingPaywallScreenDocument, type PaywallActionFragment } from './documents.generated';
 import { PaywallPage, Shimmer } from './paywall-page';
@@ -16,10 +16,7 @@ import {
 } from './use-paywall';
 
 function useBookingPaywall(params: PaywallParams) {
-  const { isPaying, pay, note, track, trackView, contentOf, showLifted } = usePaywall(
-    params,
-    popToFirst,
-  );
+  const { isPaying, pay, note, track, trackView, textsOf, showLifted } = usePaywall(params);
   const paywall = useQuery(BookingPaywallScreenDocument, {
     fetchPolicy: 'no-cache',
     notifyOnNetworkStatusChange: true,
@@ -37,7 +34,7 @@ function useBookingPaywall(params: PaywallParams) {
   const isLifted =
     answer?.__typename === 'BookingPaywallQueryError' && answer.code === NO_LIMIT_REACHED;
   useWhenInFront(isLifted, showLifted);
-  useFailedScreen(!loading && !screen && !isLifted, paywall, contentOf(error));
+  useFailedScreen(!loading && !screen && !isLifted, paywall, () => textsOf(error));
 
   async function press(action: PaywallActionFragment, element: Pressed) {
     const actionType: string = action.__typename;

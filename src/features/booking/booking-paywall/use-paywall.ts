@@ -1,6 +1,6 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { copyFor, useFailureScreen, type WaysOut } from '@/components/feedback';
+import { copyFor, translateFeedback, useFailureScreen } from '@/components/feedback';
 import type { RouteParams } from '@/navigation/routes';
 import { type Breadcrumb, errorReports } from '@/platform/error-reports';
 import { useMutation } from '@/session/graphql';
@@ -28,10 +28,8 @@ class BookingPaywallBusinessError extends Error {
   }
 }
 
-/**
- * The actions of both paywalls. `onErrorClose` runs when a failure is closed with its close button.
- */
-export function usePaywall({ slotId, origin }: PaywallParams, onErrorClose?: () => void) {
+/** The actions of both paywalls. */
+export function usePaywall({ slotId, origin }: PaywallParams) {
   const navigation = useNavigation();
   const { t } = useTranslation('code_cross');
   const showFailure = useFailureScreen();
@@ -54,17 +52,7 @@ export function usePaywall({ slotId, origin }: PaywallParams, onErrorClose?: () 
     track(PAGE_VIEW);
   }
 
-  const contentOf = (error: unknown) => {
-    const { title, description, buttonLabel } = copyFor(error);
-    return ({ close }: WaysOut): RouteParams['Feedback'] => ({
-      type: 'attention',
-      title: t(title),
-      description: t(description),
-      buttonLabel: t(buttonLabel),
-      onButtonPress: () => close(),
-      onClose: () => close(onErrorClose),
-    });
-  };
+  const textsOf = (error: unknown) => translateFeedback(t, copyFor(error));
 
   /** Replaces the paywall, because going back to it would show the same message again. */
   function showLifted() {
@@ -107,11 +95,11 @@ export function usePaywall({ slotId, origin }: PaywallParams, onErrorClose?: () 
       if (error instanceof BookingPaywallBusinessError && error.code === NO_LIMIT_REACHED)
         return showLifted();
       note('error', 'Error fetching booking paywall', { error: messageOf(error), elementPressed });
-      showFailure(contentOf(error), { error });
+      showFailure(() => textsOf(error), { error });
     });
     setIsPaying(false);
     return checkoutId;
   }
 
-  return { isPaying, pay, note, track, trackView, contentOf, showLifted };
+  return { isPaying, pay, note, track, trackView, textsOf, showLifted };
 }

@@ -27,12 +27,10 @@ export function useClassDetails({ route: { params } }: ScreenProps<'ClassDetails
 
   useFailedScreen(!loading && !details, query, ({ close, leave }) => {
     const refusal = (title = '', description = '', buttonLabel = '') => ({
-      type: 'attention',
       title,
       description,
       buttonLabel,
       onButtonPress: () => leave(() => follow('Explore', {})),
-      onClose: () => leave(),
     });
     if (answer?.__typename === 'ClassError') {
       return refusal(translate(answer.title), translate(answer.subtitle), translate(answer.action));

@@ -10,6 +10,7 @@ import {
 import { setVariables } from '@/features/plans';
 import { isRefusal, useQuery } from '@/session/graphql';
 import { useExperimentTracker } from '@/shell/experiments';
+import { fieldsOf } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
 import { useAppDispatch, useConfig } from '@/store';
@@ -97,13 +98,13 @@ export function useSlotDetails({ slotId, uniqueAttendanceIdentifier, origin }: S
     hasFailed && !error && answer?.__typename === 'ClassSlotDetailsError' && answer.restriction;
   useWhenInFront(
     restriction,
-    () =>
-      restriction &&
-      handleFrontdoorRestrictionErrorFeedback({ restriction, onClose: goToAttendance }),
+    () => restriction && handleFrontdoorRestrictionErrorFeedback({ restriction }),
   );
-  useFailedScreen(hasFailed && !restriction, slot, ({ leave }) => {
-    const goOn = () => leave(goToAttendance);
-    return { ...errorFeedback(error, goOn, t), onClose: goOn };
+  useFailedScreen(hasFailed && !restriction, slot, ({ close, leave }) => {
+    // A button that the service has written for a refusal doesn't say "Try again".
+    const press = (detail: unknown) =>
+      fieldsOf(detail).buttonLokalize ? leave(goToAttendance) : close();
+    return errorFeedback(error, press, t);
   });
 
   async function onConfirmBookingCompleted(id: string) {

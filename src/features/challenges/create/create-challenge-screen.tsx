@@ -15,7 +15,7 @@ import { PerformanceTraces } from '@/shell/helpers';
 import { trackEvent } from '@/shell/reporting';
 import { leaveForProfile } from '../leave-for-profile';
 import { Header } from '../shared/pieces';
-import { useFailureContent, useShowFailure } from '../shared/use-failure';
+import { useFailureTexts, useShowFailure } from '../shared/use-failure';
 import { CREATE_CHALLENGE_TRACES } from '../traces';
 import {
   CreateChallengeDocument,
@@ -176,13 +176,13 @@ function Wizard({
 }
 
 function CreateChallenge(props: Props) {
-  const contentOf = useFailureContent();
+  const textsOf = useFailureTexts();
   const onLayout = useScreenTrace(CREATE_CHALLENGE_SCREEN);
   const terms = useQuery(IndividualChallengePoliciesDocument);
   const { data, loading, error } = terms;
   const hasFailed = Boolean(error);
   useWhen(hasFailed, () => stopTraceOn(CREATE_CHALLENGE_SCREEN, 'onError'));
-  useFailedScreen(hasFailed, terms, ({ leave }) => contentOf({ error }, () => leave()));
+  useFailedScreen(hasFailed, terms, () => textsOf({ error }));
 
   if (!data) return loading ? <Loading /> : null;
   const policies = data.individualChallengePolicies;

@@ -34,7 +34,7 @@ export function RequestItem({ item, outcome, onStatusChange, onFailed }: Props) 
   const showFailure = useShowFailure();
   const [accept] = useMutation(AcceptJoinRequestDocument);
   const [refuse] = useMutation(DeleteJoinRequestDocument);
-  const [state, setState] = useState<'open' | 'deciding' | 'failed'>('open');
+  const [isDeciding, setDeciding] = useState(false);
   const { challengeId, eligibilityId: userId } = item;
   const text = (key: string) => t(`challenge_page.manage_requests.${key}`);
   const name = item.userName ?? text('unknown_member');
@@ -50,14 +50,13 @@ export function RequestItem({ item, outcome, onStatusChange, onFailed }: Props) 
   }
 
   async function decide(wanted: Outcome) {
-    setState('deciding');
+    setDeciding(true);
     const answer = send(wanted);
     const event = wanted === 'approved' ? 'approved_user_request' : 'denied_user_request';
     trackEvent(event, { ...requestsEventParams, challenge_id: challengeId, user_id: userId });
     const { isDone, error } = await answer;
     if (isDone) return onStatusChange(wanted);
-    setState('failed');
-    showFailure({ leaves: true, error });
+    showFailure({ error });
     onFailed();
   }
 
@@ -68,7 +67,6 @@ export function RequestItem({ item, outcome, onStatusChange, onFailed }: Props) 
         small
         secondary
         alignSelf="center"
-        disabled={state === 'failed'}
         accessibilityHint={name}
         onPress={() => decide('declined')}
       >
@@ -78,7 +76,6 @@ export function RequestItem({ item, outcome, onStatusChange, onFailed }: Props) 
         isFinal
         small
         alignSelf="center"
-        disabled={state === 'failed'}
         accessibilityHint={name}
         onPress={() => decide('approved')}
       >
@@ -107,7 +104,7 @@ export function RequestItem({ item, outcome, onStatusChange, onFailed }: Props) 
             {text(outcome)}
           </Text.Overline>
         )}
-        {!outcome && (state === 'deciding' ? <Spinner /> : buttons)}
+        {!outcome && (isDeciding ? <Spinner /> : buttons)}
       </Box>
     </Box>
   );

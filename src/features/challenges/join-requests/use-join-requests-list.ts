@@ -1,11 +1,11 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useRef, useState } from 'react';
 import { useFailedScreen } from '@/components/feedback';
-import { stopTraceOn, useOnMount, useWhen } from '@/components/hooks';
+import { stopTraceOn, useWhen, useWhenInFront } from '@/components/hooks';
 import type { RouteParams } from '@/navigation/routes';
 import { settle } from '@/session/graphql';
 import { useConfig } from '@/store';
-import { useFailureContent } from '../shared/use-failure';
+import { useFailureTexts } from '../shared/use-failure';
 import { JOIN_REQUESTS_TRACING } from '../traces';
 import { ListChallengeRequestsDocument } from './documents.generated';
 import type { Outcome } from './request-item';
@@ -26,7 +26,7 @@ export function useJoinRequestsList({
 }: RouteParams['ChallengeJoinRequests']) {
   const client = useApolloClient();
   const limit = useConfig('manageParticipantsSettings').requests_limit || 10;
-  const contentOf = useFailureContent();
+  const textsOf = useFailureTexts();
   const [held, setHeld] = useState(firstPage);
   const [outcomes, setOutcomes] = useState<Partial<Record<string, Outcome>>>({});
   const [{ state, error }, setRequest] = useState<Request>({ state: 'ready' });
@@ -70,15 +70,13 @@ export function useJoinRequestsList({
     refetch();
   }
 
-  useOnMount(() => held ?? loadMore());
+  useWhenInFront(!held, loadMore);
 
   const hasFailed = state === 'failed';
   useWhen(hasFailed, () =>
     stopTraceOn(JOIN_REQUESTS_TRACING.CHALLENGE_JOIN_REQUESTS_SCREEN, 'onError'),
   );
-  useFailedScreen(hasFailed, { error, refetch, refresh: load }, ({ leave }) =>
-    contentOf({ error }, () => leave()),
-  );
+  useFailedScreen(hasFailed, { error, refetch, refresh: load }, () => textsOf({ error }));
 
   function onDecided(id: string, outcome: Outcome) {
     setOutcomes((known) => ({ ...known, [id]: outcome }));
@@ -91,7 +89,11 @@ export function useJoinRequestsList({
     loading: state === 'loading',
     loadMore,
     onDecided,
-    /** A decision may have been carried out although its answer was lost. */
-    onFailed: () => refetchJoinRequests?.(),
+    /** The decision may have been carried out although its answer was lost, so the list is asked. */
+    onFailed() {
+      setHeld(undefined);
+      setOutcomes({});
+      refetchJoinRequests?.();
+    },
   };
 }

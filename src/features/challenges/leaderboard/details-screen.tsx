@@ -15,7 +15,7 @@ import { formatNumber } from '@/shell/numbers';
 import { trackEvent } from '@/shell/reporting';
 import { useConfig } from '@/store';
 import { Header, LoadingIndicator } from '../shared/pieces';
-import { useFailureContent } from '../shared/use-failure';
+import { useFailureTexts } from '../shared/use-failure';
 import { LEADERBOARD_TRACES } from '../traces';
 import {
   ChallengeUserRankingCompleteDocument,
@@ -92,7 +92,7 @@ const keyOf = ({ position }: UserRankingFragment, index: number) =>
 function LeaderboardDetails({ route }: ScreenProps<'LeaderboardDetails'>) {
   const { challengeId } = route.params;
   const { t } = useTranslation('challenge');
-  const contentOf = useFailureContent();
+  const textsOf = useFailureTexts();
   const ranking = useRankingPages(challengeId);
   const { rows, total, state, error, loadNext } = ranking;
   const hasFailed = state === 'failed';
@@ -101,7 +101,7 @@ function LeaderboardDetails({ route }: ScreenProps<'LeaderboardDetails'>) {
     stopTraceOn(LEADERBOARD_DETAILS_QUERY, 'onError');
     stopTraceOn(LEADERBOARD_DETAILS_SCREEN, 'onError');
   });
-  useFailedScreen(hasFailed, ranking, ({ leave }) => contentOf({ error }, () => leave()));
+  useFailedScreen(hasFailed, ranking, () => textsOf({ error }));
   if (hasFailed) return null;
 
   const track = (name: string, more?: object) =>

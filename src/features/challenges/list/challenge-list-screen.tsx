@@ -12,7 +12,7 @@ import { trackEvent } from '@/shell/reporting';
 import { useConfig } from '@/store';
 import { EmptyState } from '../shared/empty-state';
 import { Header } from '../shared/pieces';
-import { useFailureContent } from '../shared/use-failure';
+import { useFailureTexts } from '../shared/use-failure';
 import { CHALLENGE_LIST_COMPLETE_TRACES } from '../traces';
 import { ChallengeStatusValues } from '../vocabulary';
 import { DefaultChallengeItem } from './default-challenge-item';
@@ -50,7 +50,7 @@ function Loading() {
 
 function ChallengeListComplete({ route, navigation }: ScreenProps<'ChallengeListComplete'>) {
   const { t } = useTranslation('profile');
-  const contentOf = useFailureContent();
+  const textsOf = useFailureTexts();
   const onLayout = useScreenTrace(CHALLENGE_LIST_COMPLETE);
   const canCreate = useConfig('createIndividualDrivenChallenges');
   const [selected, setSelected] = useState(route.params?.status);
@@ -65,6 +65,7 @@ function ChallengeListComplete({ route, navigation }: ScreenProps<'ChallengeList
   const challenges = useQuery(EligibleChallengesDocument, {
     variables: { filters: { status: filter.statuses } },
     fetchPolicy: 'cache-and-network',
+    notifyOnNetworkStatusChange: true,
   });
   useAutoRefresh(challenges);
   const { data, loading, error, refetch } = challenges;
@@ -80,7 +81,7 @@ function ChallengeListComplete({ route, navigation }: ScreenProps<'ChallengeList
   }, []);
   useEffect(() => navigation.addListener('focus', () => refetch()), [navigation, refetch]);
   useWhen(hasFailed, () => stopTraceOn(CHALLENGE_LIST_COMPLETE, 'onError'));
-  useFailedScreen(hasFailed, challenges, ({ leave }) => contentOf({ error }, () => leave()));
+  useFailedScreen(hasFailed, challenges, () => textsOf({ error }));
   if (hasFailed) return null;
 
   function select(status: string) {
@@ -123,7 +124,8 @@ function ChallengeListComplete({ route, navigation }: ScreenProps<'ChallengeList
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.content}
         >
-          {!rows?.length && (loading ? <Loading /> : emptyState)}
+          {!rows && <Loading />}
+          {rows?.length === 0 && emptyState}
           {rows?.length ? (
             <Box testID="challengeListCompleteContainer" onLayout={onLayout} pv="small">
               {rows.map((row, index) => (

@@ -35,9 +35,8 @@ function DeleteChallenge({ route, navigation }: ScreenProps<'DeleteChallenge'>) 
     PerformanceTraces.startTracing(DELETE_CHALLENGE);
     const { data, error } = await send({ variables: { input: { challengeId } } });
     if (data?.deleteChallenge?.__typename !== 'DeleteChallengeSuccess') {
-      // This screen stays open below the failure, and its buttons must work again.
       reset();
-      return showFailure({ leaves: true, error, traces: [DELETE_CHALLENGE] });
+      return showFailure({ error, traces: [DELETE_CHALLENGE] });
     }
     stopTraceOn(DELETE_CHALLENGE, 'onCompleted');
     accessibility.announce(t('challenge_page.delete_challenge.done'));

@@ -6,7 +6,7 @@ import { byFlow, firstErrorExtensions, useQuery } from '@/session/graphql';
 import { fieldsOf } from '@/shell/helpers';
 import { useConfig } from '@/store';
 import { useChallengeTrace } from '../shared/use-challenge-trace';
-import { useFailureContent } from '../shared/use-failure';
+import { useFailureTexts } from '../shared/use-failure';
 import { ChallengeTraces } from '../traces';
 import type { ChallengeDetails } from './details';
 import {
@@ -34,14 +34,14 @@ function businessExceptionTranslations(exception: string) {
 
 const recordOf = (data: Answer | undefined) => data?.challengeDetailsV2 ?? data?.challengeDetails;
 
-/** Loads the challenge. If that fails, the page closes with a message. */
+/** Loads the challenge. If that fails, a message says so. */
 export function useChallengeDetails(
   challengeId: string,
   origin: string,
   onDetails: (details: ChallengeDetails) => void,
 ) {
   const navigation = useNavigation();
-  const contentOf = useFailureContent();
+  const textsOf = useFailureTexts();
   const documentFor = useConfig('challengeDetailsV2')
     ? GET_CHALLENGE_DETAILS_V2
     : GET_CHALLENGE_DETAILS;
@@ -69,8 +69,9 @@ export function useChallengeDetails(
   useWhenInFront(hasFailed && isLeft, () => navigation.goBack());
   useFailedScreen(hasFailed && !isLeft, challenge, ({ leave }) => {
     const exception = record?.__typename === 'ChallengeDetailsFail' && record.exception;
-    const texts = exception ? businessExceptionTranslations(exception) : undefined;
-    return contentOf({ error, texts }, () => leave());
+    if (!exception) return textsOf({ error });
+    const texts = businessExceptionTranslations(exception);
+    return { ...textsOf({ error, texts }), onButtonPress: () => leave() };
   });
 
   return { details, loading, refetch, refresh: challenge.refresh };

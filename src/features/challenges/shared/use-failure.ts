@@ -1,40 +1,27 @@
-import {
-  copyFor,
-  handleUnknownError,
-  translateFeedback,
-  useFailureScreen,
-} from '@/components/feedback';
+import { copyFor, translateFeedback, useFailureScreen } from '@/components/feedback';
 import { stopTraceOn } from '@/components/hooks';
 import { useTranslation } from '@/shell/i18n';
 
 interface Failure {
-  /** Both buttons of the failure also close the screen that failed. */
-  leaves?: boolean;
   /** What the request failed with. Undefined if it was answered by a refusal. */
   error: unknown;
   /** Translation keys to use instead of the general texts. */
   texts?: { title: string; description: string; buttonLabel: string };
-  traces?: readonly string[];
 }
 
-/** Texts for a failed request of a challenge. Both buttons do the same. */
-export function useFailureContent() {
+/** Gives the texts for a failed request of a challenge. */
+export function useFailureTexts() {
   const { t } = useTranslation(['challenge', 'code_cross'], { nsMode: 'fallback' });
-
-  return ({ error, texts = copyFor(error) }: Pick<Failure, 'error' | 'texts'>, go: () => void) =>
-    translateFeedback(t, handleUnknownError({ ...texts, onButtonPress: go, onClose: go }));
+  return ({ error, texts = copyFor(error) }: Failure) => translateFeedback(t, texts);
 }
 
-/** Shows the feedback screen for a failed request of a challenge. */
+/** Shows that what the member has pressed failed. They can press it again where they were. */
 export function useShowFailure() {
   const showFailure = useFailureScreen();
-  const contentOf = useFailureContent();
+  const textsOf = useFailureTexts();
 
-  return ({ leaves, traces = [], ...failure }: Failure) => {
+  return ({ error, traces = [] }: { error: unknown; traces?: readonly string[] }) => {
     for (const trace of traces) stopTraceOn(trace, 'onError');
-    showFailure(
-      (ways) => contentOf(failure, () => (leaves ? ways.leave() : ways.close())),
-      leaves ? {} : { error: failure.error },
-    );
+    showFailure(() => textsOf({ error }), { error });
   };
 }

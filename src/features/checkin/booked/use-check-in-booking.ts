@@ -10,7 +10,7 @@ import { useTranslation } from '@/shell/i18n';
 import { NavigationService } from '@/shell/navigation-service';
 import { breadcrumbsOf, trackEvent } from '@/shell/reporting';
 import { composeAttendanceFingerprint } from '../core/fingerprint';
-import { handleFeedback } from '../core/handle-feedback';
+import { handleFeedback, toTab } from '../core/handle-feedback';
 import { judged, useCheckInLocation } from '../core/location';
 import { CHECK_IN_STEPS_ORIGIN, ROUTE_NAME_BY_ORIGIN } from '../core/origins';
 import { isCheckInError } from '../core/server-records';
@@ -89,17 +89,13 @@ export function useCheckInBooking(options: CheckInBookingOptions) {
         : error,
     });
     if (!task.isWanted()) return;
-    const { getFeedback } = handleFeedback({ navigation, t });
-    showFailure(
-      () =>
-        getFeedback(
-          error,
-          'PV_checkin_booking_validation_generic_error',
-          'checkin_booking',
-          'confirm_checkin',
-        ),
-      { error },
+    const feedback = handleFeedback({ navigation, t }).getFeedback(
+      error,
+      'PV_checkin_booking_validation_generic_error',
+      'checkin_booking',
+      'confirm_checkin',
     );
+    showFailure(() => ({ ...feedback, ...(isNetworkErrorOrTimeout(error) && toTab) }), { error });
     (isBusinessError ? options.onBusinessError : options.onGenericError)?.();
   }
 

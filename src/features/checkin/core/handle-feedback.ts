@@ -38,6 +38,13 @@ function hasRoute(navigation: Navigation | undefined, name: string): boolean {
 
 // Uses `NavigationService`, because the screen that set this handler may be gone.
 export const goToAttendance = () => NavigationService.navigate({ name: 'Attendance' });
+
+/**
+ * The controls of a check-in whose answer got lost: it may have begun all the same, and a second one
+ * would use up another visit. The tab knows.
+ */
+export const toTab = { onButtonPress: goToAttendance, onClose: goToAttendance };
+
 const goBack = () => NavigationService.goBack();
 
 /** Functions that create the parameters of the feedback screen when a check-in fails. */
@@ -93,14 +100,7 @@ export function handleFeedback({ navigation, t }: Caller) {
       },
     });
     const generic = getDefaultError(error, ...pageView);
-    if (isNetworkErrorOrTimeout(error)) {
-      return {
-        ...generic,
-        ...shared(COPIES.network),
-        onButtonPress: goToAttendance,
-        onClose: goToAttendance,
-      };
-    }
+    if (isNetworkErrorOrTimeout(error)) return { ...generic, ...shared(COPIES.network) };
 
     const { title, subtitle, primaryAction, secondaryAction, feedbackType } =
       firstErrorExtensions(error) ?? {};

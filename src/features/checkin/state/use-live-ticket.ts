@@ -9,7 +9,7 @@ import { messageOf, startPolling } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { NavigationService } from '@/shell/navigation-service';
 import { useConfig } from '@/store/use-config';
-import { goToAttendance, handleFeedback } from '../core/handle-feedback';
+import { handleFeedback } from '../core/handle-feedback';
 import { isTicketDead } from '../core/server-records';
 import { GENERIC_ERROR_VIEW, useValidationParams } from '../tracking';
 import { codeOf, useCheckIn, useStepsParams } from './context';
@@ -49,8 +49,8 @@ export function useLiveTicket() {
         if (isMissing) missing.current = ways;
         return {
           ...feedback,
-          // Without a ticket on the screen, closing the failure leads to the check-in tab.
-          onClose: isMissing ? feedback.onClose && goToAttendance : feedback.onClose,
+          // Without a ticket there is nothing to see under the failure.
+          onClose: isMissing ? feedback.onClose && (() => ways.leave()) : feedback.onClose,
           refresh: isMissing && isNetworkErrorOrTimeout(error) ? refetch : undefined,
           trackEvent: { name: GENERIC_ERROR_VIEW, params },
         };

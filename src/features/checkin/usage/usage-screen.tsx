@@ -40,8 +40,8 @@ function CheckInUsage({ route, navigation }: ScreenProps<'CheckInUsage'>) {
   const groups = answer?.__typename === 'Usages' ? answer.restrictionGroup : undefined;
   const failure = !loading && (error ?? (answer?.__typename === 'UsagesError' && answer));
   useOnRefocus(() => !failure && refetch());
-  useFailedScreen(failure, usage, ({ close }) => {
-    const handlers = { onButtonPress: () => close(), onClose: () => close(onNavigationPress) };
+  useFailedScreen(failure, usage, ({ close, leave }) => {
+    const handlers = { onButtonPress: () => close(), onClose: () => leave() };
     return getCustomError({
       error: failure,
       customError: handlers,

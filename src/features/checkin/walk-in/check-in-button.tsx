@@ -7,7 +7,7 @@ import { TRACES } from '@/shell/constants';
 import { fieldsOf, PerformanceTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { useConfig } from '@/store/use-config';
-import { handleFeedback } from '../core/handle-feedback';
+import { handleFeedback, toTab } from '../core/handle-feedback';
 import { trackPosition, useCheckInLocation } from '../core/location';
 import { CHECK_IN_ERROR_TYPE, type CheckInError } from '../core/server-records';
 import { stateOf, useCheckIn, useStepsParams } from '../state/context';
@@ -42,9 +42,9 @@ export function CheckInButton() {
       checkin_status: 'request',
     };
     const name = position?.mocked ? 'PV_feedback_user_mocked_gps' : GENERIC_ERROR_VIEW;
-    showFailure(() => ({ ...feedback, trackEvent: { name, params } }), {
-      // The visit may have begun all the same. The tab knows, and a second press here would use up another.
-      replaces: isNetworkErrorOrTimeout(error),
+    const isLost = isNetworkErrorOrTimeout(error);
+    showFailure(() => ({ ...feedback, ...(isLost && toTab), trackEvent: { name, params } }), {
+      replaces: isLost,
       error,
     });
   }

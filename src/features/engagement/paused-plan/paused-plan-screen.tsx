@@ -44,12 +44,12 @@ function PausedPlanFeedbackModal({ route, navigation }: ScreenProps<'PausedPlanF
   const { params } = route;
   const begin = useTask();
 
-  const contentOf = (failure: unknown, onButtonPress: () => void) => ({
-    type: 'attention',
+  const contentOf = (failure: unknown) => ({
     title: t('membership.error.generic.title'),
     description: t('membership.error.generic.subtitle'),
     buttonLabel: t('membership.error.generic.secondary_button'),
-    onButtonPress,
+    // The button says "Close" already.
+    onClose: undefined,
     ...(isNetworkErrorOrTimeout(failure) && {
       title: t(COPIES.network.title, { ns: 'code_cross' }),
       description: t(COPIES.network.description, { ns: 'code_cross' }),
@@ -61,16 +61,17 @@ function PausedPlanFeedbackModal({ route, navigation }: ScreenProps<'PausedPlanF
     trackEvent('PV_paused_resume_subscription_to_continue', { ...RESUME, label: 'booking' });
   }, [params]);
 
-  useFailedScreen(hasFailed && !hasSucceeded, conditions, ({ leave }) =>
-    contentOf(error, () => leave()),
-  );
+  useFailedScreen(hasFailed && !hasSucceeded, conditions, ({ leave }) => ({
+    ...contentOf(error),
+    onButtonPress: () => leave(),
+  }));
 
   async function resume(orderId: string) {
     trackEvent('resume_paused_to_continue', RESUME);
     const task = begin();
     const answer = await send({ variables: { orderId } });
     if (answer.error && task.isWanted())
-      showFailure(({ close }) => contentOf(answer.error, () => close()), { error: answer.error });
+      showFailure(() => contentOf(answer.error), { error: answer.error });
     if (!answer.data?.reactivationSubscription?.orderId) return;
     setHasSucceeded(true);
     refetchUser();

@@ -65,9 +65,7 @@ function AppsList({ navigation }: ScreenProps<'AppsList'>) {
     trackError(commonTrackParams);
     errorReports.addBreadcrumb({ message: 'apps_list_error', level: 'warning', data: { error } });
   });
-  useFailedScreen(failure, apps, ({ close }) =>
-    contentOf(error, { retry: () => close(), leave: () => close() }),
-  );
+  useFailedScreen(failure, apps, (ways) => contentOf(error, ways));
 
   function open(slug: string, track: typeof trackListItemPress) {
     track(commonTrackParams, { slug });

@@ -1,11 +1,9 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useFailedScreen } from '@/components/feedback';
 import { useOnForeground } from '@/components/hooks';
 import type { RouteParams } from '@/navigation/routes';
 import { useQuery } from '@/session/graphql';
 import { useUser } from '@/session/user-provider';
-import { openExplore } from '@/shell/navigation-service';
 import { trackEvent } from '@/shell/reporting';
 import { useConfig } from '@/store';
 import { trackerParamsOf } from '../tracking';
@@ -14,33 +12,16 @@ import { AppPageDocument } from './documents.generated';
 
 const payFirst = { enabled: true, label: { key: 'activate' } };
 
-function useFailure(
-  failure: unknown,
-  refresh: () => unknown,
-  { slug, plan, origin }: RouteParams['AppPage'],
-) {
-  const navigation = useNavigation();
-  const contentOf = useFailureContent();
-
-  function goToStart() {
-    if (navigation.canGoBack()) navigation.dispatch(StackActions.popToTop());
-    if (origin !== 'AppsList') openExplore({ origin: 'app_page', plan });
-  }
-
-  const openAgain = () => navigation.dispatch(StackActions.replace('AppPage', { plan, slug }));
-
-  useFailedScreen(failure, { error: failure, refetch: openAgain, refresh }, ({ close, leave }) =>
-    contentOf(failure, { retry: () => close(), leave: () => leave(goToStart) }),
-  );
-}
-
 export function useAppPage(params: RouteParams['AppPage']) {
   const { slug = '', shareId, origin } = params;
   const { user, userHasPlan } = useUser();
-  const { data, error, loading, refresh } = useQuery(AppPageDocument, {
+  const contentOf = useFailureContent();
+  const answer = useQuery(AppPageDocument, {
     variables: { slug },
     fetchPolicy: 'no-cache',
+    notifyOnNetworkStatusChange: true,
   });
+  const { data, error, loading, refresh } = answer;
   // The member may have activated the app outside.
   useOnForeground(() => data && refresh());
   const enableSuspended = useConfig('enableSuspended');
@@ -48,7 +29,7 @@ export function useAppPage(params: RouteParams['AppPage']) {
   const page = data?.appPage?.app ? data.appPage : undefined;
   const hasFailed = !loading && !page;
   const plan = params.plan ?? user?.planInformation;
-  useFailure(hasFailed && (error ?? new Error('The answer is empty')), refresh, params);
+  useFailedScreen(hasFailed, answer, (ways) => contentOf(error, ways));
 
   useEffect(() => {
     if (!page || !user) return;

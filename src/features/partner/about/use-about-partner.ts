@@ -32,16 +32,8 @@ export function useAboutPartner(
   useOnRefocus(() => !page && startTracing());
   useFirstContentTrace(ABOUT_PARTNER_TRACES.TO_FIRST_CONTENT, { data, error });
 
-  const leave = () => returnToPartnerPage(navigation, { partnerId, plan });
-  useFailureFeedback(failure, query, (ways) => {
-    const onClose = () => ways.leave(leave);
-    const again = { onClose, onButtonPress: () => ways.close() };
-    return {
-      networkError: again,
-      customError: again,
-      unknownError: { onClose, onButtonPress: onClose },
-    };
-  });
+  useFailureFeedback(failure, query, { origin: 'partner_page' });
 
+  const leave = () => returnToPartnerPage(navigation, { partnerId, plan });
   return { page, hasFailed: Boolean(failure), leave };
 }

@@ -10,10 +10,10 @@ import { useTrackRecord, useVisitRecord } from '../tracking';
 import { Schedules } from './schedules';
 import { useOpeningHours } from './use-opening-hours';
 
-function PartnerOpeningHours(props: ScreenProps<'PartnerOpeningHours'>) {
-  const { partnerId, partnerName, type } = props.route.params;
+function PartnerOpeningHours({ route }: ScreenProps<'PartnerOpeningHours'>) {
+  const { partnerId, partnerName, type } = route.params;
   const { t } = useTranslation('partner_page');
-  const { hours, hasFailed } = useOpeningHours(props);
+  const { hours, hasFailed } = useOpeningHours(route.params);
   const named = { partner_name: partnerName };
 
   useTrackRecord('PV_partner_open_hours', useVisitRecord(partnerId, type));

@@ -1,7 +1,5 @@
 import type { RouteName, RouteParams, ScreenProps } from '@/navigation/routes';
 
-export const PARTNER_NOT_FOUND = 'PARTNER_NOT_FOUND';
-
 /**
  * Returns to the partner page. If it is open, its parameters stay the same, because others would
  * load it again.

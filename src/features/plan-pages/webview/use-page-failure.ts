@@ -32,13 +32,10 @@ export function usePageFailure() {
   useFailedScreen(
     isOffline !== undefined,
     { error: isOffline ? networkError() : undefined, refetch: tryAgain, refresh: tryAgain },
-    ({ close, leave, isFirstScreen }) => ({
-      type: 'attention',
+    () => ({
       title: t(`feedback.${kind}.title`),
       description: t(`feedback.${kind}.message`),
       buttonLabel: t('feedback.generic_error.try_again'),
-      onButtonPress: () => close(),
-      onClose: isFirstScreen ? undefined : () => leave(),
     }),
   );
 

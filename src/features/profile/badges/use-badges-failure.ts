@@ -1,21 +1,12 @@
-import {
-  copyFor,
-  type Failed,
-  handleUnknownError,
-  translateFeedback,
-  useFailedScreen,
-} from '@/components/feedback';
+import { copyFor, type Failed, translateFeedback, useFailedScreen } from '@/components/feedback';
 import { stopTraceOn, useWhen } from '@/components/hooks';
 import { useTranslation } from '@/shell/i18n';
 
 type Failure = 'onError' | 'badgesListFail' | 'badgeDetailsFail';
 
-/** Ends the measurement and shows the failure. Both buttons return to the previous screen. */
+/** Ends the measurement and shows the failure. */
 export function useBadgesFailure(trace: string, failure: Failure | undefined, query: Failed) {
   const { t } = useTranslation('code_cross');
   useWhen(failure, () => failure && stopTraceOn(trace, failure));
-  useFailedScreen(failure, query, ({ leave }) => {
-    const ways = { onButtonPress: () => leave(), onClose: () => leave() };
-    return translateFeedback(t, handleUnknownError({ ...copyFor(query.error), ...ways }));
-  });
+  useFailedScreen(failure, query, () => translateFeedback(t, copyFor(query.error)));
 }

@@ -68,6 +68,7 @@ function BadgeDetails({ route, navigation }: ScreenProps<'BadgeDetails'>) {
   const captureArea = useRef<PictureAreaHandle>(null);
   const details = useQuery(BadgeDetailsDocument, {
     variables: { badgeId: route.params.badgeId },
+    notifyOnNetworkStatusChange: true,
   });
   const { data, loading, error } = details;
   const badge = data?.badgeDetails?.__typename === 'BadgeDetails' ? data.badgeDetails : undefined;

@@ -36,7 +36,7 @@ function BadgesList({ navigation }: ScreenProps<'BadgesList'>) {
   const { t } = useTranslation(['badges', 'badge_info']);
   const isFooterConditional = useConfig('enableConditionalBadgesComingSoon');
   const threshold = useConfig('badgesComingSoonSettings')?.max_badges_size;
-  const list = useQuery(BadgesListDocument);
+  const list = useQuery(BadgesListDocument, { notifyOnNetworkStatusChange: true });
   const { data, loading, error, refetch } = list;
   const result = data?.badgesList;
   const badges = result?.__typename === 'BadgesListSuccess' ? result.badges : undefined;
