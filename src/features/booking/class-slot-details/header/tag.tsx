@@ -109,8 +109,8 @@ export function ClassSlotDetailsTag({
           trackEvent('class_slot_details_tag_press', { ...defaultTrackData, ...trackParamsOf(tag) })
         }
       >
-        {tag?.__typename === 'ClassSlotDetailsOutlinedTag' && <OutlinedTag {...tag} />}
-        {tag?.__typename === 'ClassSlotDetailsBasicTag' && (
+        {tag?.__typename === 'ClassSlotDetailsOutlinedTag' && tag.title && <OutlinedTag {...tag} />}
+        {tag?.__typename === 'ClassSlotDetailsBasicTag' && tag.title && (
           <StatusTag {...tag} onCountdownExpire={onCountdownExpire} />
         )}
       </Pressable>
