@@ -12,7 +12,7 @@ export type Section = NonNullable<SettingsQuery['settings']>['sections'][number]
 export type Option = Section['options'][number];
 
 /** A row of the settings. Draws nothing if the member isn't offered it, or it would do nothing. */
-export function SectionOption({ option, isLast }: { option: Option; isLast: boolean }) {
+export function SectionOption({ option }: { option: Option }) {
   const { t } = useTranslation('settings');
   const { isOffered, isNew, acknowledge } = useOptionNews(option.type);
   const askForHealthData = useHealthDataPermission({ eventParams: { label: 'settings' } });
@@ -29,7 +29,8 @@ export function SectionOption({ option, isLast }: { option: Option; isLast: bool
 
   return (
     <List.Item
-      divided={!isLast}
+      divided={false}
+      bg="white"
       accessibilityRole="button"
       accessibilityHint={kind === 'SettingsScreen' ? undefined : t('accessibility.opens_web_page')}
       testID={`settings-option-${option.id}`}

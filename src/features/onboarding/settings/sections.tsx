@@ -63,11 +63,14 @@ function Options({ title, options }: Section) {
         mb="xsmall"
       />
       <Box {...card}>
-        <WhatCanBeDrawn data={options}>
-          {options.map((option, index) => (
-            <SectionOption key={option.id} option={option} isLast={index === options.length - 1} />
-          ))}
-        </WhatCanBeDrawn>
+        {/* The lines are the gaps, so that there is one between any two that show. */}
+        <Box gap={1} bg="elements.lineAndBorders">
+          <WhatCanBeDrawn data={options}>
+            {options.map((option) => (
+              <SectionOption key={option.id} option={option} />
+            ))}
+          </WhatCanBeDrawn>
+        </Box>
       </Box>
     </Box>
   );
