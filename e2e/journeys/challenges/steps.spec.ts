@@ -94,6 +94,8 @@ test('Steps go up once a day as the app opens, and never for the phone’s next 
   await backend.trace('save_health_data_on_app_opening');
 
   await setFakeDevice(page, { stepsPerDay: 2000 });
+  // Earlier versions didn't store whose answer it is.
+  await page.evaluate(() => localStorage.removeItem('default/HEALTH_DATA_CONSENT_MEMBER'));
   await app.open('vantora://settings');
   await expect(app.see('settings-sign-out')).toBeVisible();
   expect(await backend.operations('saveHealthData')).toHaveLength(1);
