@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { type App, type Control, expect, type MemberName, test } from '../../support';
+import { beginOutage } from '../../support/outages';
 import { linkTo, MORNING, nextClass } from '../booking/classes';
 import { openPage, planPage } from './pages';
 
@@ -192,19 +193,27 @@ for (const settings of ['the built-in settings', 'those of npm start']) {
   test.describe(`With ${settings}`, () => {
     test.use({ showcase: settings !== 'the built-in settings' });
 
-    test('a plan that ended while the app was closed leads to the plans at the start', async ({
-      app,
-      backend,
-      page,
-    }) => {
-      await app.signIn('sub');
-      await expect(app.see('TabItem2')).toBeVisible();
-      await page.goto('about:blank');
-      await backend.member('sub', ended);
-      await app.open();
-      await expect(planPage(page).getByRole('link', { name: 'See Flow' })).toBeVisible();
-      await expect(app.see('TabItem2')).toBeHidden();
-    });
+    for (const isOffline of [false, true]) {
+      const start = isOffline ? 'a start without connection, once there is one' : 'the start';
+      test(`a plan that ended while the app was closed leads to the plans at ${start}`, async ({
+        app,
+        backend,
+        page,
+      }) => {
+        await app.signIn('sub');
+        await expect(app.see('TabItem2')).toBeVisible();
+        await page.goto('about:blank');
+        await backend.member('sub', ended);
+        const outage = isOffline && (await beginOutage('offline', app, []));
+        await app.open();
+        if (outage) {
+          await expect(app.seeText('You’re offline')).toBeVisible();
+          await outage.end();
+        }
+        await expect(planPage(page).getByRole('link', { name: 'See Flow' })).toBeVisible();
+        await expect(app.see('TabItem2')).toBeHidden();
+      });
+    }
   });
 }
 

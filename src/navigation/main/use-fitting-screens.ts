@@ -1,13 +1,12 @@
 import { useApolloClient } from '@apollo/client/react';
 import { use, useEffect, useEffectEvent, useState } from 'react';
-import { useOnForeground, useWhen } from '@/components/hooks';
+import { useOnForeground, useWhen, useWhileOffline } from '@/components/hooks';
 import { MirelNavigationContext } from '@/components/stack';
 import { noteNewsForAll } from '@/session/graphql';
 import {
   type AccountStatus,
   askForMember,
   type LastPurchase,
-  useIsStatusUnsure,
   useLatestStatus,
 } from '@/session/membership';
 import { useUser } from '@/session/user-provider';
@@ -34,17 +33,15 @@ export function useFittingScreens<Kind>({ status, kindOf, isAtStart }: Shown<Kin
   const client = useApolloClient();
   const { remountStack } = use(MirelNavigationContext);
   const latest = useLatestStatus(status);
-  const isUnsure = useIsStatusUnsure();
+  const [isUnsure, setUnsure] = useState(!status.isCurrent);
   const order = useUser().user?.orders?.[0];
   const [firstOrder] = useState(order);
   const [knownPlan, setKnownPlan] = useState(order?.planId);
   const [purchase, notePurchase] = useState<LastPurchase>();
 
-  const look = useEffectEvent(() => askForMember(client));
-  useOnForeground(() => look());
-  useEffect(() => {
-    if (isUnsure) return startPolling(3000, () => look());
-  }, [isUnsure]);
+  const look = useEffectEvent(async () => setUnsure(!(await askForMember(client))));
+  useOnForeground(() => look(), !isUnsure);
+  useWhileOffline(isUnsure, { refresh: () => look() });
   const isOpen = purchase?.isLeft && !purchase.orderId;
   useEffect(() => {
     if (!isOpen) return;

@@ -4,7 +4,7 @@ import { AccessInfoService } from '@/session/tokens';
 import { UserProviderDocument } from '@/session/user-provider';
 import { StorageKeysDictionary } from '@/shell/constants';
 import { trackEvent } from '@/shell/reporting';
-import { getBoolean, set, useStorage } from '@/shell/storage';
+import { getBoolean, set } from '@/shell/storage';
 import { store } from '@/store';
 import { GetUserAccountStatusDocument } from './documents.generated';
 
@@ -14,6 +14,8 @@ export interface AccountStatus {
   hasAssociation?: boolean | null;
   hasPlan?: boolean | null;
   isNutritionExclusiveUser: boolean;
+  /** Whether the service has told it now. What the device has kept may be outdated. */
+  isCurrent: boolean;
 }
 
 /** Set while the service has not told the status, so that what the screens go by may be wrong. */
@@ -57,12 +59,12 @@ export async function fetchAccountStatus(
     if (!data) throw new Error('No answer to the account status request');
     if (!isKnown(data.user) && isKnown(cachedUser)) throw new Error('An empty account status');
     noteAnswer(data.user);
-    return { ...data.user, isNutritionExclusiveUser };
+    return { ...data.user, isNutritionExclusiveUser, isCurrent: isAsked && isKnown(data.user) };
   } catch (error) {
     if (!cachedUser) throw error;
     set(NEED_MIREL_STACK_REMOUNT, true);
     trackEvent('mirel_stack_cache_used', { cachedUser });
-    return { ...cachedUser, isNutritionExclusiveUser };
+    return { ...cachedUser, isNutritionExclusiveUser, isCurrent: false };
   }
 }
 
@@ -71,8 +73,6 @@ export function useLatestStatus(shown: AccountStatus): AccountStatus {
   const { data } = useQuery(query, { fetchPolicy: 'cache-only' });
   return isKnown(data?.user) ? { ...shown, ...data?.user } : shown;
 }
-
-export const useIsStatusUnsure = () => useStorage(NEED_MIREL_STACK_REMOUNT)[0] === 'true';
 
 /** Asks the service for the member. All who show something of the membership follow the cache. */
 export async function askForMember(client: ApolloClient): Promise<boolean> {

@@ -4,7 +4,6 @@ export {
   fetchAccountStatus,
   readKeptStatus,
   renewMember,
-  useIsStatusUnsure,
   useLatestStatus,
 } from './account-status';
 export { type LastPurchase, leavePurchase, PurchaseContext } from './purchase';
