@@ -7,7 +7,6 @@ import { isFromOwnPages, isFromThisMachine, readForm } from '../requests';
 import { showPage } from '../site/layout';
 import { type PageText, pageTexts } from '../site/texts';
 import type { State } from '../state/state';
-import { acceptInvitation } from '../world/members/family';
 import { findByEmail, findByHandle, fullName } from '../world/members/member';
 import { seededNames } from '../world/seed/members';
 import { issueTicket, readChallenge } from './tickets';
@@ -112,8 +111,6 @@ export function signInRoutes(state: State, password: string): Hono {
       if (wantsJson) return c.json({ message: wrong }, 401);
       return signInPage(c, { asked: form, email: form.email, message: wrong });
     }
-    // Whoever was invited before they had an account comes here from the sign-up.
-    acceptInvitation(state.world, member);
     const challenge = readChallenge(form.code_challenge, form.code_challenge_method);
     const ticket = { memberName: member.handle, purpose: redirectUri, challenge };
     const code = issueTicket(state.codes, ticket, codeMs);

@@ -5,7 +5,7 @@ import { refuse } from '../refusal';
 import { languageOf, readForm } from '../requests';
 import type { State } from '../state/state';
 import { employers, findEmployer } from '../world/members/employers';
-import { invitationFor } from '../world/members/family';
+import { acceptInvitation, invitationFor } from '../world/members/family';
 import {
   createMember,
   findByEmail,
@@ -72,6 +72,7 @@ export function signUpRoutes(state: State): Hono {
   <span><strong>${name}</strong><small>${t(`company.about.${trade}`, { staff: staff.toLocaleString(languageOf(c)) })}</small></span></a></li>`,
       )}</ul>
 <div role="status"><p data-none hidden>${t('company.none')} <a href="${root}/eligibility/">${t('company.check')}</a>.</p></div>
+<a class="button secondary" href="${root}/family-member/">${t('company.family')}</a>
 ${otherWays(t)}`,
     });
   });
@@ -130,19 +131,19 @@ ${accountForm(t, { company: company?.id ?? employers[0]?.id })}${otherWays(t)}`,
     if (findByEmail(state.world, email)) {
       throw refuse(400, t('refused.taken'));
     }
-    const isFamily = form.kind === 'family';
-    if (isFamily && !invitationFor(state.world, email)) {
-      throw refuse(400, t('refused.not_invited'));
-    }
+    const isInvited = invitationFor(state.world, email) !== undefined;
+    if (form.kind === 'family' && !isInvited) throw refuse(400, t('refused.not_invited'));
     const id = crypto.randomUUID();
     const member = createMember({
       id,
       email,
       firstName,
       lastName,
-      employerId: isFamily ? undefined : findEmployer(form.company)?.id,
+      // Whoever was invited joins the family, also if they have named the employer it belongs to.
+      employerId: isInvited ? undefined : findEmployer(form.company)?.id,
     });
     state.world.members.push(member);
+    acceptInvitation(state.world, member);
     state.passwords.set(id, password);
     return leadOn(c, { redirect: 'vantora://mirel_sign_up_end' });
   });
