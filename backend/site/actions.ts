@@ -57,6 +57,7 @@ async function findVisit(state: State, c: Context, key: string) {
     query: c.req.query(),
     language: languageOf(c),
     t: await pageTexts(c, page.texts),
+    why: await pageTexts(c, 'refusals'),
     step: (query) =>
       `${realm}/login-actions/action-token?${new URLSearchParams({ ...query, key })}`,
   };
@@ -78,7 +79,7 @@ export function actionRoutes(state: State): Hono {
     const found = await findVisit(state, c, form.key ?? '');
     if (!found) throw refuse(400, (await pageTexts(c, 'notices'))('expired.text'));
     const outcome = found.page.act(found.visit, form);
-    if ('refusal' in outcome) throw refuse(400, (await pageTexts(c, 'refusals'))(outcome.refusal));
+    if ('refusal' in outcome) throw refuse(400, found.visit.why(outcome.refusal));
     return leadOn(c, { replace: found.visit.step(outcome.next) });
   });
   return routes;

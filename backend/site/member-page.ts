@@ -23,6 +23,8 @@ export interface Visit {
   query: Fields;
   language: string;
   t: PageText;
+  /** The text for why something is refused. */
+  why(reason: Refusal): string;
   /** The address of another step of this page. */
   step(query?: Fields): string;
 }

@@ -2,6 +2,7 @@ import { html } from 'hono/html';
 import type { Member } from '../world/members/member';
 import {
   type CurrentPlan,
+  isLocked,
   payNow,
   planOf,
   renewalWithoutPause,
@@ -54,7 +55,7 @@ ${actionForm(visit, t(`${name}.button`), { isFinal: need !== undefined })}`;
 const payment = notice(
   'pay_now',
   payNow,
-  ({ suspension, paymentDue }) => suspension !== null || paymentDue,
+  (plan) => !isLocked(plan) && (plan.suspension !== null || plan.paymentDue),
 );
 
 /** The identity server's pages with a single question, by their id. */
@@ -67,7 +68,7 @@ export const notices: Record<string, MemberPage> = {
   undo_cancel_subscription: notice(
     'undo_cancel_subscription',
     undoCancellation,
-    ({ cancellation }) => cancellation !== null,
+    ({ cancellation }) => cancellation?.canBeUndone === true,
   ),
   phone_number_campaign: notice('phone_number_campaign'),
   data_privacy_claim: notice('data_privacy_claim'),

@@ -1,12 +1,12 @@
 import type { Resolvers } from '../../gateways/frontdoor.generated';
-import { priceFor, trialDaysFor } from '../../world/members/subscription';
+import { mayBuyPlan, priceFor, trialDaysFor } from '../../world/members/subscription';
 import { currency, currencyIn, plans } from '../../world/plans';
 
 export const planCatalogue: Resolvers = {
   Query: {
     plans: () => [...plans],
     eligibilityOffer: (_, { eligibilityType }, { member, language }) => ({
-      plans: plans.map((plan) => ({
+      plans: (mayBuyPlan(member) ? plans : []).map((plan) => ({
         id: plan.id,
         name: plan.name,
         color: plan.color,

@@ -9,7 +9,9 @@ import type {
 import { amenityKey } from '../../world/catalogue/amenities';
 import { findPartner } from '../../world/catalogue/partners';
 import type { Partner } from '../../world/catalogue/types';
+import { hasClasses } from '../../world/members/access';
 import { findFavourite, setFavourite } from '../../world/members/favourites';
+import { planToOffer } from '../../world/members/offers';
 import { findPlan, type PlanId } from '../../world/plans';
 import { type Position, positionOf } from '../../world/town/geo';
 import { centreOf } from '../../world/world';
@@ -94,14 +96,15 @@ export const page: Resolvers = {
         favorited: Boolean(findFavourite(world, member, { kind: 'PARTNER', id: partner.id })),
         details: detailsOf(context, partner, findPlan(exploreSelectedPlanId ?? planId ?? '')?.id),
         activitiesLabel: t('activities.label'),
-        planCTA: findPlan(partner.minimumPlanId),
+        planCTA: planToOffer(member, [partner.id]),
       };
     },
-    classScheduleButton: (_, { input }) => {
+    classScheduleButton: (_, { input }, { world, member }) => {
       const partner = findPartner(input.partnerId ?? input.slug ?? '');
       if (!partner) return null;
       return {
-        shouldDisplayButton: partner.classes.length > 0 && !partner.temporarilyClosed,
+        shouldDisplayButton:
+          partner.classes.length > 0 && !partner.temporarilyClosed && hasClasses(world, member),
         primaryAction: action(t('class_schedule.button.label'), { route: route('ClassSchedule') }),
       };
     },

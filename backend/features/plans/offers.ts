@@ -1,6 +1,6 @@
 import type { Resolvers } from '../../gateways/frontdoor.generated';
 import { allowanceOf } from '../../world/attendance/limits';
-import { cheapestPlanFor, findIncluded, includedIn } from '../../world/members/offers';
+import { findIncluded, includedIn, planToOffer } from '../../world/members/offers';
 import { priceFor, repurchasablePlan } from '../../world/members/subscription';
 import { findPlan, priceText } from '../../world/plans';
 import { boundsOf } from '../../world/town/geo';
@@ -8,12 +8,12 @@ import { addressOf } from '../base';
 
 export const offers: Resolvers = {
   Query: {
-    partnerMinimumPlan: (_, { partnerId }) => cheapestPlanFor([partnerId]) ?? null,
+    partnerMinimumPlan: (_, { partnerId }, { member }) => planToOffer(member, [partnerId]),
     partnersPreview: (_, { partnerIds }, context) =>
       partnerIds
         .flatMap((id) => findIncluded(id) ?? [])
         .map(({ id, name, logo }) => ({ id, name, logoURL: addressOf(context, logo) })),
-    partnersMinimumPlan: (_, { partnerIds }) => cheapestPlanFor(partnerIds) ?? null,
+    partnersMinimumPlan: (_, { partnerIds }, { member }) => planToOffer(member, partnerIds),
     userOffer: (_, __, { member }) => member,
     repurchasablePlan: (_, __, { world, member }) => repurchasablePlan(world, member),
   },

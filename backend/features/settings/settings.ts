@@ -1,6 +1,6 @@
 import { prefixes } from '../../addresses';
 import type { Resolvers, ResolversTypes } from '../../gateways/frontdoor.generated';
-import { planOf } from '../../world/members/subscription';
+import { hasAppsOnly, planOf } from '../../world/members/subscription';
 import { textsOf } from '../base';
 
 type Option = Awaited<ResolversTypes['SettingsOption']>;
@@ -66,6 +66,7 @@ export const settings: Resolvers = {
           action: webPage(`${site}/terms/${member.country}`),
         },
       ];
+      const managesPlan = planOf(world, member) && !hasAppsOnly(member);
       const isOffered = ({ type }: { type: string }) =>
         type !== 'USAGE_STATEMENT' || member.usageStatement.isEnabled;
       return {
@@ -73,7 +74,7 @@ export const settings: Resolvers = {
           {
             id: 'account',
             title: text('section.account'),
-            options: [...account.filter(isOffered), ...(planOf(world, member) ? [plan] : [])],
+            options: [...account.filter(isOffered), ...(managesPlan ? [plan] : [])],
           },
           { id: 'about', title: text('section.about'), options: about },
         ],

@@ -1,12 +1,12 @@
 import { html } from 'hono/html';
 import { pictures } from '../../pictures/names';
 import { cheapestPlanFor, findIncluded } from '../../world/members/offers';
-import { mayBuyPlan, planOf } from '../../world/members/subscription';
+import { planOf, whyNoChoice } from '../../world/members/subscription';
 import { findPlan, type Plan, type PlanId, planIncludes, plans } from '../../world/plans';
 import type { Markup } from '../layout';
 import type { Visit } from '../member-page';
 import { ownPlan } from './own-plan';
-import { figures, locationBar, priceLine } from './pieces';
+import { figures, locationBar, priceLine, whyNoPlans } from './pieces';
 
 export const COVERS: Record<PlanId, string> = {
   'plan-stride': pictures.cover('treadmill', 2),
@@ -51,8 +51,10 @@ export function catalogue(visit: Visit): Markup {
   const best = bestFit(visit, partner?.id);
   const lacks = (plan: Plan) => partner && !planIncludes(plan.id, partner.minimumPlanId);
   const rank = (plan: Plan) => (plan === best ? 0 : lacks(plan) ? 2 : 1);
+  const noPlans = whyNoPlans(visit);
+  const mayChoose = whyNoChoice(world, member) === null;
   const isManaging = own && !partner;
-  const listed = plans.filter((plan) => !isManaging || plan !== own.plan);
+  const listed = isManaging ? plans.filter((plan) => mayChoose && plan !== own.plan) : [...plans];
 
   function heading() {
     if (partner && best) {
@@ -60,7 +62,7 @@ export function catalogue(visit: Visit): Markup {
 <p class="lead">${t('lead_coverage', { plan: best.name })}</p>`;
     }
     if (own)
-      return html`<h1>${t('title_own')}</h1>${ownPlan(visit, own)}<h2>${t('other_plans')}</h2>`;
+      return html`<h1>${t('title_own')}</h1>${ownPlan(visit, own)}${mayChoose && html`<h2>${t('other_plans')}</h2>`}`;
     const title = id.endsWith('_recommendation') ? 'title_recommended' : 'title';
     return html`<h1>${t(title)}</h1><p class="lead">${t('lead')}</p>`;
   }
@@ -72,9 +74,9 @@ export function catalogue(visit: Visit): Markup {
 
   const isHome = id === 'plan_management' && !own && !searchOf(visit).has('has_go_back');
   return html`${heading()}
-${mayBuyPlan(member) ? '' : html`<p class="note">${t('not_eligible')}</p>`}
-${isHome && mayBuyPlan(member) && html`<a class="button secondary" href="vantora://explore">${t('explore')}</a>`}
-${locationBar(visit)}
+${noPlans}
+${isHome && !noPlans && html`<a class="button secondary" href="vantora://explore">${t('explore')}</a>`}
+${listed.length > 0 && locationBar(visit)}
 <ul class="plans">${listed
     .sort((a, b) => rank(a) - rank(b))
     .map((plan) =>

@@ -6,6 +6,7 @@ import type { Member } from '../../world/members/member';
 import {
   type CurrentPlan,
   cancelPlan,
+  isLocked,
   pausePlan,
   payNow,
   renewalWithoutPause,
@@ -49,20 +50,27 @@ function pauseTakesClasses({ world, member }: Visit): boolean {
   return losesClasses(world, member, { pause: { from, until: from + PAUSE_DAYS * DAY } });
 }
 
+/** The button for what the plan needs next, unless it would be refused. */
+export function nextChange(visit: Visit, own: CurrentPlan): Markup {
+  const { change } = states[own.status];
+  if (!change || isLocked(own) || own.cancellation?.canBeUndone === false) return html``;
+  return planForm(visit, visit.t(`do.${change}`), { fields: { change }, kind: 'secondary' });
+}
+
 export function ownPlan(visit: Visit, own: CurrentPlan): Markup {
-  const { world, t, step, query } = visit;
+  const { world, t, why, step, query } = visit;
   const { change, day } = states[own.status];
   const date = dayText(visit, day(own) ?? own.renewsAt);
-  const isOffered = change && own.cancellation?.canBeUndone !== false;
+  const state = isLocked(own) ? why('not-allowed') : t(`status.${own.status}`, { date });
   return html`<section class="plan" style="--plan:${own.plan.color}"><div class="inside">
   <h2>${own.plan.name}</h2>
-  <p class="promise" ${query.changed && 'data-result'}>${t(`status.${own.status}`, { date })}</p>
+  <p class="promise" ${query.changed && 'data-result'}>${state}</p>
   ${priceLine(visit, own.plan)}
   ${change === 'pause' && html`<p class="promise">${t('pause.payment', { date: dayText(visit, own.renewsAt + PAUSE_DAYS * DAY) })}</p>`}
   ${change === 'pause' && pauseTakesClasses(visit) && html`<p class="promise">${t('pause.classes')}</p>`}
   ${change === 'resume' && html`<p class="promise">${t('resume.payment', { date: dayText(visit, renewalWithoutPause(world, own)) })}</p>`}
-  ${isOffered && planForm(visit, t(`do.${change}`), { fields: { change }, kind: 'secondary' })}
-  ${!own.cancellation && html`<a class="button quiet" href="${step({ cancel: '1' })}">${t('do.cancel')}</a>`}
+  ${nextChange(visit, own)}
+  ${!own.cancellation && !isLocked(own) && html`<a class="button quiet" href="${step({ cancel: '1' })}">${t('do.cancel')}</a>`}
 </div></section>`;
 }
 

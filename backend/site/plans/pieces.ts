@@ -3,7 +3,7 @@ import { html, raw } from 'hono/html';
 import { distanceText } from '../../features/base';
 import { allowanceOf } from '../../world/attendance/limits';
 import { type Area, includedIn } from '../../world/members/offers';
-import { priceFor, trialDaysFor } from '../../world/members/subscription';
+import { hasAppsOnly, mayBuyPlan, priceFor, trialDaysFor } from '../../world/members/subscription';
 import { type Plan, priceText } from '../../world/plans';
 import { boundsOf, isPosition } from '../../world/town/geo';
 import type { Markup } from '../layout';
@@ -45,6 +45,12 @@ export function areaOf({ query }: Visit): Area {
   const near = { latitude, longitude };
   const radius = RADII.find((known) => String(known) === query.radius) ?? USUAL_RADIUS;
   return { radius, ...(isPosition(near) && { near }) };
+}
+
+/** Tells members who can't choose any plan. */
+export function whyNoPlans({ member, t }: Visit): Markup | undefined {
+  if (mayBuyPlan(member)) return undefined;
+  return html`<p class="note">${t(hasAppsOnly(member) ? 'apps_only' : 'not_eligible')}</p>`;
 }
 
 export function locationBar(visit: Visit): Markup {

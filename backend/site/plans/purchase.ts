@@ -7,16 +7,17 @@ import { DAY } from '../../world/local-time';
 import { includedIn } from '../../world/members/offers';
 import {
   type CurrentPlan,
-  mayBuyPlan,
   planOf,
   priceFor,
   trialDaysFor,
+  whyNoChoice,
 } from '../../world/members/subscription';
 import type { Plan } from '../../world/plans';
 import { type Markup, messageButton } from '../layout';
 import { dayText, type Visit } from '../member-page';
 import { COVERS } from './catalogue';
-import { areaOf, figures, locationBar, money, planForm, priceLine } from './pieces';
+import { nextChange } from './own-plan';
+import { areaOf, figures, locationBar, money, planForm, priceLine, whyNoPlans } from './pieces';
 
 function nearest(visit: Visit, plan: Plan): Markup {
   const hits = includedIn(visit.world, plan, areaOf(visit)).facilities.slice(0, 4);
@@ -33,9 +34,11 @@ function nearest(visit: Visit, plan: Plan): Markup {
 }
 
 function checkout(visit: Visit, plan: Plan): Markup {
-  const { world, member, t } = visit;
+  const { world, member, t, why } = visit;
   const own = planOf(world, member);
   if (own?.plan === plan) return html`<p class="note">${t('have_it')}</p>`;
+  const reason = whyNoChoice(world, member);
+  if (reason) return html`<p class="note">${why(reason)}</p>${own && nextChange(visit, own)}`;
 
   const price = priceFor(member.eligibility, plan);
   const days = trialDaysFor(member, plan);
@@ -58,9 +61,9 @@ ${losesClasses(world, member, { downgrade }) && html`<p class="lead">${t('change
 }
 
 export function purchase(visit: Visit, plan: Plan): Markup {
-  const { member, t } = visit;
-  const mayBuy = mayBuyPlan(member);
-  return html`${!mayBuy && html`<p class="note">${t('not_eligible')}</p>`}
+  const { t } = visit;
+  const noPlans = whyNoPlans(visit);
+  return html`${noPlans}
 <section class="plan" style="--plan:${plan.color}">
   <img src="${COVERS[plan.id]}" alt="" width="780" height="488">
   <div class="inside">
@@ -73,7 +76,7 @@ export function purchase(visit: Visit, plan: Plan): Markup {
 <h2>${t('nearest')}</h2>
 ${locationBar(visit)}
 ${nearest(visit, plan)}
-${mayBuy && checkout(visit, plan)}`;
+${!noPlans && checkout(visit, plan)}`;
 }
 
 export function bought(visit: Visit, own: CurrentPlan, plan: Plan): Markup {

@@ -2,9 +2,13 @@ import { now } from '../clock';
 import { type PlanId, planIncludes } from '../plans';
 import type { World } from '../world';
 import type { Member } from './member';
-import { planOf } from './subscription';
+import { hasAppsOnly, planOf } from './subscription';
 
 export type AccessRefusal = 'no-plan' | 'plan-paused' | 'plan-suspended' | 'not-in-plan';
+
+/** Whether the app has classes for the member, with the plan they have or could choose. */
+export const hasClasses = (world: World, member: Member) =>
+  !hasAppsOnly(member) && (planOf(world, member) !== null || member.employerId !== null);
 
 /** Why the member's plan doesn't include a product or app at a time; null if it does. */
 export function whyNoAccess(

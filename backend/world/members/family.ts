@@ -76,7 +76,10 @@ export function joinFamily(member: Member, holder: Member): void {
   member.claims.client_type = 'STANDARD';
 }
 
-/** Removes a family member or an invitation by its id. A plan lasts until its paid time ends. */
+/**
+ * Removes a family member or an invitation by its id. A plan lasts until its paid time ends, and is a
+ * family member's until then.
+ */
 export function removeFromFamily(
   world: World,
   holder: Member,
@@ -90,7 +93,6 @@ export function removeFromFamily(
   const member = family.members.find((relative) => relative.id === id);
   if (!member) return refused('not-found');
   endPlan(world, member, { canBeUndone: false });
-  member.eligibility = 'NON_EMPLOYEE';
   member.employerId = null;
   member.holderId = null;
   member.claims.client_type = 'NONE';

@@ -85,7 +85,7 @@ export function planOf(world: World, member: Member, at = now(world)): CurrentPl
 
 export function repurchasablePlan(world: World, member: Member): Plan | null {
   const order = orderOf(world, member);
-  return order?.status === 'CANCELED' ? order.plan : null;
+  return order?.status === 'CANCELED' && mayBuyPlan(member) ? order.plan : null;
 }
 
 export function priceFor(eligibility: string, plan: Plan): number {
@@ -138,8 +138,23 @@ type PlanRefusal =
   | 'not-allowed'
   | 'bad-period';
 
-export const mayBuyPlan = ({ employerId, formerEmployerId, campaignId }: Member) =>
-  Boolean(employerId || formerEmployerId || campaignId);
+/** Who has wellness apps only has them from the employer, and there is no plan to choose or manage. */
+export const hasAppsOnly = ({ claims }: Member) => claims.client_type === 'NUTRITION_EXCLUSIVE';
+
+/** Whether the member can choose a plan. Nobody else is offered one. */
+export const mayBuyPlan = (member: Member) =>
+  Boolean(member.employerId || member.formerEmployerId || member.campaignId) &&
+  !hasAppsOnly(member);
+
+/** Why the member can't choose another plan now; null if they can. */
+export function whyNoChoice(world: World, member: Member) {
+  if (!mayBuyPlan(member)) return 'not-eligible';
+  const current = planOf(world, member);
+  if (current && isLocked(current)) return 'not-allowed';
+  if (current?.status === 'SUSPENDED') return 'plan-suspended';
+  if (current?.status === 'PAUSED') return 'plan-paused';
+  return current?.cancellation?.canBeUndone === false ? 'plan-ending' : null;
+}
 
 type PlanOutcome = Outcome<CurrentPlan, PlanRefusal>;
 
@@ -150,7 +165,8 @@ type PlanOutcome = Outcome<CurrentPlan, PlanRefusal>;
 export function choosePlan(world: World, member: Member, planId: string): PlanOutcome {
   const plan = findPlan(planId);
   if (!plan) return refused('unknown-plan');
-  if (!mayBuyPlan(member)) return refused('not-eligible');
+  const reason = whyNoChoice(world, member);
+  if (reason) return refused(reason);
   const current = planOf(world, member);
   if (!current) {
     const paidFrom = now(world) + trialDaysFor(member, plan) * DAY;
@@ -158,9 +174,6 @@ export function choosePlan(world: World, member: Member, planId: string): PlanOu
     member.subscription = newSubscription(plan.id, paidFrom, newOrderId());
     return amend(world, member, {});
   }
-  if (current.status === 'SUSPENDED') return refused('plan-suspended');
-  if (current.status === 'PAUSED') return refused('plan-paused');
-  if (current.cancellation?.canBeUndone === false) return refused('plan-ending');
   const change =
     plan.price < current.plan.price
       ? { downgrade: { planId: plan.id, at: current.renewsAt } }
@@ -171,6 +184,9 @@ export function choosePlan(world: World, member: Member, planId: string): PlanOu
         };
   return amend(world, member, { ...change, cancellation: null });
 }
+
+/** Nothing can be changed about a plan that was suspended for fraud. */
+export const isLocked = ({ suspension }: Subscription) => suspension?.reason === 'FRAUD';
 
 export function undoDowngrade(world: World, member: Member): PlanOutcome {
   if (!planOf(world, member)) return refused('no-plan');
@@ -202,7 +218,7 @@ export function endPlan(
 
 export function cancelPlan(world: World, member: Member): PlanOutcome {
   const current = planOf(world, member);
-  if (current?.suspension?.reason === 'FRAUD') return refused('not-allowed');
+  if (current && isLocked(current)) return refused('not-allowed');
   return current?.cancellation ? done(current) : endPlan(world, member, { canBeUndone: true });
 }
 
@@ -240,6 +256,6 @@ export function resumePlan(world: World, member: Member): PlanOutcome {
 export function payNow(world: World, member: Member): PlanOutcome {
   const current = planOf(world, member);
   if (!current) return refused('no-plan');
-  if (current.suspension?.reason === 'FRAUD') return refused('not-allowed');
+  if (isLocked(current)) return refused('not-allowed');
   return amend(world, member, { suspension: null, paymentDue: false });
 }

@@ -5,7 +5,7 @@ const APP = 'vantora://apps/stillpond';
 test.describe('A member with apps only', () => {
   test.use({ flags: { enable_nutrition_exclusive_flow: true } });
 
-  test('activates an app, finds it among the activated ones, and can sign out', async ({
+  test('activates an app, finds it among the activated ones, is sold no plan, and can sign out', async ({
     app,
     backend,
     page,
@@ -32,6 +32,8 @@ test.describe('A member with apps only', () => {
     await app.comeBack();
     await expect(app.see('activated-apps')).toContainText('Label Lens');
     await app.press('Settings');
+    await expect(app.see('settings-option-account')).toBeVisible();
+    await expect(app.see('settings-option-plan')).toBeHidden();
     await app.press('Log out');
     await expect(app.see('pre-sign-in-sign-in')).toBeVisible();
   });
