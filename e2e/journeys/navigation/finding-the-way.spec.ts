@@ -88,9 +88,6 @@ test('An app that is too old asks for an update and offers nothing else', async 
   await expect(page.getByRole('button')).toHaveCount(1);
 
   await backend.flags({ min_app_version: '' });
-  await app.passMinutes(13 * 60);
-  await app.open();
-  await expect.poll(settings).toContain('"min_app_version":""');
   await app.open();
   await expect(app.see('walkthrough-skip')).toBeVisible();
 });

@@ -1,5 +1,6 @@
+import { useState } from 'react';
 import { FeedbackAlert } from '@/components/feedback';
-import { useBackPress } from '@/components/hooks';
+import { useBackPress, useOnMount, useWhen } from '@/components/hooks';
 import { useOpenExternalUrl } from '@/components/links';
 import { PicturePanel } from '@/components/pictures';
 import { withSafeAreaView } from '@/components/wrappers';
@@ -8,11 +9,22 @@ import { exitApp } from '@/platform/back-button';
 import { os } from '@/platform/os';
 import urlConfig from '@/shell/config';
 import { useTranslation } from '@/shell/i18n';
+import { NavigationService } from '@/shell/navigation-service';
+import remoteConfig from '@/shell/remote-config';
 import { trackEvent } from '@/shell/reporting';
+import { useConfig } from '@/store';
 
 /** Holds the button below the texts. */
 export function ButtonContainer(props: BoxProps) {
   return <Box mt="xlarge" mh="medium" mb="large" {...props} />;
+}
+
+/** Starts the app again when the service has changed its mind about the oldest version. */
+function useNewMinimum() {
+  const minimum = useConfig('minAppVersion');
+  const [known] = useState(minimum);
+  useOnMount(() => remoteConfig.update());
+  useWhen(minimum !== known, () => NavigationService.reset({ name: 'AuthLoading' }));
 }
 
 /** Tells that the service no longer supports this version of the app, and leads to the store. */
@@ -21,6 +33,7 @@ function DeprecateAppVersion() {
   const openExternalUrl = useOpenExternalUrl({ shouldThrow: false });
   // Back ends the app, since no other screen may be used with this version.
   useBackPress(exitApp);
+  useNewMinimum();
   const description = [
     t('deprecate_version_first_description'),
     t('deprecate_version_second_description'),
