@@ -119,11 +119,13 @@ test('an activity of the list leads to its check-in and its confirmation', async
     title: 'Walk in for',
     products: [{ ...product, enabled: true, restriction: 'Daily' }],
   };
-  await renderScreen('CheckInActivities', { partner: { ...partner, walkInProducts } });
+  const flags = { enable_in_app_review_flow: true, store_review_experiment_timeout_in_ms: 0 };
+  await renderScreen('CheckInActivities', { partner: { ...partner, walkInProducts } }, { flags });
   await backend.member('sub', { streamSeconds: { checkin: 1 } });
   await phone.press('Gym floor');
   await phone.press('check-in-button');
   await phone.see('check-in-steps-CONFIRMED');
+  await phone.press('Maybe later');
   await phone.press('integration-code-toggle');
   await phone.see('integration-code');
   await phone.press('check-in-share');

@@ -6,6 +6,8 @@ const MORNING = Date.parse('2031-03-11T06:10:00-04:00');
 
 test('a member goes from Explore to a confirmed check-in for a class, by pressing only', async () => {
   await backend.reset({ showcase: true });
+  // Switched off, because on a slow machine it opens before the confirmation is closed.
+  await backend.flags({ enable_in_app_review_flow: false });
   await backend.member('sub', { streamSeconds: { checkin: 300 } });
   await phone.setTime(MORNING);
   await signIn();

@@ -139,7 +139,6 @@ test.describe('with reviews asked for after a booking', () => {
     await arrive(app, linkTo(later));
     await setFakeDevice(page);
     await book(app);
-    await page.goBack();
     await app.press('Rate the Kestova app');
     await backend.event('store_review_success');
     expect(await deviceRequests(page)).toContain('store-review');

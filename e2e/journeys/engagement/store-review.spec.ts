@@ -24,12 +24,11 @@ for (const [storeReview, event] of [
   }) => {
     await setFakeDevice(page, { storeReview });
     await checkIn(app);
-    await app.see('check-in-steps-close').click();
     await app.press('Rate the Kestova app');
     expect(await backend.event(event)).toMatchObject({ flow: 'CHECK_IN', type: 'IN_APP' });
     expect(await deviceRequests(page)).toContain('store-review');
     await expect(app.seeText(TITLE)).toBeHidden();
-    await backend.screen('Attendance');
+    await expect(app.see('check-in-steps-CONFIRMED')).toBeVisible();
   });
 }
 
@@ -46,8 +45,10 @@ test('The question and a message from the service come one after the other', asy
   await backend.member('sub', { inAppMessages: [message] });
   await requestCheckIn(app);
   await letDeskConfirm(app);
-  await app.see('check-in-steps-close').click();
-  await expect(page.getByRole('dialog', { name: TITLE })).toBeVisible();
+  const question = page.getByRole('dialog', { name: TITLE });
+  await expect(question).toBeVisible();
+  await app.follow('vantora://home');
+  await expect(question).toBeVisible();
   await expect.poll(async () => JSON.stringify(await backend.log('rest'))).toContain('/next');
   await expect(app.see('in-app-message')).toBeHidden();
   await app.press('Maybe later');
@@ -71,14 +72,13 @@ test('The question waits while the member rates her visit', async ({ app, backen
   await expect(app.seeText(TITLE)).toBeVisible();
 });
 
-test('A booking asks in its variant, and putting it off counts', async ({ app, backend, page }) => {
+test('A booking asks in its variant, and putting it off counts', async ({ app, backend }) => {
   // A later class, because the app would offer to check in for the next one first.
   const slot = nextClass('ironworks-gym', ({ startsAt }) => startsAt > MORNING.getTime() + 7.2e6);
   await backend.flags({ store_review_experiment_variant: 'booking' });
   await arrive(app, linkTo(slot));
   await app.press('Book class');
   await expect(app.seeText('You’re booked')).toBeVisible();
-  await page.goBack();
   await expect(app.seeText(TITLE)).toBeVisible();
   await app.press('Maybe later');
   expect(await backend.event('store_review_not_now_press')).toMatchObject({ flow: 'BOOKING' });

@@ -139,7 +139,10 @@ export const attendance = {
     {
       view: 'confirmed',
       visitors: ['sub'],
-      flags: { ratings_settings: { stimulus: { enable: false } } },
+      flags: {
+        ratings_settings: { stimulus: { enable: false } },
+        enable_in_app_review_flow: false,
+      },
       arrange: changeMember({ streamSeconds: { checkin: 1 } }),
       once: true,
       params: atTheDoor,

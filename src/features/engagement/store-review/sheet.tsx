@@ -18,6 +18,9 @@ import type { ReviewRequest, StoreReviewFlow } from './context';
 import { StoreReviewService } from './service';
 import { StoreReviewTracking } from './tracking';
 
+/** Where a visit or a booking is confirmed, and where the member is after closing it. */
+const PLACES = ['CheckInSteps', 'ClassSlotDetails', 'PartnerPage', ...TABS] as const;
+
 const TRACK_RESULT = new Map([
   ['SUCCESS', StoreReviewTracking.trackInAppReviewSuccess],
   ['FAILURE', StoreReviewTracking.trackInAppReviewFailure],
@@ -45,7 +48,7 @@ function StoreReviewBottomSheet({
   const period = Number(useConfig('inAppReviewRequestPeriodInMonths'));
   const isFocused = useIsFocused();
   const [isWanted, setIsWanted] = useState(false);
-  const isVisible = usePrompt(isWanted, TABS);
+  const isVisible = usePrompt(isWanted, PLACES);
 
   useEffect(() => {
     if (isFocused && isOn && StoreReviewService.canRequestReview(period)) setIsWanted(true);
