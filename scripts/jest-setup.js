@@ -128,7 +128,6 @@ jest.mock('react-native-mmkv', () => {
       set: (key, text) => texts.set(key, text),
       remove: (key) => texts.delete(key),
       getAllKeys: () => [...texts.keys()],
-      clearAll: () => texts.clear(),
     });
     return instances.get(id);
   };

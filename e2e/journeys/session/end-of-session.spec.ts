@@ -24,7 +24,6 @@ const unsealed = ({ backend: { origin } }: App, entries: Record<string, string>)
       },
       delete: () => {},
       keys: () => [],
-      clear: () => {},
     },
     'encrypted',
     settingsFor(origin).ENCRYPT_KEY ?? '',

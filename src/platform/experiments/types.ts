@@ -19,8 +19,6 @@ interface ExperimentClientOptions {
 }
 
 interface ExperimentClient {
-  /** Resolves when the data has arrived, or with `success: false` after the time-out. */
-  onReady(timeoutMs?: number): Promise<{ success: boolean }>;
   createUser(userId: string, attributes: Record<string, unknown>): ExperimentUser;
   /** Calls back when new data may change decisions. Returns a function that stops it. */
   onUpdate(listener: () => void): () => void;

@@ -14,7 +14,6 @@ function open({ id, encryptionKey, isVital }: FastStoreOptions): FastStore {
     set: (key: string, text: string) => kit.set(key, text),
     delete: (key: string) => kit.remove(key),
     keys: () => kit.getAllKeys(),
-    clear: () => kit.clearAll(),
   };
   return createStore(isVital ? keepAll(stored) : stored).store;
 }

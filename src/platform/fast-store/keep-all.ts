@@ -20,9 +20,5 @@ export function keepAll(records: TextRecords): TextRecords {
       records.delete(key);
     },
     keys: () => [...new Set([...records.keys(), ...unstored.keys()])],
-    clear() {
-      unstored.clear();
-      records.clear();
-    },
   };
 }

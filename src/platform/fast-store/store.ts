@@ -32,11 +32,6 @@ export function createStore(records: TextRecords): WatchedStore {
     },
     contains: (key) => records.get(key) !== undefined,
     getAllKeys: records.keys,
-    clearAll() {
-      const keys = records.keys();
-      records.clear();
-      keys.forEach(announce);
-    },
     onChange(listener) {
       listeners.add(listener);
       return () => listeners.delete(listener);

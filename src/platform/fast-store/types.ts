@@ -5,7 +5,6 @@ export interface FastStore {
   delete(key: string): void;
   contains(key: string): boolean;
   getAllKeys(): string[];
-  clearAll(): void;
   /** Calls back with the key after each change; returns the way to stop. */
   onChange(listener: (key: string) => void): () => void;
 }

@@ -4,7 +4,6 @@ export interface TextRecords {
   set(key: string, text: string): void;
   delete(key: string): void;
   keys(): string[];
-  clear(): void;
 }
 
 /**
@@ -50,8 +49,5 @@ export function openLocalRecords(instance: string): TextRecords {
     set: (key, text) => storage.setItem(prefix + key, text),
     delete: (key) => storage.removeItem(prefix + key),
     keys,
-    clear() {
-      for (const key of keys()) storage.removeItem(prefix + key);
-    },
   };
 }

@@ -41,7 +41,6 @@ export const WebView: WebViewComponent = ({
   onError,
   shouldLoad,
   geolocationEnabled,
-  pullToRefreshEnabled,
   style,
   testID,
 }) => {
@@ -73,7 +72,6 @@ export const WebView: WebViewComponent = ({
       thirdPartyCookiesEnabled
       domStorageEnabled
       geolocationEnabled={geolocationEnabled}
-      pullToRefreshEnabled={pullToRefreshEnabled}
       webviewDebuggingEnabled={isWebViewDebuggingEnabled}
       onMessage={({ nativeEvent: { data, url } }) => {
         notePress();

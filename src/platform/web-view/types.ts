@@ -56,7 +56,6 @@ export interface WebViewProps {
    */
   shouldLoad?: (url: string) => boolean;
   geolocationEnabled?: boolean;
-  pullToRefreshEnabled?: boolean;
   style?: ViewStyle;
   testID?: string;
 }
