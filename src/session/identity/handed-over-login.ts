@@ -8,7 +8,7 @@ const { SERVICE_PAGE_OPENED_AT: OPENED_AT } = StorageKeysDictionary;
 /** The app does not learn when a page in the system's browser is closed. */
 const LONGEST_VISIT_MS = 15 * 60_000;
 
-/** Whether a page that was opened then may still be open. A clock that was set back doesn't count. */
+/** Whether a page may still be open. It doesn't stay so because the clock was set back. */
 export const isVisitRecent = (openedAt: unknown) =>
   Math.abs(Date.now() - Number(openedAt)) < LONGEST_VISIT_MS;
 
