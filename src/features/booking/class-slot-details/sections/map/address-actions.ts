@@ -20,7 +20,7 @@ export interface AddressAction {
   onPress: () => void;
 }
 
-export function getAddress(items: Items = []) {
+export function getAddress(items: Items) {
   function entry(type: string, key: string, params?: object, icon?: string) {
     const item = items.filter((each) => each.type === type).at(-1);
     return {

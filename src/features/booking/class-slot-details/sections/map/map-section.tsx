@@ -35,7 +35,7 @@ export function ClassSlotDetailsMapSectionComponent({
       message: '[Map Applications Bottom Sheet] copyAddress item pressed',
     });
   const { enabledActions, hasApps, copy } = useAddressActionHandler({
-    address: getAddress(bottomSheetParams?.items),
+    address: getAddress(bottomSheetParams?.items ?? []),
     onCopyPress() {
       note();
       sheet.current?.dismissModal();
