@@ -4,6 +4,9 @@
  */
 (() => {
   window.kestovaOpen = (url) => window.location.assign(url);
+  window.kestovaReplace = (url) => window.location.replace(url);
+  window.kestovaBack = (url) =>
+    window.navigation?.canGoBack ? window.history.back() : window.location.replace(url);
   const framed = window.parent !== window;
   const app = framed ? window.parent : window.opener;
   if (window.ReactNativeWebView || !app) return;
@@ -33,48 +36,45 @@
     if (source === window && typeof data === 'string') window.ReactNativeWebView.postMessage(data);
   });
 
-  // For browsers that tell only the length of the whole history, the app's own steps included. The
-  // first page was opened by the app, which lies at the root, and each further one by a page.
-  function hasFollowedPage() {
-    const { origin, pathname } = new URL(document.referrer || 'about:blank');
-    return origin === own && pathname !== '/';
+  // In a frame, the app leads from page to page and back. One that went by itself would add an entry
+  // to the history, between those of the app.
+  if (framed) {
+    window.kestovaReplace = (url) => tell({ type: 'follow', url: new URL(url, own).href });
+    window.kestovaBack = (url) => tell({ type: 'back', url });
   }
 
+  function follow(click) {
+    const link = click.target instanceof Element && click.target.closest('a[href]');
+    if (!link || click.defaultPrevented) return;
+    const isOfApp = link.protocol === 'vantora:';
+    if (!isOfApp && (!framed || click.ctrlKey || click.metaKey || click.shiftKey)) return;
+    click.preventDefault();
+    if (isOfApp) window.kestovaOpen(link.href);
+    else tell({ type: 'follow', url: link.href, top: window.scrollY });
+  }
+
+  const drawn = new Promise((resolve) => document.addEventListener('DOMContentLoaded', resolve));
+  window.addEventListener('message', async ({ source, data }) => {
+    if (source !== app || data?.type !== 'scroll') return;
+    await drawn;
+    window.scrollTo(0, data.top);
+  });
+
   function report(loading) {
-    const canGoBack = window.navigation?.canGoBack ?? hasFollowedPage();
-    tell({
-      type: 'state',
-      url: window.location.href,
-      loading,
-      canGoBack,
-      title: document.title,
-    });
+    tell({ type: 'state', url: window.location.href, loading, title: document.title });
   }
 
   report(true);
   window.addEventListener('pageshow', () => report(false));
   window.addEventListener('popstate', () => report(false));
   window.addEventListener('hashchange', () => report(false));
-  // The app then knows which page to expect, and notices when it doesn't come. What a page says once
-  // it is hidden no longer arrives.
-  window.navigation?.addEventListener('navigate', ({ destination, downloadRequest }) => {
-    if (!destination.sameDocument && !downloadRequest)
-      tell({ type: 'leave', url: destination.url });
-  });
 
-  // The app never sees a key that is pressed in a frame, and closes its windows by this one.
+  // The app never sees what is pressed in a frame. It counts the presses, and closes its windows by
+  // this key.
+  window.addEventListener('click', () => framed && tell({ type: 'press' }), true);
   window.addEventListener('keydown', ({ key, repeat, isComposing, defaultPrevented }) => {
     if (framed && key === 'Escape' && !repeat && !isComposing && !defaultPrevented)
       tell({ type: 'escape' });
-  });
-
-  const commands = {
-    goBack: () => (window.navigation ? window.navigation.back() : window.history.back()),
-    reload: () => window.location.reload(),
-  };
-  window.addEventListener('message', (event) => {
-    if (event.source !== app || event.origin !== own || event.data?.type !== 'command') return;
-    if (Object.hasOwn(commands, event.data.name)) commands[event.data.name]();
   });
 
   function postScroll() {
@@ -100,11 +100,6 @@
     } else {
       window.addEventListener('scroll', postScroll, { passive: true });
     }
-    document.addEventListener('click', (click) => {
-      const link = click.target instanceof Element && click.target.closest('a[href^="vantora:"]');
-      if (!link || click.defaultPrevented) return;
-      click.preventDefault();
-      window.kestovaOpen(link.href);
-    });
+    document.addEventListener('click', follow);
   });
 })();

@@ -22,14 +22,12 @@
     button.addEventListener('click', () => post(JSON.parse(button.dataset.post)));
   }
 
-  // Each step of a page is a history entry, so the browser's Back and the page's own back button do
-  // the same.
+  // The browser's Back and the page's own back button do the same.
   document.addEventListener('click', (event) => {
     const back = event.target instanceof Element && event.target.closest('a[data-back]');
     if (!back) return;
     event.preventDefault();
-    if (window.navigation?.canGoBack) window.history.back();
-    else window.location.replace(back.href);
+    window.kestovaBack(back.href);
   });
 
   /** Stores the step. This may fail in a frame of another site, which has no storage. */
@@ -103,7 +101,7 @@
         message: document.body.dataset.offline,
       }));
       // Until the next page is here, this one stays as it is.
-      if (answer.replace) return window.location.replace(answer.replace);
+      if (answer.replace) return window.kestovaReplace(answer.replace);
       button.ariaDisabled = null;
       if (answer.redirect) window.kestovaOpen(answer.redirect);
       else show(form, answer.message);

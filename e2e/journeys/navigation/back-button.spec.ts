@@ -80,22 +80,6 @@ test('Back closes the sign-in page, whose history swallows no press later', asyn
   await backend.screen('Settings');
   await page.goBack();
   await backend.screen('Attendance');
-});
-
-test('Back leaves a plan page at once, also where pages know little of their history', async ({
-  app,
-  page,
-}) => {
-  await page.addInitScript(() => {
-    Object.defineProperty(window, 'navigation', { value: undefined });
-  });
-  await app.signIn('mem');
-  await app
-    .see('webview')
-    .locator('iframe')
-    .contentFrame()
-    .getByRole('link', { name: 'See Flow' })
-    .hover();
   await page.evaluate(() => history.back());
   await expect(page).toHaveURL('about:blank');
 });

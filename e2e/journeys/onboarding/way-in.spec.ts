@@ -118,7 +118,7 @@ test('A sign-up is wrong only once it was tried, and goes on at the first gap', 
   await app.open();
   await app.passWalkthrough();
   await app.see('pre-sign-in-sign-up').click();
-  const frame = page.frameLocator('iframe');
+  const frame = page.locator('iframe').last().contentFrame();
   await frame.getByRole('link', { name: /^Harbour Rail/ }).click();
   await frame.getByLabel('First name').fill('Lea');
   await expect(frame.locator(':invalid')).toHaveCount(0);

@@ -86,18 +86,32 @@ test('The catalogue follows the place and the distance that the member chooses',
   await expect(planPage(page).getByRole('button', { name: /Foundry Lane/ })).toBeVisible();
 });
 
-test('Back from a plan leads to the other plans', async ({ app, page }) => {
+test('Back from a plan leads to the other plans, also after another screen, and from there out of the app', async ({
+  app,
+  backend,
+  page,
+}) => {
   await app.signIn('mem');
   const seeFlow = planPage(page).getByRole('link', { name: 'See Flow' });
   const buy = planPage(page).getByRole('button', { name: 'Start 7 free days' });
-  // Playwright's `goBack` waits for the app to load, but only the frame does.
+  const placeOf = () =>
+    planPage(page)
+      .locator('html')
+      .evaluate((root) => root.scrollTop);
   const pressBack = () => page.evaluate(() => window.history.back());
   for (const back of [pressBack, () => planPage(page).getByLabel('Back').click()]) {
     await seeFlow.click();
     await expect(buy).toBeVisible();
+    await app.follow('vantora://settings');
+    await backend.screen('Settings');
+    await app.press('Back');
+    await expect(buy).toBeVisible();
     await back();
     await expect(seeFlow).toBeVisible();
+    await expect.poll(placeOf).toBeGreaterThan(0);
   }
+  await pressBack();
+  await expect(page).toHaveURL('about:blank');
 });
 
 test('A catalogue that cannot be had is asked for again, and leads on to the profile', async ({

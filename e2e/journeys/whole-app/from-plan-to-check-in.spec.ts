@@ -4,6 +4,7 @@ import { RAW_KEY } from '../../screens/flaws';
 import { type App, expect, test } from '../../support';
 import { cutTexts } from '../../support/cut-texts';
 import { arrive, MORNING, nextClass } from '../booking/classes';
+import { planPage } from '../plans/pages';
 
 test.use({ showcase: true });
 
@@ -13,7 +14,7 @@ test('A member goes from no plan to a confirmed check-in, by pressing only', asy
 }) => {
   await app.setTime(MORNING);
   await app.signIn('mem');
-  const plans = page.locator('iframe').contentFrame();
+  const plans = planPage(page);
   await plans.getByRole('link', { name: 'See Stride' }).click();
   await plans.getByRole('button', { name: 'Start 7 free days' }).click();
   await plans.getByRole('link', { name: 'Find something to do' }).click();

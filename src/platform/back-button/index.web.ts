@@ -12,19 +12,20 @@ export type * from './types';
  * member presses its Back, though not when a script goes back.
  */
 interface Guard {
-  /** How many guards lie on each other here, with this one and without a frame's entry between. */
-  count: number;
-  /** How many entries there are after the page's own. Pages in frames add some, too. */
+  /**
+   * How many entries there are after the page's own. A page of another site may add some, which have
+   * the state of the guard below them, and through which the browser leads back by itself.
+   */
   steps: number;
   /** The length of the history when this guard was added. */
   length: number;
 }
 
 /** More than the screens that can lie on each other, and few enough to keep the site before the app. */
-const ENOUGH_GUARDS = 20;
+const ENOUGH_STEPS = 20;
 
 /** The page's own entry. */
-const start: Guard = { count: 0, steps: 0, length: 0 };
+const start: Guard = { steps: 0, length: 0 };
 
 /**
  * In a wide window the app lies in a frame. Its guards are entries of the page around it, because a
@@ -36,37 +37,21 @@ const listeners: (() => boolean)[] = [];
 let pop = () => false;
 let here = start;
 let top = start;
-/** Whether a guard was held back because of a page in front. */
-let isOwed = false;
 let isListening = false;
 let isLeaving = false;
 
 const currentGuard = (): Guard => page.history.state?.guard ?? start;
 
-const isInFront = (frame: Element) =>
-  frame.getClientRects().length > 0 && !frame.closest('[inert]');
-
-/**
- * Adds a guard after a press, or on top of the entries of a page in a frame. While such a page is in
- * front, Back moves within it. Once it has gone, its entries would each take a press of Back.
- */
-function keepGuard(isPress = false) {
+/** Notes a press before it opens anything. Those in a frame have to be told. */
+export function keepGuard() {
   const { history } = page;
-  const { count, steps, length } = currentGuard();
-  const isBelowTop = steps < top.steps && history.length === top.length;
-  if (!window.navigator.userActivation.isActive || (isBelowTop && !isPress)) return;
-  if (count > 0 && [...document.querySelectorAll('iframe')].some(isInFront)) {
-    isOwed = true;
-    return;
-  }
-  const isWanted = (isPress || isOwed) && count < ENOUGH_GUARDS;
-  if (count > 0 && !isWanted && history.length <= length) return;
+  const { steps, length } = currentGuard();
+  if (steps >= ENOUGH_STEPS || !window.navigator.userActivation.isActive) return;
   history.pushState(null, '');
-  const added = count > 0 ? Math.max(1, history.length - length) : 1;
-  top = { count: added > 1 ? 1 : count + 1, steps: steps + added, length: history.length };
-  here = top;
-  isOwed = false;
-  history.replaceState({ guard: top }, '');
+  const added = steps > 0 ? Math.max(1, history.length - length) : 1;
+  here = { steps: steps + added, length: history.length };
+  top = here;
+  history.replaceState({ guard: here }, '');
 }
 
 function findGuard() {
@@ -81,23 +66,18 @@ function listen() {
   page.addEventListener('popstate', stepped);
   // The browser may bring the page back as it was, but on another entry.
   page.addEventListener('pageshow', findGuard);
-  document.addEventListener('close', keepGuardSoon, true);
-  // Before the press opens anything. Presses in a frame are only noticed by what they lead to.
   window.addEventListener('click', clicked, true);
   window.addEventListener('keydown', keyPressed, true);
 }
 
 /** The click that a key makes is no press of its own. */
-const clicked = ({ detail }: MouseEvent) => keepGuard(detail > 0);
+function clicked({ detail }: MouseEvent) {
+  if (detail > 0) keepGuard();
+}
 
 /** Other keys, such as those of the browser's own Back, may be no press to the browser. */
 function keyPressed({ key, repeat }: KeyboardEvent) {
-  if (key === 'Enter' || key === ' ') keepGuard(!repeat);
-}
-
-/** Waits a moment, because a closing dialog removes its frame only then. */
-function keepGuardSoon() {
-  setTimeout(keepGuard);
+  if ((key === 'Enter' || key === ' ') && !repeat) keepGuard();
 }
 
 /**
@@ -121,11 +101,7 @@ function leave(added: number) {
 function stepped() {
   const last = here;
   findGuard();
-  if (here.steps >= last.steps) {
-    keepGuardSoon();
-    return;
-  }
-  // An entry of a frame has the state of the guard below it.
+  if (here.steps >= last.steps) return;
   const isOfFrame = here.steps < last.steps - 1;
   isLeaving = false;
   const isTaken = cancelDialog() || [...listeners].reverse().some((take) => take()) || pop();
@@ -139,7 +115,6 @@ export const onBackPress: OnBackPress = (listener) => {
   listen();
   return () => {
     if (listeners.includes(listener)) listeners.splice(listeners.indexOf(listener), 1);
-    keepGuardSoon();
   };
 };
 
@@ -149,7 +124,6 @@ export const popOnBackPress: PopOnBackPress = (navigator) => {
     if (canGoBack) navigator.goBack();
     return canGoBack;
   };
-  navigator.addListener('state', keepGuardSoon);
   listen();
 };
 

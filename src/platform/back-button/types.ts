@@ -4,7 +4,6 @@ export type OnBackPress = (listener: () => boolean) => () => void;
 interface Navigator {
   canGoBack(): boolean;
   goBack(): void;
-  addListener(event: 'state', listener: () => void): () => void;
 }
 
 /**

@@ -3,10 +3,17 @@ import type { WebViewState } from '../web-view';
 /** Messages that the service's own pages send with their helper script. */
 export type PageMessage =
   | { type: 'message'; data: string }
-  | ({ type: 'state' } & WebViewState)
-  /** The page is about to make way for the one at this address. */
-  | { type: 'leave'; url: string }
+  | ({ type: 'state' } & Omit<WebViewState, 'canGoBack'>)
   | { type: 'navigate'; url: string }
+  /**
+   * The page makes way for the one at this address. If the member can come back to it, it tells how
+   * far it is scrolled.
+   */
+  | { type: 'follow'; url: string; top?: number }
+  /** The member wants to go back; to this address, if the app knows of no page before. */
+  | { type: 'back'; url: string }
+  /** The member has pressed something in the page. */
+  | { type: 'press' }
   /** The member has pressed Escape in the page. */
   | { type: 'escape' };
 
@@ -16,16 +23,21 @@ function toPageMessage(value: unknown): PageMessage | undefined {
   const data = 'data' in value ? value.data : undefined;
   const url = 'url' in value ? value.url : undefined;
   if (type === 'message') return typeof data === 'string' ? { type, data } : undefined;
-  if (type === 'escape') return { type };
+  if (type === 'escape' || type === 'press') return { type };
   if (typeof url !== 'string') return undefined;
-  if (type === 'navigate' || type === 'leave') return { type, url };
+  if (type === 'navigate' || type === 'back') return { type, url };
+  if (type === 'follow')
+    return {
+      type,
+      url,
+      ...('top' in value && typeof value.top === 'number' && { top: value.top }),
+    };
   if (type !== 'state') return undefined;
   return {
     type,
     url,
     title: 'title' in value && typeof value.title === 'string' ? value.title : '',
     loading: 'loading' in value && value.loading === true,
-    canGoBack: 'canGoBack' in value && value.canGoBack === true,
   };
 }
 
@@ -56,6 +68,8 @@ function isAllowed(message: PageMessage, origin: string): boolean {
   // An address of the app may contain a login code, so it is accepted only from the app's own
   // origin.
   if (message.type === 'navigate') return origin === window.location.origin;
+  // A script in place of an address would run with the rights of the app.
+  if (message.type === 'follow' || message.type === 'back') return /^https?:/i.test(message.url);
   return message.type !== 'state' || originOf(message.url) === origin;
 }
 
