@@ -88,6 +88,8 @@ for (const { from, visitor, title, press, leadsTo } of ways) {
       if (!byHand) await control.press('Enter');
       await expect(focused).toHaveAccessibleName(leadsTo);
       expect(await focused.evaluate(isReadOn)).toBe(true);
+      // Some screen readers go on into what lies behind a sheet, unless it can't be reached.
+      await expect(control.and(page.locator(':not([inert] *)'))).toHaveCount(0);
       await focused.evaluate(putCaret);
       await page.goBack();
       await expect(control).toBeFocused();

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import BareModalContent from 'react-native-web/dist/exports/Modal/ModalContent';
 import { onBackPress } from '../back-button';
 import { dropCaret, restoreFocus } from '../screen-focus';
@@ -7,8 +7,20 @@ interface Props {
   onRequestClose?: () => void;
 }
 
-/** One for each open modal, in the order in which they opened. */
-const openModals: symbol[] = [];
+/** The open modals, in the order in which they opened. */
+const openModals: HTMLElement[] = [];
+
+/**
+ * Leaves only the topmost modal to the keyboard and to screen readers, some of which read on into what
+ * lies behind a dialog. What is announced stays, and dialogs of the browser see to it themselves.
+ */
+function coverOthers() {
+  const top = openModals.at(-1);
+  for (const part of document.body.children) {
+    if (!(part instanceof HTMLElement) || part.matches('[aria-live], dialog')) continue;
+    part.inert = top !== undefined && !part.contains(top);
+  }
+}
 
 /** An open `<dialog>`, such as a system alert, lies above all modals and handles Escape itself. */
 const isForModals = ({ key, repeat, isComposing }: KeyboardEvent) =>
@@ -24,18 +36,29 @@ export default function ModalContent({ onRequestClose, ...props }: Props) {
     return true;
   });
 
-  useEffect(() => {
-    const id = Symbol();
-    const onKeyDown = (event: KeyboardEvent) => {
-      if (isForModals(event) && openModals.at(-1) === id) requestClose();
+  const view = useRef<HTMLElement>(null);
+
+  useLayoutEffect(() => {
+    const modal = view.current;
+    if (!modal) return;
+    openModals.push(modal);
+    return () => {
+      openModals.splice(openModals.indexOf(modal), 1);
+      // Before the focus goes back to what was covered.
+      coverOthers();
     };
-    openModals.push(id);
+  }, []);
+
+  useEffect(() => {
+    const onKeyDown = (event: KeyboardEvent) => {
+      if (isForModals(event) && openModals.at(-1) === view.current) requestClose();
+    };
+    coverOthers();
     dropCaret();
     const stopBackPresses = onBackPress(() => requestClose());
     // Before the elements get it, because text fields keep the event to themselves.
     document.addEventListener('keydown', onKeyDown, true);
     return () => {
-      openModals.splice(openModals.indexOf(id), 1);
       stopBackPresses();
       document.removeEventListener('keydown', onKeyDown, true);
       restoreFocus();
@@ -43,5 +66,5 @@ export default function ModalContent({ onRequestClose, ...props }: Props) {
   }, []);
 
   // The dialog itself takes the first focus: on its first control it would show a focus ring.
-  return <BareModalContent {...props} tabIndex={-1} />;
+  return <BareModalContent {...props} ref={view} tabIndex={-1} />;
 }

@@ -4,7 +4,9 @@ declare module 'react-native-web/dist/exports/ScrollView' {
 }
 
 declare module 'react-native-web/dist/exports/Modal/ModalContent' {
-  const ModalContent: (props: { tabIndex?: number }) => import('react').ReactNode;
+  import type { ReactNode, Ref } from 'react';
+
+  const ModalContent: (props: { ref: Ref<HTMLElement>; tabIndex?: number }) => ReactNode;
   export default ModalContent;
 }
 

@@ -112,7 +112,8 @@ export function createPlace() {
 
   function update() {
     nextFrame = undefined;
-    if (!screen) return;
+    // Under a modal nothing of the screen can be reached. It is looked at again when that has closed.
+    if (!screen || screen.closest('[inert]')) return;
     title = findTitle(screen);
     if (wordsOf(title) !== titleWords) {
       titleWords = wordsOf(title);
@@ -204,6 +205,7 @@ export function createPlace() {
     clearTimeout(restoring);
     restoring = setTimeout(() => {
       restoring = undefined;
+      updateSoon();
       dropCaret();
       const { activeElement } = document;
       const isField = activeElement?.matches(FIELDS);
