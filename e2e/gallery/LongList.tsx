@@ -1,8 +1,8 @@
-import { FlashList } from '@shopify/flash-list';
 import { Text as BareText, ScrollView, StyleSheet, View } from 'react-native';
 import { icons } from '@/design-system/assets';
 import { palette } from '@/design-system/assets/tokens';
 import { Avatar, Box, Card, Icon, List, Rating, Tag, Text } from '@/design-system/kit';
+import { FlashList } from '@/platform/flash-list';
 import { noop } from './sections/shared';
 
 const partners = [

@@ -4,7 +4,7 @@ import { codeOf, type Import, importsOf, sourceFiles } from './imports';
 
 /** Libraries that may be imported anywhere. */
 const FREE_LIBRARIES =
-  /^(react|react-dom|react-native|react-native-(svg|reanimated|worklets|gesture-handler|safe-area-context|screens)|react-redux|redux-persist|rxjs|graphql|date-fns|uqr|jsbarcode|expo-linear-gradient|@react-navigation|@apollo|@reduxjs|@shopify|@gorhom)(\/|$)/;
+  /^(react|react-dom|react-native|react-native-(svg|reanimated|worklets|gesture-handler|safe-area-context|screens)|react-redux|redux-persist|rxjs|graphql|date-fns|uqr|jsbarcode|expo-linear-gradient|@react-navigation|@apollo|@reduxjs|@gorhom)(\/|$)/;
 
 /**
  * Parts of React Native that belong to the device, with the folder of `platform/` to use instead.

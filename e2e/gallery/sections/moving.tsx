@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { useRef, useState } from 'react';
 import { FlatList, ScrollView, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
@@ -18,6 +17,7 @@ import { Carousel, type CarouselHandle } from '@/components/carousel';
 import { NavigationHeader } from '@/components/headers';
 import { icons, palette } from '@/design-system/assets';
 import { Box, Button, List, Text } from '@/design-system/kit';
+import { FlashList } from '@/platform/flash-list';
 import { GestureRoot } from '@/platform/gestures';
 import { Pressable } from '@/platform/press-guard';
 import { onStage } from './stage';

@@ -1,5 +1,8 @@
+import type { Locator } from '@playwright/test';
+import { partnerOf } from '../../../backend/world/catalogue/partners';
+import { slotsOn } from '../../../backend/world/catalogue/slots';
 import { expect, swipe, test } from '../../support';
-import { classesOf, MORNING } from '../booking/classes';
+import { MORNING } from '../booking/classes';
 
 const FIRST_CARD = { x: 195, y: 250 };
 const LAST_CARD = { x: 195, y: 700 };
@@ -26,8 +29,11 @@ test('A list left while it still moves is there again after Back', async ({ app,
   await expect.poll(cardsInSight).toBeGreaterThan(4);
 });
 
-test('By keyboard a day has all its classes, each with its time', async ({ app, page }) => {
-  const cards = classesOf('ironworks-gym', ({ day }) => day === '2031-03-11')
+test('A day opens at its next class, and the page has all of them', async ({ app, page }) => {
+  const all = slotsOn(partnerOf('ironworks-gym'), '2031-03-11', 'Europe/Madrid').filter(
+    ({ startMinutes }) => startMinutes >= 5 * 60,
+  );
+  const cards = all
     .filter(({ bookingClosesAt }) => bookingClosesAt > MORNING.getTime())
     .map(({ id }) => `result-item-${id}`);
   const focused = page.locator(':focus');
@@ -35,6 +41,14 @@ test('By keyboard a day has all its classes, each with its time', async ({ app, 
   await app.setTime(MORNING);
   await app.signIn('sub', 'vantora://partners/ironworks-gym');
   await app.press('View schedule');
+  const list = app.see('class-schedule-list');
+  // What isn't in the page exists neither for a screen reader nor for the browser's search.
+  const rows = list.getByRole('listitem');
+  await expect(rows).toHaveCount(all.length);
+  const next = rows.filter({ has: app.see(first) });
+  const offsetOf = (one: Locator) => one.evaluate((element) => element.getBoundingClientRect().y);
+  expect(Math.abs((await offsetOf(next)) - (await offsetOf(list)))).toBeLessThan(1);
+
   await app.see(first).focus();
   for (const card of cards.slice(1)) {
     await page.keyboard.press('Tab');
@@ -45,24 +59,4 @@ test('By keyboard a day has all its classes, each with its time', async ({ app, 
     await page.keyboard.press('Shift+Tab');
     await expect(focused).toHaveAttribute('data-testid', card);
   }
-
-  // Checks that an element that scrolls out of sight is not reused for another row.
-  await app.see('class-schedule-list').evaluate((list) => {
-    list.scrollTop = list.scrollHeight;
-  });
-  await expect(app.see(cards.at(-1) ?? '')).toBeVisible();
-  // A screen reader reads the items as they stand in the page.
-  const items = app.see('class-schedule-list').getByRole('list').getByRole('listitem');
-  await expect
-    .poll(() =>
-      items.evaluateAll((rows) => {
-        const places = rows.map((row) => Number(row.getAttribute('aria-posinset')));
-        return places.join() === places.toSorted((one, other) => one - other).join();
-      }),
-    )
-    .toBe(true);
-  await expect(focused).toHaveAttribute('data-testid', first);
-  // The next row is drawn only once the list is back there.
-  await page.keyboard.press('Tab');
-  await expect(focused).toHaveAttribute('data-testid', cards[1] ?? '');
 });

@@ -7,10 +7,11 @@ export const Picture: Contract = ({ uri, resizeMode, priority, grayscale, onLoad
     // Shows no old picture when a list reuses the row.
     key={uri}
     alt=""
+    // Before the address, or Firefox has begun to load it. Lists have many pictures out of sight.
+    loading="lazy"
     src={uri}
     draggable={false}
     decoding="async"
-    loading={priority === 'high' ? 'eager' : 'lazy'}
     fetchPriority={priority === 'normal' ? 'auto' : priority}
     onLoad={onLoad}
     onError={onError}

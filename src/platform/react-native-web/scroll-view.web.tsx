@@ -1,25 +1,9 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import BareScrollView from 'react-native-web/dist/exports/ScrollView';
+import { onceInSight } from '../in-sight/index.web';
 import type { ListProps, Scrolling } from './scrolling/types';
 
 const loadScrolling = () => import('./scrolling/index.web');
-
-const isCovered = (node: HTMLElement) => node.getClientRects().length === 0;
-
-/**
- * Calls back once the element is visible. React Native Web reports the end of a scroll 100 ms late
- * and reads the offset only then. If another screen covers the list by that time, the offset reads
- * 0, and the list would draw its first rows; so the end is reported when the list is visible again.
- */
-function onceInSight(node: HTMLElement, tell: () => void) {
-  if (!isCovered(node)) return tell();
-  const returned = new ResizeObserver(() => {
-    if (isCovered(node)) return;
-    returned.disconnect();
-    tell();
-  });
-  returned.observe(node);
-}
 
 /**
  * Firefox remembers the offset of a covered element by its place in the page. If a list has taken
@@ -72,6 +56,8 @@ export default function ScrollView({ ref, ...props }: ListProps) {
 
   useEffect(() => scrolling.current?.update());
 
+  // React Native Web reports the end of a scroll 100 ms late and reads the offset only then, which is
+  // 0 if another screen covers the list by that time.
   const tellScroll: typeof onScroll = (event) => {
     if (node.current) onceInSight(node.current, () => onScroll?.(event));
   };

@@ -1,10 +1,10 @@
-import { FlashList } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { BookingPaywallBanner } from '@/components/booking-paywall-banner';
 import { PartnerItem } from '@/components/result-item';
 import { Box } from '@/design-system/kit';
 import { classScheduleFilters } from '@/features/explore';
+import { FlashList } from '@/platform/flash-list';
 import { CLASS_SCHEDULE_TRACES, TRACES } from '@/shell/constants';
 import { PerformanceTraces } from '@/shell/helpers';
 import { NavigationService } from '@/shell/navigation-service';

@@ -1,5 +1,4 @@
 import { useApolloClient } from '@apollo/client/react';
-import { FlashList } from '@shopify/flash-list';
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { asChallengeScreen } from '@/components/challenge';
@@ -8,6 +7,7 @@ import { stopTraceOn, useOnMount, useScreenTrace, useWhen } from '@/components/h
 import { SafeAreaView } from '@/components/wrappers';
 import { Box, Divider, Text } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
+import { FlashList } from '@/platform/flash-list';
 import { settle } from '@/session/graphql';
 import { PerformanceTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';

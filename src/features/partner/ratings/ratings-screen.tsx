@@ -1,10 +1,10 @@
-import { FlashList } from '@shopify/flash-list';
 import { getErrorCause, NetworkOrUnknownErrorAlert } from '@/components/error-boundary';
 import { FailedToLoad } from '@/components/feedback';
 import { GradientHeader, NavigationHeader } from '@/components/headers';
 import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import { Box, useNivra } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
+import { FlashList } from '@/platform/flash-list';
 import { useLiveValue } from '@/platform/live-values';
 import { useTranslation } from '@/shell/i18n';
 import { BottomSheetAccessibleProvider } from '../shared/bottom-sheet-accessible';

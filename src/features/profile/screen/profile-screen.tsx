@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import { FlashList } from '@shopify/flash-list';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { Spinner } from '@/components/animations';
@@ -14,6 +13,7 @@ import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import { Box, waiting } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
 import { errorReports } from '@/platform/error-reports';
+import { FlashList } from '@/platform/flash-list';
 import { loadNamespaces, useTranslation } from '@/shell/i18n';
 import { ProfileSectionTraces, useProfileTrace } from '../traces';
 import { ProfileBar, ProfileHeader } from './profile-header';

@@ -1,7 +1,7 @@
-import { FlashList } from '@shopify/flash-list';
 import { useDeferredValue, useEffect, useState } from 'react';
 import { Box, Button, Divider, Text } from '@/design-system/kit';
 import { SearchHeader } from '@/features/explore';
+import { FlashList } from '@/platform/flash-list';
 import { useTranslation } from '@/shell/i18n';
 import { useConfig } from '@/store';
 import { type ActivityTag, getUniqueTags, hasTag, keyOf, nameOf, toggled } from '../tags';

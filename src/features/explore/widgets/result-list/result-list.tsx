@@ -1,7 +1,7 @@
-import { FlashList } from '@shopify/flash-list';
 import { Fragment, use } from 'react';
 import { BookingPaywallBanner } from '@/components/booking-paywall-banner';
 import { Box, Text } from '@/design-system/kit';
+import { FlashList } from '@/platform/flash-list';
 import type { WidgetItem } from '../../query/types';
 import { WIDGET_IDS } from '../../results/widget-ids';
 import { EntityType } from '../../state/constants';

@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { FlashList } from '@shopify/flash-list';
 import { NavigationHeader } from '@/components/headers';
 import { useScreenTrace, useWhen } from '@/components/hooks';
 import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import { Box } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
+import { FlashList } from '@/platform/flash-list';
 import { useQuery } from '@/session/graphql';
 import { useTranslation } from '@/shell/i18n';
 import { trackEvent } from '@/shell/reporting';
