@@ -50,25 +50,26 @@ function pauseTakesClasses({ world, member }: Visit): boolean {
   return losesClasses(world, member, { pause: { from, until: from + PAUSE_DAYS * DAY } });
 }
 
-/** The button for what the plan needs next, unless it would be refused. */
+/** The button for what the plan needs next, and what that means. Nothing if it would be refused. */
 export function nextChange(visit: Visit, own: CurrentPlan): Markup {
+  const { world, t } = visit;
   const { change } = states[own.status];
   if (!change || isLocked(own) || own.cancellation?.canBeUndone === false) return html``;
-  return planForm(visit, visit.t(`do.${change}`), { fields: { change }, kind: 'secondary' });
+  return html`
+  ${change === 'pause' && html`<p class="promise">${t('pause.payment', { date: dayText(visit, own.renewsAt + PAUSE_DAYS * DAY) })}</p>`}
+  ${change === 'pause' && pauseTakesClasses(visit) && html`<p class="promise">${t('pause.classes')}</p>`}
+  ${change === 'resume' && html`<p class="promise">${t('resume.payment', { date: dayText(visit, renewalWithoutPause(world, own)) })}</p>`}
+  ${planForm(visit, t(`do.${change}`), { fields: { change }, kind: 'secondary' })}`;
 }
 
 export function ownPlan(visit: Visit, own: CurrentPlan): Markup {
-  const { world, t, why, step, query } = visit;
-  const { change, day } = states[own.status];
-  const date = dayText(visit, day(own) ?? own.renewsAt);
+  const { t, why, step, query } = visit;
+  const date = dayText(visit, states[own.status].day(own) ?? own.renewsAt);
   const state = isLocked(own) ? why('not-allowed') : t(`status.${own.status}`, { date });
   return html`<section class="plan" style="--plan:${own.plan.color}"><div class="inside">
   <h2>${own.plan.name}</h2>
   <p class="promise" ${query.changed && 'data-result'}>${state}</p>
   ${priceLine(visit, own.plan)}
-  ${change === 'pause' && html`<p class="promise">${t('pause.payment', { date: dayText(visit, own.renewsAt + PAUSE_DAYS * DAY) })}</p>`}
-  ${change === 'pause' && pauseTakesClasses(visit) && html`<p class="promise">${t('pause.classes')}</p>`}
-  ${change === 'resume' && html`<p class="promise">${t('resume.payment', { date: dayText(visit, renewalWithoutPause(world, own)) })}</p>`}
   ${nextChange(visit, own)}
   ${!own.cancellation && !isLocked(own) && html`<a class="button quiet" href="${step({ cancel: '1' })}">${t('do.cancel')}</a>`}
 </div></section>`;

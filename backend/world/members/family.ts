@@ -3,7 +3,7 @@ import { done, type Outcome, refused } from '../outcome';
 import type { World } from '../world';
 import { findEmployer } from './employers';
 import { findByEmail, findMember, isEmailAddress, MAX_NAME_LENGTH, type Member } from './member';
-import { endPlan } from './subscription';
+import { endPlan, planOf } from './subscription';
 import type { Invitation } from './types';
 
 export interface Family {
@@ -63,9 +63,9 @@ export function acceptInvitation(
   if (member.employerId) return refused('already-in');
   world.invitations = world.invitations.filter((other) => other !== invitation);
   joinFamily(member, holder);
-  // The plan ends if the member was removed from a family before. Now they may keep it.
-  const cancellation = member.subscription?.cancellation;
-  if (cancellation) cancellation.canBeUndone = true;
+  // A plan that was about to end because the member was removed from a family goes on.
+  const running = planOf(world, member) && member.subscription;
+  if (running?.cancellation?.canBeUndone === false) running.cancellation = null;
   return done(holder);
 }
 

@@ -153,12 +153,19 @@ describe('families', () => {
     expect(refusal(() => choosePlan(world, fam, 'plan-flow'))).toBe('not-eligible');
   });
 
-  test('a family member who is invited back may keep the plan', () => {
-    const { world, who } = stillWorld();
+  test('the plan of a family member who is invited back in time goes on', () => {
+    const { world, who, wait } = stillWorld();
     const [sub, fam] = [who('sub'), who('fam')];
+    const inviteBack = () => got(inviteToFamily(world, sub, { name: 'Emil', email: fam.email }));
     got(removeFromFamily(world, sub, fam.id));
-    got(inviteToFamily(world, sub, { name: 'Emil', email: fam.email }));
-    expect(got(undoCancellation(world, fam)).status).toBe('ACTIVE');
+    inviteBack();
+    expect(planOf(world, fam)?.status).toBe('ACTIVE');
+
+    got(removeFromFamily(world, sub, fam.id));
+    wait(30 * DAY);
+    inviteBack();
+    expect(planOf(world, fam)).toBeNull();
+    expect(choosePlan(world, fam, 'plan-flow').ok).toBe(true);
   });
 });
 
