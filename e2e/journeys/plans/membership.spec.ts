@@ -149,7 +149,7 @@ test('A plan that was bought on another device brings the tabs on the return', a
   await expect(app.see('TabItem2')).toBeVisible();
 });
 
-test('An open profile follows each change of the plan on another device', async ({
+test('An open profile and the settings follow each change of the plan on another device', async ({
   app,
   backend,
 }) => {
@@ -164,6 +164,11 @@ test('An open profile follows each change of the plan on another device', async 
     await app.comeBack();
     await expect(app.seeText(name)).toBeVisible();
   }
+  await app.press('Settings');
+  await expect(app.see('settings-option-plan')).toBeVisible();
+  await backend.member('sub', ended);
+  await app.comeBack();
+  await expect(app.see('settings-option-plan')).toBeHidden();
 });
 
 test('A plan that ends while its member reads about a gym leads to the plans after that', async ({

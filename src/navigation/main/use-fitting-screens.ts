@@ -52,7 +52,7 @@ export function useFittingScreens<Kind>({ status, kindOf, isAtStart }: Shown<Kin
   }, [isOpen]);
 
   // The answer that told of another plan knows little more of it than its name.
-  useWhen(order?.planId !== knownPlan && order?.planId, () => {
+  useWhen(order?.planId !== knownPlan, () => {
     setKnownPlan(order?.planId);
     noteNewsForAll();
     return look();

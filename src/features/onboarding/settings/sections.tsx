@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { WhatCanBeDrawn } from '@/components/error-boundary';
 import { copyFor } from '@/components/feedback';
-import { useWhileOffline } from '@/components/hooks';
+import { useAutoRefresh, useWhileOffline } from '@/components/hooks';
 import { TranslationText } from '@/components/texts';
 import { Box, Button, Skeleton, Text } from '@/design-system/kit';
 import { useQuery } from '@/session/graphql';
@@ -78,10 +78,12 @@ function Options({ title, options }: Section) {
 
 /** The settings that the server chooses for this member. */
 export function Sections() {
-  const { data, loading, error, refetch, refresh } = useQuery(SettingsDocument, {
+  const settings = useQuery(SettingsDocument, {
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
   });
+  useAutoRefresh(settings);
+  const { data, loading, error, refetch, refresh } = settings;
   const sections = data?.settings?.sections;
   const isDone = Boolean(sections) || !loading;
 
