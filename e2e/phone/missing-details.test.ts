@@ -2,29 +2,36 @@ import { act, screen } from '@testing-library/react-native';
 import { client } from '@/app/client';
 import { type Mark, type Row, rows } from '../screens';
 import { BACK } from '../screens/row';
-import { classIn } from '../screens/things';
+import { changeMember, classIn, doorOf, studio } from '../screens/things';
 import { phone, takeComplaints } from './support';
 import { gapsDuring, leaveOut, openAnew } from './support/gaps';
+import { areAnswered } from './support/network';
 import { find } from './support/phone';
 import { openRow, pressMark, see } from './support/rows';
 
 // Some screens have hundreds of details.
 jest.setTimeout(600_000);
 
-interface Case {
+interface Case extends Partial<Pick<Row, 'arrange' | 'params' | 'flags'>> {
   /** The row that opens the screen. */
   title: string;
-  arrange?: Row['arrange'];
   /** Pressed each time that the screen opens anew. */
   presses?: Mark[];
   /** What the member has come for. */
   wayOn: Mark[];
   /** The details without which there is none, and rightly so. */
   needs: string[];
+  /** Only these details. */
+  of?: RegExp;
 }
+
+/** Texts are drawn by shared components, so what one of them lacks is the same everywhere. */
+const inText = /\.(key|namespace|params)\b/;
 
 const ticket = '.attendanceCheckinBooking[AttendanceTicket]';
 const nearby = '.attendanceCheckinWalkin.partners';
+const code = '.checkInWalkInTransaction.integrationCodeV2';
+const CHECK_IN = { id: 'check-in-button' };
 const footer = '.classSlotDetails.footer';
 
 const cases: Case[] = [
@@ -46,6 +53,22 @@ const cases: Case[] = [
     ],
   },
   {
+    title: 'CheckInSteps, at the door',
+    flags: { enable_check_in_walk_in_peak_hours_experience: true },
+    arrange: changeMember({ subscription: { planId: 'plan-stride' } }),
+    params: (scene) => ({ partner: doorOf('negative-split', scene) }),
+    wayOn: [CHECK_IN],
+    needs: [],
+  },
+  {
+    title: 'CheckInSteps, pending',
+    params: (scene) => ({ partner: doorOf(studio.slug, scene) }),
+    presses: [CHECK_IN],
+    wayOn: [{ id: 'integration-code' }],
+    needs: ['.checkInWalkIn', '.checkInWalkIn.transaction', code, `${code}.type`],
+    of: /^\.checkInWalkIn(\.\w+)?$|^\.checkInWalkInTransaction/,
+  },
+  {
     title: 'ClassSlotDetails, open',
     wayOn: [BACK, 'Book class'],
     needs: ['.classSlotDetails', footer, `${footer}.primaryAction`],
@@ -53,36 +76,31 @@ const cases: Case[] = [
   { title: 'Settings', wayOn: ['Log out'], needs: [] },
 ];
 
-async function open({ title, arrange }: Pick<Case, 'title' | 'arrange'>) {
+async function open({ title, ...changes }: Partial<Row>) {
   const row = rows.find((each) => each.title === title);
   if (!row) throw new Error(`There is no row "${title}"`);
-  await openRow({ ...row, arrange: arrange ?? row.arrange });
-  return row;
+  await openRow({ ...row, ...changes });
 }
 
-/** An answer breaks a screen only a moment after it was sent. */
-const drawn = () => act(() => new Promise((resolve) => setTimeout(resolve, 10)));
-
 test.each(cases)('$title: no missing or newer detail stands in the way', async (about) => {
-  const { presses = [], wayOn, needs } = about;
-  const { shows, asks } = await open(about);
+  const { presses = [], wayOn, needs, of = /./, ...way } = about;
+  await open(way);
 
-  async function goOn(isAnswered = () => true) {
+  async function goOn(operations?: string[]) {
     await openAnew();
     for (const mark of presses) await pressMark(mark);
-    await find('the answer', isAnswered);
-    await drawn();
+    for (const mark of wayOn) await see(mark);
+    await find('the answers', () => areAnswered(operations));
     for (const mark of wayOn) await see(mark);
   }
-  const gaps = await gapsDuring(() => goOn().then(() => see(shows)));
+  const all = await gapsDuring(() => goOn());
+  const gaps = all.filter(({ path }) => of.test(path) && !inText.test(path));
   expect(gaps.map(({ path }) => path)).toEqual(expect.arrayContaining(needs));
 
   for (const gap of gaps) {
     if (needs.includes(gap.path)) continue;
-    const isSent = leaveOut(gap);
-    // What isn't the screen's own may have been asked for by chance.
-    const isOwn = asks?.needs?.includes(gap.operation);
-    await goOn(() => isSent() || !isOwn).catch((error) => {
+    leaveOut(gap);
+    await goOn([gap.operation]).catch((error) => {
       throw new Error(`Without ${gap.path} (${gap.says}): ${error}`);
     });
   }

@@ -57,19 +57,13 @@ function said(value: unknown, says: Gap['says']) {
   return isRecord(value) ? { ...value, __typename: NEWER } : NEWER;
 }
 
-/**
- * From now on the service's answers have this gap, or none. The returned function tells whether one
- * was sent since.
- */
-export function leaveOut(gap?: Gap): () => boolean {
-  let isSent = false;
-  changeAnswers((operation, data) => {
-    if (operation !== gap?.operation) return data;
-    isSent = true;
-    return copyWith(data, (path, value) => (path === gap.path ? said(value, gap.says) : value));
-  });
-  return () => isSent;
-}
+/** From now on the service's answers have this gap, or none. */
+export const leaveOut = (gap?: Gap) =>
+  changeAnswers((operation, data) =>
+    operation === gap?.operation
+      ? copyWith(data, (path, value) => (path === gap.path ? said(value, gap.says) : value))
+      : data,
+  );
 
 /** All gaps that the answers may have which the app gets during `work`. */
 export async function gapsDuring(work: () => Promise<unknown>): Promise<Gap[]> {

@@ -21,13 +21,30 @@ export function changeAnswers(by: ChangeAnswer | undefined) {
   change = by;
 }
 
-async function changed(answer: Response, sent: Uint8Array | null): Promise<Response> {
-  if (!change || !sent || !answer.ok) return answer;
+async function changed(answer: Response, operation: string): Promise<Response> {
+  if (!change || !answer.ok) return answer;
   const by = change;
-  const asked = fieldsOf(JSON.parse(Buffer.from(sent).toString()));
   const said = await answer.json();
-  const body = JSON.stringify({ ...said, data: by(String(asked.operationName), said.data) });
+  const body = JSON.stringify({ ...said, data: by(operation, said.data) });
   return Reflect.construct(answer.constructor, [body, answer]);
+}
+
+/** When the operations were last answered; never, while one is under way. */
+const answeredAt = new Map<string, number>();
+
+/** Whether the app has had the answers to these operations, or to all, and time to draw them. */
+export const areAnswered = (operations: Iterable<string> = answeredAt.keys()) =>
+  [...operations].every((name) => performance.now() - (answeredAt.get(name) ?? 0) > 30);
+
+async function answerTo(sent: Uint8Array | null, asked: Promise<Response>): Promise<Response> {
+  if (!sent) return asked;
+  const operation = String(fieldsOf(JSON.parse(Buffer.from(sent).toString())).operationName);
+  answeredAt.set(operation, Infinity);
+  try {
+    return await changed(await asked, operation);
+  } finally {
+    answeredAt.set(operation, performance.now());
+  }
 }
 
 const unlessCut = <T>(work: Promise<T>) =>
@@ -127,10 +144,10 @@ export class NativeRequest {
       if (/[^\t\x20-\x7e]/.test(value)) console.error(`The header "${name}" is not ASCII`);
     }
     const { signal } = this.stop;
-    const answer = await unlessCut(
+    const asked = unlessCut(
       nodeFetch(url, { method, headers, redirect, signal, body: body && Buffer.from(body) }),
     );
-    this.response.answer = /\/(frontdoor|bff)\//.test(url) ? await changed(answer, body) : answer;
+    this.response.answer = await (/\/(frontdoor|bff)\//.test(url) ? answerTo(body, asked) : asked);
   }
 
   cancel() {

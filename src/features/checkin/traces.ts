@@ -3,11 +3,11 @@ import { appState } from '@/platform/app-state';
 import { TRACES } from '@/shell/constants';
 import { PerformanceTraces } from '@/shell/helpers';
 import { CHECK_IN_STEPS_TRACE_ORIGIN } from './core/origins';
-import { type CheckInState, useCheckIn, useStepsParams } from './state/context';
+import { useCheckIn, useStepsParams } from './state/context';
 
 const SINCE_TAB_OPENED = TRACES.ATTENDANCE_INIT_TO_CHECKIN_CONFIRMED_FULL_DISPLAY;
 
-const ENDED_BY_STATE: Record<CheckInState, readonly string[]> = {
+const ENDED_BY_STATE: Partial<Record<string, readonly string[]>> = {
   REQUEST: [TRACES.SHOW_CHECKIN_WALKIN_CONFIRM, TRACES.PARTNER_SELECTED],
   LOADING: [],
   PENDING: [TRACES.CONFIRM_WALKIN_CHECKIN, TRACES.SHOW_CHECKIN_WALKIN_CONFIRM],
@@ -38,9 +38,8 @@ export function useCheckinTraces() {
     if (hasReturned.current) return;
     const isReopened =
       trace?.origin === CHECK_IN_STEPS_TRACE_ORIGIN.ATTENDANCE_CHECK_IN_TICKET_CONFIRMED;
-    PerformanceTraces.stopTraces(
-      ENDED_BY_STATE[state].filter((name) => !isReopened || name !== SINCE_TAB_OPENED),
-    );
+    const ended = ENDED_BY_STATE[state] ?? [];
+    PerformanceTraces.stopTraces(ended.filter((name) => !isReopened || name !== SINCE_TAB_OPENED));
   }
 
   return { stopTraces };

@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { getEligibilityType, useUser } from '@/session/user-provider';
 import { useExperimentTracker } from '@/shell/experiments';
 import { trackEvent } from '@/shell/reporting';
-import { type CheckInState, useCheckIn, useStepsParams } from './state/context';
+import { useCheckIn, useStepsParams } from './state/context';
 
 export const GENERIC_ERROR_VIEW = 'PV_checkin_validation_generic_error';
 
-export const SCREEN_BY_STATE: Record<CheckInState, string> = {
+export const SCREEN_BY_STATE: Partial<Record<string, string>> = {
   REQUEST: 'confirm_checkin',
   LOADING: 'checkin_load_pending',
   PENDING: 'checkin_pending',
@@ -23,9 +23,10 @@ const LABEL_BY_ORIGIN: Partial<Record<string, string>> = {
   LOADING: 'checkin_loading_pending',
 };
 
-export function getCurrentPageView(state: CheckInState) {
+/** Undefined for a state that is newer than the app. */
+export function getCurrentPageView(state: string) {
   const screen = SCREEN_BY_STATE[state];
-  return { pageview: `PV_${screen}`, params: { screen } };
+  return screen && { pageview: `PV_${screen}`, params: { screen } };
 }
 
 /** `origin` is the previous screen, or the previous state of this one. */
@@ -53,7 +54,7 @@ export function useValidationParams() {
 /** Sends an event with the same screen as its place and its label. */
 export function useTrackOnScreen() {
   const params = useValidationParams();
-  return (name: string, screen: string, label = screen) =>
+  return (name: string, screen: string | undefined, label = screen) =>
     trackEvent(name, { ...params, screen, label });
 }
 
@@ -66,13 +67,15 @@ export function usePageViews() {
   const { state } = screenState;
 
   const send = useEffectEvent(() => {
-    const { pageview, params } = getCurrentPageView(state);
-    trackExperiment?.(pageview);
-    trackEvent(pageview, {
-      ...params,
-      ...validationParams,
-      label: getLabelByOrigin(cameFrom.current),
-    });
+    const view = getCurrentPageView(state);
+    if (view) {
+      trackExperiment?.(view.pageview);
+      trackEvent(view.pageview, {
+        ...view.params,
+        ...validationParams,
+        label: getLabelByOrigin(cameFrom.current),
+      });
+    }
     cameFrom.current = state;
   });
   useEffect(() => {

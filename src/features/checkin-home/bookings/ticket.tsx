@@ -73,11 +73,11 @@ export const Ticket = memo(function Ticket({ item, index, listLength }: TicketPr
       params: {
         uniqueAttendanceIdentifier,
         origin,
-        partner: {
-          id: partner?.id,
-          name: partner?.title,
-          logo: partner?.logo,
-          product: { id: product?.id, name: product?.name },
+        partner: partner && {
+          id: partner.id,
+          name: partner.title,
+          logo: partner.logo,
+          product: product && { id: product.id, name: product.name },
         },
         trace: { origin: CHECK_IN_STEPS_TRACE_ORIGIN.ATTENDANCE_CHECK_IN_TICKET_CONFIRMED },
       },

@@ -30,7 +30,7 @@ const checkedIn = (isConfirmed: boolean) => ({
 });
 
 function walkInOf({ id, ticket, partnerLogo = '' }: TicketNews): Booking | undefined {
-  if (!ticket) return undefined;
+  if (!ticket?.partner || !ticket.product) return undefined;
   const { partner, product, transaction } = ticket;
   return {
     __typename: 'AttendanceTicket',

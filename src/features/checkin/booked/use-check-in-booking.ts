@@ -66,13 +66,17 @@ export function useCheckInBooking(options: CheckInBookingOptions) {
       .catch((error) => errorReports.captureException(error, { data: attempt }));
     note('Check-in booking success', attempt);
     if (task.isInFront()) {
-      const { id, name, logo } = partner;
       NavigationService.navigate({
         name: 'CheckInSteps',
         params: {
           uniqueAttendanceIdentifier,
           origin: origin in CHECK_IN_STEPS_ORIGIN ? origin : CHECK_IN_STEPS_ORIGIN.BookingSteps,
-          partner: { id, name, logo, product: { id: product.id, name: product.name } },
+          partner: partner && {
+            id: partner.id,
+            name: partner.name,
+            logo: partner.logo,
+            product: product && { id: product.id, name: product.name },
+          },
         },
       });
     }

@@ -10,12 +10,12 @@ export const CHECK_IN_CONTEXT_STATES = {
   CONFIRMED: 'CONFIRMED',
 } as const;
 
-export type CheckInState = keyof typeof CHECK_IN_CONTEXT_STATES;
 export type CheckInWalkIn = CheckInWalkInFragment;
 export type IntegrationCode = CheckInCodeFragment;
 
 export interface ScreenState {
-  state: CheckInState;
+  /** One of the above, or one that the service has had since. */
+  state: string;
   checkInWalkIn?: CheckInWalkIn;
 }
 
@@ -47,8 +47,8 @@ export function useTicketNames() {
   const { checkInWalkIn } = useCheckIn().screenState;
   const { partner } = useStepsParams();
   return {
-    partnerName: checkInWalkIn?.partner.name ?? partner?.name ?? '',
-    productName: checkInWalkIn?.product.name ?? partner?.product?.name ?? '',
+    partnerName: checkInWalkIn?.partner?.name ?? partner?.name ?? '',
+    productName: checkInWalkIn?.product?.name ?? partner?.product?.name ?? '',
   };
 }
 

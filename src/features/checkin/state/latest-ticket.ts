@@ -28,7 +28,8 @@ export function noteTicket(news: Omit<TicketNews, 'heardAt'>): void {
   const isLate =
     known?.id === news.id &&
     known.ticket?.transaction.status === 'CONFIRMED' &&
-    news.ticket?.transaction.status === 'PENDING';
+    news.ticket &&
+    news.ticket.transaction.status !== 'CONFIRMED';
   if (isLate) return;
   latest(tokenStore.keepForSession({ ...news, heardAt: serviceNow() }));
 }

@@ -35,8 +35,8 @@ export function CheckInContextProvider({ hasUniqueAttendanceIdentifier, children
       checkInWalkIn: record
         ? {
             transactionId: record.transaction.id,
-            partnerId: record.partner.id,
-            productId: record.product.id,
+            partnerId: record.partner?.id,
+            productId: record.product?.id,
           }
         : null,
     });

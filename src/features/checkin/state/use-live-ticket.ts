@@ -70,11 +70,14 @@ export function useLiveTicket() {
   const codes = useDynamicCodesSSE();
 
   const connect = useEffectEvent(() => {
-    if (state !== 'PENDING' || !checkInWalkIn) return;
+    if (state === 'CONFIRMED' || !checkInWalkIn) return;
     const code = codeOf(checkInWalkIn);
     if (code?.isCustomCode && followsCodes) {
       codes.setCustomCodeOptionHeaders(code);
-      codes.setCustomCodesSSEURL(user?.vantoraId ?? '', partner?.id ?? checkInWalkIn.partner.id);
+      codes.setCustomCodesSSEURL(
+        user?.vantoraId ?? '',
+        partner?.id ?? checkInWalkIn.partner?.id ?? '',
+      );
     }
     status.setTransactionId(checkInWalkIn.transaction.id);
   });
@@ -93,7 +96,7 @@ export function useLiveTicket() {
 
   // The service may still call it pending, because its clock is not ours. Nothing else would ask.
   const isOver = hasRunOut || checkInWalkIn?.transaction.timeUntilExpires === 0;
-  const isUnsettled = isOver && state === 'PENDING';
+  const isUnsettled = isOver && state !== 'CONFIRMED';
   const askAgain = useEffectEvent(async () => refetch());
   useEffect(
     () => (isUnsettled ? startPolling(ASK_AGAIN_MS, () => askAgain()) : undefined),

@@ -21,8 +21,9 @@ async function fetchTransaction(client: ApolloClient, transactionId: string) {
     // Never shared with a running request, which was sent before the change that this one is for.
     context: { retry: 2, queryDeduplication: false },
   });
-  if (!data?.checkInWalkInTransaction) throw new Error('checkInWalkInTransaction answered nothing');
-  return data.checkInWalkInTransaction;
+  const answer = data?.checkInWalkInTransaction;
+  if (answer?.__typename === 'CheckInError' || answer?.transaction) return answer;
+  throw new Error('checkInWalkInTransaction answered no ticket');
 }
 
 type Transaction = Awaited<ReturnType<typeof fetchTransaction>>;

@@ -82,7 +82,7 @@ export function CancellationModal() {
   }, [cancellationModalState]);
 
   const record = screenState.checkInWalkIn;
-  if (!record?.cancellation) return null;
+  if (!record?.cancellation?.modal) return null;
   const { title, description, buttonLabel } = record.cancellation.modal;
 
   return (
@@ -111,7 +111,7 @@ export function CancellationModal() {
           {wordsOf(t, description)}
         </Text.Body1>
         <Button full isFinal loading={loading} onPress={() => cancel(record.transaction.id)}>
-          {wordsOf(t, buttonLabel)}
+          {wordsOf(t, buttonLabel) || wordsOf(t, record.cancellation.button)}
         </Button>
       </Box>
     </DynamicBottomSheetModal>

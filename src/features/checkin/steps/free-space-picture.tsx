@@ -2,10 +2,9 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { InaccessibleContainer } from '@/components/accessibility';
 import { LatePicture, type PictureName } from '@/components/pictures';
-import type { CheckInState } from '../state/context';
 
 /** There is none while pending, so that nothing distracts from the code. */
-const PICTURES: Partial<Record<CheckInState, PictureName>> = {
+const PICTURES: Partial<Record<string, PictureName>> = {
   REQUEST: 'Shoe',
   LOADING: 'Shoe',
   CONFIRMED: 'FinishLine',
@@ -16,7 +15,7 @@ const LEAST_ROOM = 130;
 /**
  * Fills the space that the ticket and the buttons leave, and shows a drawing if there is enough.
  */
-export function FreeSpacePicture({ state }: { state: CheckInState }) {
+export function FreeSpacePicture({ state }: { state: string }) {
   const [room, setRoom] = useState(0);
   const name = PICTURES[state];
   const side = Math.min(room - 16, 260);

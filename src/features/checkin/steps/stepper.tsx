@@ -10,7 +10,7 @@ export function StepperContainer() {
   const { state } = useCheckIn().screenState;
   if (state === 'CONFIRMED') return null;
 
-  const step = state === 'REQUEST' ? 0 : 1;
+  const step = state === 'LOADING' || state === 'PENDING' ? 1 : 0;
   const place = t(`accessibility.checkin_state_${step + 1}_of_3`);
   const status = t(
     step === 0 ? 'accessibility.checkin_state_progress' : 'accessibility.checkin_state_not_started',

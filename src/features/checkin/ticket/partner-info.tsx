@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { WhatCanBeDrawn } from '@/components/error-boundary';
 import { TranslationText } from '@/components/texts';
 import { findIcon, icons } from '@/design-system/assets';
 import { Avatar, Box, Icon, Text } from '@/design-system/kit';
@@ -78,7 +79,11 @@ export function PartnerInfo({ children, ...facts }: ProductFacts & { children: R
         <ProductRestrictionsTag usageTag={facts.usage?.usageTag ?? null} />
         {children}
       </Box>
-      {state === 'REQUEST' && <ExtraInfo {...facts} />}
+      {state === 'REQUEST' && (
+        <WhatCanBeDrawn data={facts.peakHours}>
+          <ExtraInfo {...facts} />
+        </WhatCanBeDrawn>
+      )}
     </Box>
   );
 }

@@ -42,7 +42,7 @@ function CardButton() {
   const { partnerName } = useTicketNames();
   const track = useTrackOnScreen();
   const cancellation = screenState.checkInWalkIn?.cancellation;
-  if (screenState.state !== 'PENDING' || !cancellation) return null;
+  if (screenState.state === 'CONFIRMED' || !cancellation?.modal) return null;
 
   function onCancelButtonPress() {
     track('cancel_checkin', 'checkin_pending');
@@ -102,7 +102,7 @@ export function CheckInTicketContainer({ loading, ...facts }: ProductFacts & { l
         <PartnerInfo {...facts}>
           <CardButton />
         </PartnerInfo>
-        {state === 'PENDING' && code && <PendingCode {...code} />}
+        {state !== 'CONFIRMED' && code && <PendingCode {...code} />}
         {state === 'CONFIRMED' && !isCodeVisible && (
           <MoreInfo extraInfo={checkInWalkIn?.extraInfo} />
         )}

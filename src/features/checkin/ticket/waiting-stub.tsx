@@ -61,7 +61,7 @@ export function SecondaryContainer({ isOffline, onCountdownExpire }: WaitingProp
   }
 
   const seconds = checkInWalkIn?.transaction.timeUntilExpires;
-  if (state !== 'PENDING' || !(seconds || isOffline)) return null;
+  if (!checkInWalkIn || state === 'CONFIRMED' || !(seconds || isOffline)) return null;
   const expiry = spokenKeysOf(codeOf(checkInWalkIn))?.expiry ?? '';
   return (
     <Stub>

@@ -11,6 +11,7 @@ import { NavigationService } from '@/shell/navigation-service';
 import { trackEvent } from '@/shell/reporting';
 import { useConfig } from '@/store/use-config';
 import { composeAttendanceFingerprint } from '../core/fingerprint';
+import { goToAttendance } from '../core/handle-feedback';
 import {
   CHECK_IN_VALIDATION,
   isLocationRefused,
@@ -81,9 +82,15 @@ export function useCheckInValidation({
     const { latitude, longitude } = position.coords;
     const input = { latitude, longitude, ...place, fingerprint, isMocked: position.mocked };
     const { data, error } = await mutate({ variables: { input } });
+    if (error) throw error;
     const answer = data?.checkInWalkIn;
-    if (!answer) throw error ?? new Error('checkInWalkIn answered nothing');
-    if (answer.__typename === 'CheckInError') return onBusinessError(answer, task);
+    if (answer?.__typename === 'CheckInError') return onBusinessError(answer, task);
+    if (!answer?.transaction) {
+      // Not refused, so the visit may have begun, and must not be offered again. The tab knows.
+      errorReports.captureException(new Error('checkInWalkIn answered no ticket'));
+      if (task.isWanted()) goToAttendance();
+      return;
+    }
     if (task.isSameSession()) {
       noteTicket({ id: answer.transaction.id, ticket: answer, partnerLogo: partner?.logo });
     }
