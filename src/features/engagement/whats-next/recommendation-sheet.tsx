@@ -52,7 +52,7 @@ export function RecommendationSheet({
   }, [served, label, entryType]);
 
   function onActionPressed() {
-    const first = recommendation?.items[0];
+    const first = recommendation?.items?.[0];
     if (!first) return;
     handleAction(first, isNewer ? { ...params, recommendation: label, entryType } : params);
     setIsVisible(false);
@@ -73,7 +73,7 @@ export function RecommendationSheet({
       onClose={close}
       {...sheetTitleStyles('xlarge')}
     >
-      {recommendation ? (
+      {recommendation?.items ? (
         <RecommendationContent
           recommendation={recommendation}
           onActionPressed={onActionPressed}

@@ -27,7 +27,7 @@ function whatsNextRecommendationHandler(
   if (answer?.__typename !== 'WhatsNextResult') return undefined;
   const byCheckIn = isSecond ? answer.apps : answer.facilities;
   const chosen = variant === 'second_checkin' ? byCheckIn : answer;
-  return chosen?.__typename === 'WhatsNextResult' && chosen.items.length > 0 ? chosen : undefined;
+  return chosen?.__typename === 'WhatsNextResult' && chosen.items?.length ? chosen : undefined;
 }
 
 function CelebrationWithRecommendation({ route, navigation }: ScreenProps<'WhatsNext'>) {
