@@ -1,3 +1,4 @@
+import { buildConstants } from '@/platform/build-constants';
 import { remoteSettings } from '@/platform/remote-settings';
 import { REMOTE_CONFIG } from '@/shell/constants';
 import { registerListener } from '@/shell/events';
@@ -52,4 +53,17 @@ test('answers reach everybody as the values that features expect, and a bad one 
     android_steps_filter_list: REMOTE_CONFIG.android_steps_filter_list.value,
     challenge_settings: { performance_start_position: 0 },
   });
+});
+
+test('a setting that the service no longer sends counts as built in', async () => {
+  jest.restoreAllMocks();
+  Object.assign(buildConstants, { REMOTE_CONFIG_URL: 'https://settings.test' });
+  const respond = jest.spyOn(globalThis, 'fetch');
+  respond.mockResolvedValueOnce(Response.json({ min_app_version: 120 }));
+  const repository = new RemoteConfigRepository();
+  await new Promise((resolve) => registerListener('REMOTE_CONFIG_LOADING_COMPLETED', resolve));
+  expect(repository.get('min_app_version')).toBe(120);
+  respond.mockResolvedValueOnce(Response.json({}));
+  await repository.update();
+  expect(repository.get('min_app_version')).toBe(0);
 });

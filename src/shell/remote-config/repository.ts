@@ -7,6 +7,10 @@ import { readSetting } from './read-setting';
 
 type Settings = Record<string, unknown>;
 
+const builtIn: Settings = Object.fromEntries(
+  Object.entries(REMOTE_CONFIG).map(([key, { value }]) => [key, value]),
+);
+
 const TWELVE_HOURS = 43_200;
 const PATIENCE_MS = 60_000;
 
@@ -56,9 +60,7 @@ async function logFailure(error: unknown) {
 
 /** Fetches the settings that the service can change and announces them on the event bus. */
 export class RemoteConfigRepository {
-  private settings: Settings = Object.fromEntries(
-    Object.entries(REMOTE_CONFIG).map(([key, { value }]) => [key, value]),
-  );
+  private settings = builtIn;
   private fetching = false;
 
   constructor() {
@@ -87,7 +89,8 @@ export class RemoteConfigRepository {
     if (this.fetching) return;
     this.fetching = true;
     try {
-      await remoteSettings.setDefaults(toDefaults(this.settings));
+      // What the service no longer sends counts as built in, and not as it was.
+      await remoteSettings.setDefaults(toDefaults(builtIn));
       await inTime(remoteSettings.fetch(minimumIntervalSeconds));
       await remoteSettings.activate();
       this.adopt(remoteSettings.getAll());
