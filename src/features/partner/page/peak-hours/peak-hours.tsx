@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { UnreadOnPhones } from '@/components/accessibility';
 import { Carousel, type CarouselHandle, Dots } from '@/components/carousel';
+import { WhatCanBeDrawn } from '@/components/error-boundary';
 import { Box, Dropdown, Text, useNivra } from '@/design-system/kit';
 import { errorReports } from '@/platform/error-reports';
 import { useQuery } from '@/session/graphql';
@@ -120,5 +121,9 @@ export function PeakHours({ partnerId }: { partnerId: string }) {
   const today = todayIn(days);
   if (error || !peakHours || today < 0) return null;
   // Mounted anew for other data, which selects today. With equal data the selected day stays.
-  return <Week key={JSON.stringify(days)} days={days} today={today} peakHours={peakHours} />;
+  return (
+    <WhatCanBeDrawn data={data}>
+      <Week key={JSON.stringify(days)} days={days} today={today} peakHours={peakHours} />
+    </WhatCanBeDrawn>
+  );
 }
