@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { WhatCanBeDrawn } from '@/components/error-boundary';
 import { TranslationAccessibleText, TranslationText } from '@/components/texts';
 import { findIcon, icons } from '@/design-system/assets';
 import { Box, Button, Divider, Icon, Tag, Text } from '@/design-system/kit';
@@ -13,10 +14,10 @@ import type {
 
 const TAG_VARIANTS = ['informative', 'neutral', 'success', 'attention'] as const;
 
-const spoken = ({ value, accessibilityLabel, accessibilityHint }: CheckInSpokenTextFragment) => ({
-  label: value,
-  accessibilityLabel,
-  accessibilityHint,
+const spoken = (text: CheckInSpokenTextFragment) => ({
+  label: text?.value,
+  accessibilityLabel: text?.accessibilityLabel,
+  accessibilityHint: text?.accessibilityHint,
 });
 
 function Section({
@@ -86,7 +87,7 @@ interface SheetProps {
 export function PeakHoursBottomSheet({ data, partnerId, onClose }: SheetProps) {
   const { t } = useTranslation('explore_ux');
   const { title, peakSection, offPeakSection, primaryAction } = data;
-  const openingHours = offPeakSection.viewOpeningHoursAction;
+  const openingHours = offPeakSection?.viewOpeningHoursAction;
 
   function openPartner() {
     if (partnerId) NavigationService.navigate({ name: 'PartnerPage', params: { partnerId } });
@@ -115,27 +116,31 @@ export function PeakHoursBottomSheet({ data, partnerId, onClose }: SheetProps) {
       </Box>
       <Divider />
       <Box p="medium" gap="large">
-        <Section {...peakSection} />
-        <Section {...offPeakSection}>
-          {openingHours && (
-            <Box alignSelf="flex-start">
-              <TranslationAccessibleText
-                as={Button.Link}
-                secondary
-                accessibilityRole="button"
-                onPress={openPartner}
-                {...spoken(openingHours.label)}
-              />
-            </Box>
-          )}
-        </Section>
-        <TranslationAccessibleText
-          as={Button}
-          full
-          accessibilityRole="button"
-          onPress={() => runAction(primaryAction)}
-          {...spoken(primaryAction.label)}
-        />
+        <WhatCanBeDrawn data={data}>
+          <Section {...peakSection} />
+          <Section {...offPeakSection}>
+            {openingHours?.label && (
+              <Box alignSelf="flex-start">
+                <TranslationAccessibleText
+                  as={Button.Link}
+                  secondary
+                  accessibilityRole="button"
+                  onPress={openPartner}
+                  {...spoken(openingHours.label)}
+                />
+              </Box>
+            )}
+          </Section>
+        </WhatCanBeDrawn>
+        {primaryAction?.label && (
+          <TranslationAccessibleText
+            as={Button}
+            full
+            accessibilityRole="button"
+            onPress={() => runAction(primaryAction)}
+            {...spoken(primaryAction.label)}
+          />
+        )}
       </Box>
     </>
   );
