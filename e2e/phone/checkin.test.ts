@@ -100,8 +100,10 @@ test('the peak hours open in their sheet', async () => {
   await phone.seeText('Weekends, whenever');
 });
 
-test('the usage opens', async () => {
+test('the usage opens, after an empty answer too', async () => {
+  await backend.fault({ match: 'checkInUsage', data: { usages: null } });
   await renderScreen('CheckInUsage', undefined);
+  await phone.press('Try again');
   await phone.see('usage-premium');
 });
 

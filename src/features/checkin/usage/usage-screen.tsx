@@ -38,7 +38,7 @@ function CheckInUsage({ route, navigation }: ScreenProps<'CheckInUsage'>) {
   const { data, loading, error, refetch } = usage;
   const answer = data?.usages;
   const groups = answer?.__typename === 'Usages' ? answer.restrictionGroup : undefined;
-  const failure = !loading && (error ?? (answer?.__typename === 'UsagesError' && answer));
+  const failure = !loading && (error ?? (!groups && (answer ?? true)));
   useOnRefocus(() => !failure && refetch());
   useFailedScreen(failure, usage, ({ close, leave }) => {
     const handlers = { onButtonPress: () => close(), onClose: () => leave() };
