@@ -53,6 +53,16 @@
     else tell({ type: 'follow', url: link.href, top: window.scrollY });
   }
 
+  /** A form that asks for another page, with what was typed in its address. */
+  function followForm(submit) {
+    const form = submit.target;
+    if (!framed || submit.defaultPrevented || form.method !== 'get') return;
+    submit.preventDefault();
+    const url = new URL(form.action);
+    url.search = new URLSearchParams(new FormData(form));
+    tell({ type: 'follow', url: url.href, top: window.scrollY });
+  }
+
   const drawn = new Promise((resolve) => document.addEventListener('DOMContentLoaded', resolve));
   window.addEventListener('message', async ({ source, data }) => {
     if (source !== app || data?.type !== 'scroll') return;
@@ -101,5 +111,6 @@
       window.addEventListener('scroll', postScroll, { passive: true });
     }
     document.addEventListener('click', follow);
+    document.addEventListener('submit', followForm);
   });
 })();
