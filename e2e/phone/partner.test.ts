@@ -3,6 +3,7 @@ import { AccessibilityInfo, Platform } from 'react-native';
 import { partnerOf } from '../../backend/world/catalogue/partners';
 import { until } from '../support/control';
 import { backend, phone, renderScreen } from './support';
+import { leaveOut } from './support/gaps';
 
 const showcase = { as: 'sub', showcase: true } as const;
 const { id: partnerId, slug, name, address } = partnerOf('ironworks-gym');
@@ -20,6 +21,15 @@ test('the page shows all its sections and leads to the opening hours', async () 
   await phone.press('Close options');
   await phone.press('Open now');
   await phone.seeText('Hours may differ');
+});
+
+test('an empty answer is told as a failure, and the page opens on the next try', async () => {
+  leaveOut({ operation: 'partnerDetails', path: '.partnerDetails', says: 'null' });
+  await renderScreen('PartnerPage', { slug: 'willow-house' }, showcase);
+  await phone.seeText('Try again');
+  leaveOut();
+  await phone.press('Try again');
+  await phone.see('contactList');
 });
 
 test('an exclusive partner opens with its photos and tells about itself', async () => {

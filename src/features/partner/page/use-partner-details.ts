@@ -6,6 +6,7 @@ import { useConfig } from '@/store';
 import { toRoutePlan } from '../shared/route-plan';
 import { useFailureFeedback } from '../shared/use-failure-feedback';
 import { PartnerDetailsDocument } from './documents.generated';
+import { pageOf } from './types';
 
 type Params = RouteParams['PartnerPage'];
 
@@ -35,7 +36,7 @@ export function usePartnerDetails(params: Params, returnProfessionalPhotos: bool
   });
   useAutoRefresh(page);
   const { data, error, loading } = page;
-  const refusal = data?.partnerDetails?.__typename === 'PartnerError' ? data.partnerDetails : null;
+  const refusal = !pageOf(data) && (data?.partnerDetails ?? new Error('The answer is empty'));
   useFailureFeedback(!loading && (error ?? refusal), page, { origin: 'partner_page' });
 
   return { data, error, variables, plan };
