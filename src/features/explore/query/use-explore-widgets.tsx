@@ -40,13 +40,14 @@ function useLastAnswer(searchKey: string, data: ExploreWidgetsV2Query | undefine
 
 function readAnswer(answer: ExploreWidgetsV2Query['exploreWidgetsV2'] | undefined) {
   const sent = answer?.widgets ?? [];
-  // One for which the service has nothing would be a title alone.
-  const widgets = sent.flatMap(({ widgetItems, ...widget }): Widget[] =>
-    widgetItems?.length ? [{ ...widget, widgetItems }] : [],
+  const widgets = sent.map(
+    ({ widgetItems, ...widget }): Widget => ({ ...widget, widgetItems: widgetItems ?? [] }),
   );
   const leading = sent.find(({ entityType }) => entityType === EntityType.FACILITY) ?? sent[0];
   const metadata: ExploreMetadata = { ...answer?.metadata, ...leading?.metadata };
-  return { widgets, metadata };
+  // Without any result the page says so, and isn't left blank under its titles.
+  const hasResults = widgets.some(({ widgetItems }) => widgetItems.length > 0);
+  return { widgets: hasResults ? widgets : [], metadata };
 }
 
 function useSearch() {
