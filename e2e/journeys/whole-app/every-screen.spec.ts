@@ -32,7 +32,8 @@ async function expectNothingBehind(app: App, { shows }: Row, holds = false) {
     await page.waitForFunction(() => history.state?.guard);
     await expect(find(app, shows)).toBeVisible();
   } else {
-    await page.evaluate(() => history.back());
+    // Later, because the page may be gone before it can answer.
+    await page.evaluate(() => void setTimeout(() => history.back()));
     await expect(page).toHaveURL('about:blank');
   }
 }
