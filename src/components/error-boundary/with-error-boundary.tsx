@@ -10,7 +10,7 @@ import {
 } from './report-scope';
 import { errorBoundaryTrackingParams } from './tracking-params';
 
-export interface ErrorBoundaryOptions {
+interface ErrorBoundaryOptions {
   /** An entry of `OWNERS`. */
   teamOwner?: string;
   /** An entry of `JOURNEYS`. */
