@@ -1,7 +1,7 @@
 import { html } from 'hono/html';
 import { pictures } from '../../pictures/names';
 import { cheapestPlanFor, findIncluded } from '../../world/members/offers';
-import { planOf, whyNoChoice } from '../../world/members/subscription';
+import { hasAppsOnly, planOf, whyNoChoice } from '../../world/members/subscription';
 import { findPlan, type Plan, type PlanId, planIncludes, plans } from '../../world/plans';
 import type { Markup } from '../layout';
 import type { Visit } from '../member-page';
@@ -53,8 +53,9 @@ export function catalogue(visit: Visit): Markup {
   const rank = (plan: Plan) => (plan === best ? 0 : lacks(plan) ? 2 : 1);
   const noPlans = whyNoPlans(visit);
   const mayChoose = whyNoChoice(world, member) === null;
-  const isManaging = own && !partner;
-  const listed = isManaging ? plans.filter((plan) => mayChoose && plan !== own.plan) : [...plans];
+  // Others may have a plan one day, and can look at them all.
+  const seesOnlyChoices = (own && !partner) || hasAppsOnly(member);
+  const listed = plans.filter((plan) => !seesOnlyChoices || (mayChoose && plan !== own?.plan));
 
   function heading() {
     if (partner && best) {

@@ -141,3 +141,12 @@ test.each(Object.entries(cases))(
     expect([...accepted].sort()).toEqual(offers);
   },
 );
+
+test('a member with apps only sees no plan that has gyms', async () => {
+  await backend.call('POST', '/control/reset');
+  const key = await keyOf('nut', 'plan_management_partner_coverage&partner_id=willow-house');
+  const address = `${realm}/login-actions/action-token?key=${key}`;
+  const { body } = await backend.call('GET', address, { headers: { accept: 'text/html' } });
+  expect(body).toContain('without gyms and classes');
+  expect(body).not.toContain('See Summit');
+});
