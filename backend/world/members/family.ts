@@ -92,7 +92,8 @@ export function removeFromFamily(
   }
   const member = family.members.find((relative) => relative.id === id);
   if (!member) return refused('not-found');
-  endPlan(world, member, { canBeUndone: false });
+  // What they have cancelled themselves stays cancelled, also if they are invited back.
+  if (!planOf(world, member)?.cancellation) endPlan(world, member, { canBeUndone: false });
   member.employerId = null;
   member.holderId = null;
   member.claims.client_type = 'NONE';

@@ -153,13 +153,20 @@ describe('families', () => {
     expect(refusal(() => choosePlan(world, fam, 'plan-flow'))).toBe('not-eligible');
   });
 
-  test('the plan of a family member who is invited back in time goes on', () => {
-    const { world, who, wait } = stillWorld();
+  test('the plan of a family member who is invited back in time goes on, unless they cancelled it', () => {
+    const { world, who, wait, refusal } = stillWorld();
     const [sub, fam] = [who('sub'), who('fam')];
     const inviteBack = () => got(inviteToFamily(world, sub, { name: 'Emil', email: fam.email }));
     got(removeFromFamily(world, sub, fam.id));
     inviteBack();
     expect(planOf(world, fam)?.status).toBe('ACTIVE');
+
+    got(cancelPlan(world, fam));
+    got(removeFromFamily(world, sub, fam.id));
+    expect(refusal(() => undoCancellation(world, fam))).toBe('not-allowed');
+    inviteBack();
+    expect(planOf(world, fam)?.status).toBe('CANCELLATION_SCHEDULED');
+    expect(got(undoCancellation(world, fam)).status).toBe('ACTIVE');
 
     got(removeFromFamily(world, sub, fam.id));
     wait(30 * DAY);

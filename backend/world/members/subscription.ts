@@ -67,8 +67,13 @@ export function orderOf(world: World, member: Member, at = now(world)): CurrentP
   const plan = subscription && findPlan(subscription.planId);
   if (!subscription || !plan) return null;
   const status = statusOf(subscription, at);
+  const { cancellation } = subscription;
   return {
     ...subscription,
+    cancellation: cancellation && {
+      ...cancellation,
+      canBeUndone: cancellation.canBeUndone && isEntitled(member),
+    },
     plan,
     status,
     isUsable: status !== 'CANCELED' && status !== 'SUSPENDED' && status !== 'PAUSED',
@@ -141,10 +146,12 @@ type PlanRefusal =
 /** Who has wellness apps only has them from the employer, and there is no plan to choose or manage. */
 export const hasAppsOnly = ({ claims }: Member) => claims.client_type === 'NUTRITION_EXCLUSIVE';
 
+/** Whether somebody offers the membership to the member. */
+const isEntitled = ({ employerId, formerEmployerId, campaignId }: Member) =>
+  Boolean(employerId || formerEmployerId || campaignId);
+
 /** Whether the member can choose a plan. Nobody else is offered one. */
-export const mayBuyPlan = (member: Member) =>
-  Boolean(member.employerId || member.formerEmployerId || member.campaignId) &&
-  !hasAppsOnly(member);
+export const mayBuyPlan = (member: Member) => isEntitled(member) && !hasAppsOnly(member);
 
 /** Why the member can't choose another plan now; null if they can. */
 export function whyNoChoice(world: World, member: Member) {

@@ -27,6 +27,7 @@ export interface Subscription {
    * paid time stands still meanwhile.
    */
   paidFrom: number;
+  /** It can be undone if the member has asked for it, and while they may have a plan. */
   cancellation: { at: number; canBeUndone: boolean } | null;
   pause: { from: number; until: number } | null;
   downgrade: { planId: PlanId; at: number } | null;
