@@ -211,7 +211,7 @@ test('who signs up can sign in with the chosen password, once per address and un
   expect(await backend.getCode(account.email, 'kestova')).toBe('');
 });
 
-test('an invitation to a family lets in whoever signs up with it, and at once whoever has an account', async () => {
+test('an invitation to a family lets in whoever signs up with it but for another employer’s people, and at once whoever has an account', async () => {
   const { bearer } = await backend.signIn('sub');
   const asked = await backend.call('GET', `${openid}/action-token/redir?url_id=family_member`, {
     headers: bearer,
@@ -232,6 +232,14 @@ test('an invitation to a family lets in whoever signs up with it, and at once wh
   const signUp = (as: Record<string, string>) =>
     backend.form('/site/sign-up/account', { ...account, email, ...as });
   expect((await signUp({ kind: 'family' })).status).toBe(400);
+  // The last place is free again for Ada.
+  await invite('Bo', 'bo@example.test');
+  await signUp({ firstName: 'Bo', email: 'bo@example.test', company: 'orchard-software' });
+  expect((await backend.world()).members.at(-1)).toMatchObject({
+    eligibility: 'ASSOCIATE',
+    employerId: 'orchard-software',
+  });
+
   await invite('Ada', email);
   expect((await signUp({ company: 'harbour-rail' })).status).toBe(200);
   expect(await relatives()).toEqual(['Priya', 'Emil', 'Ada']);

@@ -5,10 +5,11 @@ import { refuse } from '../refusal';
 import { languageOf, readForm } from '../requests';
 import type { State } from '../state/state';
 import { employers, findEmployer } from '../world/members/employers';
-import { acceptInvitation, invitationFor } from '../world/members/family';
+import { answerInvitation, invitationFor } from '../world/members/family';
 import {
   createMember,
   findByEmail,
+  findMember,
   isEmailAddress,
   MAX_NAME_LENGTH,
 } from '../world/members/member';
@@ -111,7 +112,7 @@ ${accountForm(t, { kind: 'family' })}${otherWays(t)}`,
       title: t('title'),
       body: html`<h1>${t('account.title')}</h1>
 <p class="lead">${company ? t('account.lead_company', { company: company.name }) : t('account.lead')}</p>
-${accountForm(t, { company: company?.id ?? employers[0]?.id })}${otherWays(t)}`,
+${accountForm(t, { company: company?.id })}${otherWays(t)}`,
     });
   });
 
@@ -131,19 +132,21 @@ ${accountForm(t, { company: company?.id ?? employers[0]?.id })}${otherWays(t)}`,
     if (findByEmail(state.world, email)) {
       throw refuse(400, t('refused.taken'));
     }
-    const isInvited = invitationFor(state.world, email) !== undefined;
-    if (form.kind === 'family' && !isInvited) throw refuse(400, t('refused.not_invited'));
+    const invitation = invitationFor(state.world, email);
+    if (form.kind === 'family' && !invitation) throw refuse(400, t('refused.not_invited'));
+    const holder = findMember(state.world, invitation?.holderId ?? null);
+    const employerId = findEmployer(form.company)?.id ?? holder?.employerId ?? employers[0]?.id;
     const id = crypto.randomUUID();
     const member = createMember({
       id,
       email,
       firstName,
       lastName,
-      // Whoever was invited joins the family, also if they have named the employer it belongs to.
-      employerId: isInvited ? undefined : findEmployer(form.company)?.id,
+      // Whoever was invited joins the family, unless they have named another employer than its own.
+      employerId: employerId === holder?.employerId ? undefined : employerId,
     });
     state.world.members.push(member);
-    acceptInvitation(state.world, member);
+    answerInvitation(state.world, member);
     state.passwords.set(id, password);
     return leadOn(c, { redirect: 'vantora://mirel_sign_up_end' });
   });

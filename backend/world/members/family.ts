@@ -48,25 +48,21 @@ export function inviteToFamily(
   const invitation = { id: crypto.randomUUID(), holderId: holder.id, name, email, at: now(world) };
   world.invitations.push(invitation);
   // They may be signed in, and would wait in vain for the next login.
-  if (member) acceptInvitation(world, member);
+  if (member) answerInvitation(world, member);
   return done(invitation);
 }
 
-/** Accepts the invitation for the member's address. Returns the member who has sent it. */
-export function acceptInvitation(
-  world: World,
-  member: Member,
-): Outcome<Member, 'not-invited' | 'already-in'> {
+/** Settles the invitation for the member's address: they join the family if they have no employer. */
+export function answerInvitation(world: World, member: Member): void {
   const invitation = invitationFor(world, member.email);
-  const holder = invitation && findMember(world, invitation.holderId);
-  if (!holder) return refused('not-invited');
-  if (member.employerId) return refused('already-in');
+  if (!invitation) return;
   world.invitations = world.invitations.filter((other) => other !== invitation);
+  const holder = findMember(world, invitation.holderId);
+  if (!holder || member.employerId) return;
   joinFamily(member, holder);
   // A plan that was about to end because the member was removed from a family goes on.
   const running = planOf(world, member) && member.subscription;
   if (running?.cancellation?.canBeUndone === false) running.cancellation = null;
-  return done(holder);
 }
 
 export function joinFamily(member: Member, holder: Member): void {

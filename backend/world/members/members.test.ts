@@ -2,7 +2,7 @@ import { partnerOf } from '../catalogue/partners';
 import { DAY } from '../local-time';
 import { got, must, stillWorld } from '../testing';
 import { activateApp, activatedApps } from './activations';
-import { acceptInvitation, familyOf, inviteToFamily, removeFromFamily } from './family';
+import { familyOf, inviteToFamily, removeFromFamily } from './family';
 import { favouritesOf, setFavourite } from './favourites';
 import type { Member } from './member';
 import {
@@ -130,7 +130,6 @@ describe('families', () => {
     got(invite('ine@kestova.test'));
     expect(refusal(() => invite('uncle@example.test'))).toBe('family-full');
 
-    expect(refusal(() => acceptInvitation(world, who('mem')))).toBe('not-invited');
     expect(familyOf(world, who('sub'))).toMatchObject({
       free: 0,
       members: [who('ine'), who('fam')],
