@@ -150,6 +150,26 @@ for (const [what, fail] of Object.entries(failures)) {
   });
 }
 
+for (const isBack of [true, false]) {
+  test(`A page that never came ${isBack ? 'is asked for again' : 'tells of the lost connection'}`, async ({
+    app,
+    context,
+    page,
+  }) => {
+    await app.signIn('mem');
+    const seeFlow = planPage(page).getByRole('link', { name: 'See Flow' });
+    await expect(seeFlow).toBeVisible();
+    // Never answered: other browsers don't tell either when a frame has lost its page.
+    await page.route(/login-actions/, () => undefined, { times: 1 });
+    await seeFlow.click();
+    await context.setOffline(!isBack);
+    if (!isBack) await expect(app.seeText('Try again')).toBeVisible();
+    await context.setOffline(false);
+    const start = planPage(page).getByRole('button', { name: 'Start 7 free days' });
+    await expect(start).toBeVisible({ timeout: 25_000 });
+  });
+}
+
 test.describe('in German', () => {
   test.use({ locale: 'de-DE' });
 

@@ -21,6 +21,10 @@ export { probe };
 
 const blank = { url: '', title: '', loading: true };
 
+const lookEveryMs = 3000;
+/** By then a page has begun to come, or never will. */
+const patientLooks = 4;
+
 const pressOf = (key: string) => new KeyboardEvent('keydown', { key, bubbles: true });
 
 interface Visited {
@@ -55,7 +59,6 @@ export const WebView: WebViewComponent = (props) => {
   const [pages, setPages] = useState<{ id: number; uri: string }[]>([]);
   const [attempt, setAttempt] = useState(0);
   const loadedAttempt = useRef<number>(undefined);
-  const firstShown = useRef<HTMLIFrameElement>(null);
 
   /**
    * Sends a message to the page, but only if the frame still shows the one that was last reported.
@@ -102,6 +105,13 @@ export const WebView: WebViewComponent = (props) => {
     setPages((known) => known.slice(-1));
   }
 
+  function fail(error: WebViewError) {
+    shown.current = { ...shown.current, loading: false };
+    tellState();
+    latest.current.onError?.(error);
+    latest.current.onLoadEnd?.();
+  }
+
   const load = useEffectEvent(() => {
     const isReload = (loadedAttempt.current ?? attempt) !== attempt;
     // The page has gone to this address by itself, so there is nothing to load.
@@ -112,11 +122,8 @@ export const WebView: WebViewComponent = (props) => {
     startLoading(uri);
     void probe(uri, leaving.signal).then((error) => {
       if (leaving.signal.aborted) return;
-      if (!error) return openFrame(uri);
-      shown.current = { ...shown.current, loading: false };
-      tellState();
-      latest.current.onError?.(error);
-      latest.current.onLoadEnd?.();
+      if (error) fail(error);
+      else openFrame(uri);
     });
     return () => leaving.abort();
   });
@@ -184,14 +191,37 @@ export const WebView: WebViewComponent = (props) => {
       return awaited.current === url ? error : undefined;
     }
     // Neither can a page of another site be read, so only the connection is checked.
-    if (firstShown.current === frame.current) return probe(url);
+    return probe(url);
   }
+
+  /**
+   * Firefox and Safari don't tell of a frame whose page could not be reached. If it was only for a
+   * moment, the page comes with a second frame.
+   */
+  const look = useEffectEvent(async (isLate: boolean) => {
+    const coming = shown.current;
+    const hasBegun = (frame.current?.contentDocument?.URL ?? 'about:blank') !== 'about:blank';
+    if (!coming.loading || !frame.current || hasBegun) return;
+    const error = await probe(coming.url);
+    const isLost = !error && isLate && (await findFault()) !== undefined;
+    if (shown.current !== coming || !frame.current) return;
+    if (error) fail(error);
+    else if (isLost) openFrame(coming.url);
+  });
+  const newest = pages.at(-1)?.id;
+  useEffect(() => {
+    let looks = 0;
+    const timer = setInterval(() => {
+      looks += 1;
+      void look(looks >= patientLooks);
+    }, lookEveryMs);
+    return () => clearInterval(timer);
+  }, [newest]);
 
   function finishLoading() {
     // Without a title of its own, a page is called by the name of its site.
     setName((known) => known || new URL(frame.current?.src ?? source.uri).hostname);
     void findFault().then((error) => (error ? latest.current.onError?.(error) : arrive()));
-    firstShown.current = frame.current;
     if (shown.current.loading) {
       shown.current = { ...shown.current, loading: false };
       tellState();
