@@ -14,7 +14,7 @@ async function buyFirstPlan({ page, signIn }: App) {
   await planPage(page).getByRole('link', { name: 'Find something to do' }).click();
 }
 
-test('An invitation whose code doesn’t come keeps back no other prompt', async ({
+test('An invitation whose code comes late keeps back no other prompt, and shows after it', async ({
   app,
   backend,
   page,
@@ -23,11 +23,16 @@ test('An invitation whose code doesn’t come keeps back no other prompt', async
     is_in_app_messages_enabled: true,
   });
   await backend.member('mem', { inAppMessages: [{ id: 'ideas', type: 'modal_gate' }] });
-  await backend.fault({ match: '/notifications/', delay: 2000 });
-  await onFileWith(page, NOTICE, (route) => route.abort());
+  let deliver: () => unknown = () => expect(NOTICE).toBe('asked for');
+  await onFileWith(page, NOTICE, (route, body) => {
+    deliver = () => route.fulfill({ contentType: 'text/javascript', body });
+  });
   await buyFirstPlan(app);
-  await expect(app.see('in-app-message')).toBeVisible();
-  await page.unrouteAll({ behavior: 'ignoreErrors' });
+  const message = page.frameLocator('[data-testid="in-app-message"] iframe');
+  await message.getByText('Close').click();
+  await expect(app.see('in-app-message')).toBeHidden();
+  await deliver();
+  await expect(app.see(NOTICE)).toBeVisible();
 });
 
 test('A member buys a first plan, is asked to bring the family, and is still a subscriber after a restart', async ({

@@ -6,9 +6,6 @@ import { followScreens, getCurrentRoute } from '@/shell/navigation-service';
  */
 const SETTLE_MS = 500;
 
-/** How long the prompt whose turn it is may take to show something. */
-const PATIENCE_MS = 5000;
-
 export interface Prompt {
   /** Names of the screens over which it may open. */
   over: readonly string[];
@@ -26,35 +23,23 @@ function openNext() {
   timer = undefined;
   if (covers.size > 0) return;
   open = waiting.find(fits);
-  if (!open) return;
-  open.onTurn(true);
-  settle();
-}
-
-/** Ends a turn in which nothing shows, whatever has become of the prompt. */
-function passOver() {
-  waiting = waiting.filter((prompt) => prompt !== open);
-  settle();
+  open?.onTurn(true);
 }
 
 function settle() {
-  clearTimeout(timer);
-  timer = undefined;
-  if (open && waiting.includes(open) && fits(open)) {
-    if (covers.size === 0) timer = setTimeout(passOver, PATIENCE_MS);
-    return;
-  }
+  if (open && waiting.includes(open) && fits(open)) return;
   const closed = open;
   open = undefined;
   closed?.onTurn(false);
-  if (waiting.length > 0) timer = setTimeout(openNext, SETTLE_MS);
+  clearTimeout(timer);
+  timer = waiting.length > 0 ? setTimeout(openNext, SETTLE_MS) : undefined;
 }
 
 followScreens(settle);
 
 /** Screens have begun or ended a movement, which on a busy phone is long after their change. */
 export function screensMove(): void {
-  if (timer && !open) settle();
+  if (timer) settle();
 }
 
 /** Queues a prompt. The returned function takes it out of the queue, or ends its turn. */

@@ -7,8 +7,9 @@ export const TABS = ['Attendance', 'Explore', 'Profile'] as const satisfies read
 /**
  * Queues something that the app opens by itself, such as a sheet that asks for a rating; only one
  * shows at a time. Returns true while it is this one's turn: its screen is in front, and no other
- * prompt or sheet is open. The turn ends when `isDue` becomes false, or when for some seconds nothing
- * covers the screen, and pauses while another screen is in front.
+ * prompt or sheet is open. The turn ends when `isDue` becomes false, and pauses while another screen is
+ * in front. Until then the others wait: what shows must be there before it is due, and if it can't be
+ * drawn, the component that calls this must go with it.
  */
 export function usePrompt(isDue: boolean, over: readonly RouteName[]): boolean {
   const [isOpen, setOpen] = useState(false);

@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { WhatCanBeDrawn } from '@/components/error-boundary';
 import { useAutoRefresh, useOnForeground, useOnRefocus, useWhen } from '@/components/hooks';
-import { usePrompt } from '@/components/prompts';
 import { useQuery } from '@/session/graphql';
 import { TRACES } from '@/shell/constants';
 import { SplashManager } from '@/shell/helpers';
@@ -47,7 +46,6 @@ export function FastCheckin() {
   }, isFocused);
 
   const isDue = Boolean(fastCheckin) && isFocused && isSplashOver;
-  const isVisible = usePrompt(isDue && !isClosed, ['Attendance']);
   useWhen(isDue && !loading, () => {
     setClosed(false);
     noteFastCheckin('Fast CheckIn modal opened');
@@ -59,7 +57,7 @@ export function FastCheckin() {
     <WhatCanBeDrawn data={fastCheckin}>
       <FastCheckinSheet
         fastCheckin={fastCheckin}
-        isVisible={isVisible}
+        isDue={isDue && !isClosed}
         onClose={() => setClosed(true)}
         onCheckedIn={refetch}
         onAttempted={() => send(getFastCheckInTrackings({ fastCheckin }).confirmFastCheckin)}

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { A11y, type A11yHandle } from '@/components/accessibility';
 import { useAccessibility, useDebouncedPress } from '@/components/hooks';
+import { usePrompt } from '@/components/prompts';
 import { ModalBottomSheet } from '@/components/sheets';
 import { icons } from '@/design-system/assets';
 import { Box, Button, Text } from '@/design-system/kit';
@@ -24,7 +25,7 @@ export function noteFastCheckin(
 
 interface SheetProps {
   fastCheckin: FastCheckinFragment;
-  isVisible: boolean;
+  isDue: boolean;
   onClose: () => void;
   onCheckedIn: () => void;
   onAttempted: () => void;
@@ -32,12 +33,13 @@ interface SheetProps {
 
 export function FastCheckinSheet({
   fastCheckin,
-  isVisible,
+  isDue,
   onClose,
   onCheckedIn,
   onAttempted,
 }: SheetProps) {
   const { uniqueAttendanceIdentifier, locationNeeded, type, liveTag, confirmButton } = fastCheckin;
+  const isVisible = usePrompt(isDue, ['Attendance']);
   const { t, say } = useTabTexts();
   const hasScreenReader = useAccessibility('screenReader');
   const [isButtonLoading, setIsButtonLoading] = useState(false);

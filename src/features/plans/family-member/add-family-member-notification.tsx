@@ -1,4 +1,5 @@
-import { lazy, type Ref, Suspense, useImperativeHandle, useState } from 'react';
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { useWhen } from '@/components/hooks';
 import { TABS, usePrompt } from '@/components/prompts';
 import { keycloak } from '@/session/identity';
 import { useUser } from '@/session/user-provider';
@@ -7,8 +8,7 @@ import { BOOKING_SOURCE, FAMILY_MEMBER_OPTIMIZELY_FLAG_KEYS, PURCHASE_SOURCE } f
 import { useAddFamilyMemberNotificationTracker } from './use-notice-tracker';
 import { type Journey, JourneyValues } from './values';
 
-// Loaded when needed, because it rarely shows. If it can't be loaded, there is no invitation.
-const NoticeSheet = lazy(() => import('./notice-sheet').catch(() => ({ default: () => <></> })));
+const loadSheet = () => import('./notice-sheet');
 
 const { FAMILY_MEMBER: purchaseFlag, FAMILY_MEMBER_AFTER_BOOKING: bookingFlag } =
   FAMILY_MEMBER_OPTIMIZELY_FLAG_KEYS;
@@ -64,7 +64,12 @@ export function AddFamilyMemberNotification({
   const { enabled, variationKey } = isAfterBooking ? booking : purchase;
   const isWithheld =
     isAfterBooking && (!enabled || variationKey === bookingFlag.variations.baseline);
-  const isShown = usePrompt(isOpen && !isWithheld, isAfterBooking ? ['ClassSlotDetails'] : TABS);
+  const isDue = isOpen && !isWithheld;
+  const [loaded, setLoaded] = useState<Awaited<ReturnType<typeof loadSheet>>>();
+  // Loaded when needed, because it rarely shows. If it can't be loaded, there is no invitation.
+  useWhen(isDue, () => loadSheet().then(setLoaded, () => {}));
+  const NoticeSheet = loaded?.default;
+  const isShown = usePrompt(isDue && !!NoticeSheet, isAfterBooking ? ['ClassSlotDetails'] : TABS);
   const tracker = useAddFamilyMemberNotificationTracker({
     isVisible: isWithheld ? isOpen : isShown,
     journey,
@@ -101,16 +106,14 @@ export function AddFamilyMemberNotification({
     onClose?.();
   }
 
-  if (!isShown) return null;
+  if (!isShown || !NoticeSheet) return null;
   return (
-    <Suspense>
-      <NoticeSheet
-        journey={journey}
-        variation={variation}
-        onAccept={accept}
-        onDismiss={tracker.sendCloseNotificationEvent}
-        onSlidAway={finishClosing}
-      />
-    </Suspense>
+    <NoticeSheet
+      journey={journey}
+      variation={variation}
+      onAccept={accept}
+      onDismiss={tracker.sendCloseNotificationEvent}
+      onSlidAway={finishClosing}
+    />
   );
 }

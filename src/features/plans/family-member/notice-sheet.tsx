@@ -9,7 +9,6 @@ import Animated, {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import { LatePicture } from '@/components/pictures';
-import { useCover } from '@/components/prompts';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import { icons } from '@/design-system/assets';
 import { Box, Button, Text, useNivra } from '@/design-system/kit';
@@ -79,7 +78,6 @@ interface NoticeSheetProps {
 
 function NoticeSheet({ journey, variation, onAccept, onDismiss, onSlidAway }: NoticeSheetProps) {
   const { t } = useTranslation('family_member');
-  useCover(true);
   const { colors, radii } = useNivra();
   const firstName = useUser().user?.firstName;
   const { bottom } = useSafeAreaInsets();
