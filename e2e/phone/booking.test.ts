@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { handleLocalNotificationEvent } from '@/features/notifications/reminders/press';
 import { localNotifications } from '@/platform/local-notifications';
 import { NavigationService } from '@/shell/navigation-service';
@@ -32,6 +32,9 @@ test('a class is booked and cancelled', async () => {
   );
   await phone.press('Book class');
   await phone.press('Cancel booking');
+  // A screen reader stays inside the sheet.
+  await phone.seeText('Yes, cancel booking');
+  expect(screen.queryByText('Cancel booking')).toBeNull();
   await phone.press('Yes, cancel booking');
   await backend.screen('Feedback');
 });

@@ -12,6 +12,7 @@ import { StyleSheet, View } from 'react-native';
 import { onBackPress } from '../back-button';
 import { arrive, comeToRest, Pressable, Question } from '../press-guard';
 import { BACKDROP_OPACITY } from '../sliding-panel';
+import { CountOpenSheets } from './host';
 import type { BottomSheets } from './types';
 
 export { BottomSheetHost } from './host';
@@ -35,22 +36,30 @@ export const BottomSheet: BottomSheets['BottomSheet'] = ({
 }) => {
   const sheet = useRef<BottomSheetModal>(null);
   const navigation = use(NavigationContext);
+  const countOpen = use(CountOpenSheets);
   const [isOpen, setIsOpen] = useState(false);
 
-  const isPresented = useRef(false);
+  const [isPresented, setPresented] = useState(false);
 
   useImperativeHandle(ref, () => ({
     present() {
-      isPresented.current = true;
+      setPresented(true);
       arrive();
       sheet.current?.present();
     },
     dismiss() {
       // After dismissing a sheet that isn't open, the library waits for a closing animation that
       // never runs.
-      if (isPresented.current) sheet.current?.dismiss();
+      if (isPresented) sheet.current?.dismiss();
+      setPresented(false);
     },
   }));
+
+  useEffect(() => {
+    if (!isPresented) return;
+    countOpen((open) => open + 1);
+    return () => countOpen((open) => open - 1);
+  }, [isPresented, countOpen]);
 
   useEffect(() => {
     if (!isOpen) return;
@@ -99,7 +108,7 @@ export const BottomSheet: BottomSheets['BottomSheet'] = ({
         setIsOpen(index >= 0);
       }}
       onDismiss={() => {
-        isPresented.current = false;
+        setPresented(false);
         onDismiss?.();
       }}
     >

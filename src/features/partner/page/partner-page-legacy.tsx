@@ -3,6 +3,7 @@ import { useSharedValue } from 'react-native-reanimated';
 import { PageShimmer } from '@/components/animations';
 import { GradientHeader, NavigationHeader } from '@/components/headers';
 import { useAnnouncement, useScreenReader } from '@/components/hooks';
+import { BottomSheetHost } from '@/components/sheets';
 import { LikelyNext } from '@/components/stack';
 import { SafeAreaView } from '@/components/wrappers';
 import { Box, Text } from '@/design-system/kit';
@@ -12,7 +13,6 @@ import { os } from '@/platform/os';
 import { EXPLORE_TRACE_KEYS } from '@/shell/constants';
 import { PerformanceTraces } from '@/shell/helpers';
 import { type Namespace, useTranslation } from '@/shell/i18n';
-import { BottomSheetAccessibleProvider } from '../shared/bottom-sheet-accessible';
 import { InDisplayProvider } from '../shared/in-display';
 import { toRoutePlan } from '../shared/route-plan';
 import { ClassScheduleContainer } from './class-schedule-container';
@@ -92,7 +92,7 @@ export function PartnerPageLegacy({ route: { params }, navigation }: ScreenProps
 
   return (
     <SafeAreaView insets={{ bottom: true }}>
-      <BottomSheetAccessibleProvider>
+      <BottomSheetHost>
         <InDisplayProvider scrollYSharedValue={scrollYSharedValue}>
           <PartnerTrackerContextRef value={contextValueRef}>
             <Box flex={1} bg="white">
@@ -126,7 +126,7 @@ export function PartnerPageLegacy({ route: { params }, navigation }: ScreenProps
             </Box>
           </PartnerTrackerContextRef>
         </InDisplayProvider>
-      </BottomSheetAccessibleProvider>
+      </BottomSheetHost>
       {data.classScheduleButton && <LikelyNext screens={['ClassSchedule', 'ClassSlotDetails']} />}
     </SafeAreaView>
   );

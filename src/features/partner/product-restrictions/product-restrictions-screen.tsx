@@ -1,10 +1,10 @@
 import { ScrollView } from 'react-native';
 import { getErrorCause, NetworkOrUnknownErrorAlert } from '@/components/error-boundary';
 import { useAnnouncement } from '@/components/hooks';
+import { BottomSheetHost } from '@/components/sheets';
 import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import type { ScreenProps } from '@/navigation/routes';
 import { useTranslation } from '@/shell/i18n';
-import { BottomSheetAccessibleProvider } from '../shared/bottom-sheet-accessible';
 import { SubScreenHeader } from '../shared/pieces';
 import { trackRecord, useTrackingRef, useTrackView } from '../tracking';
 import { ProductRestrictions } from './product-restrictions';
@@ -30,7 +30,7 @@ function PartnerProductRestrictions({
   }
 
   return (
-    <BottomSheetAccessibleProvider>
+    <BottomSheetHost>
       <SafeAreaView insets={{ bottom: true }}>
         <SubScreenHeader
           title={t('screen.title')}
@@ -49,7 +49,7 @@ function PartnerProductRestrictions({
           </ScrollView>
         )}
       </SafeAreaView>
-    </BottomSheetAccessibleProvider>
+    </BottomSheetHost>
   );
 }
 

@@ -5,7 +5,6 @@ import { Box, Icon, Text } from '@/design-system/kit';
 import { Tag } from '@/design-system/material';
 import { Pressable } from '@/platform/press-guard';
 import { type Translate, useTranslation } from '@/shell/i18n';
-import { useBottomSheetAccessible } from '../shared/bottom-sheet-accessible';
 import { placeText } from '../shared/spoken-list';
 import { TrackClickEvent } from '../shared/track-click-event';
 import { trackRecord, useTrackingRef } from '../tracking';
@@ -49,7 +48,6 @@ export function ProductRestrictionsRow(props: RowProps) {
   const { id, name, available, availableFrom } = product;
   const { partnerLimit, companyKind, companyLimit, trackedType } = restrictionsOf(product);
   const { t } = useTranslation('partner_product_restrictions');
-  const { onPresentBottomSheet, onDismissBottomSheet } = useBottomSheetAccessible();
   const sheet = useRef<DynamicBottomSheetModalHandle>(null);
   const isOpen = useRef(false);
   const trackEventRef = useTrackingRef({
@@ -64,7 +62,6 @@ export function ProductRestrictionsRow(props: RowProps) {
     if (!companyLimit) return;
     isOpen.current = true;
     sheet.current?.presentModal();
-    onPresentBottomSheet();
   }
 
   /** Called by the close button, and again when the sheet has closed. */
@@ -73,7 +70,6 @@ export function ProductRestrictionsRow(props: RowProps) {
     isOpen.current = false;
     trackRecord('partner_p_restrictions_close_modal_click', trackEventRef);
     sheet.current?.dismissModal();
-    onDismissBottomSheet();
   }
 
   const ink = available ? 'staminaNew' : 'deepNew';

@@ -1,13 +1,13 @@
 import { getErrorCause, NetworkOrUnknownErrorAlert } from '@/components/error-boundary';
 import { FailedToLoad } from '@/components/feedback';
 import { GradientHeader, NavigationHeader } from '@/components/headers';
+import { BottomSheetHost } from '@/components/sheets';
 import { SafeAreaView, withNivraRebrandV3Theme } from '@/components/wrappers';
 import { Box, useNivra } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
 import { FlashList } from '@/platform/flash-list';
 import { useLiveValue } from '@/platform/live-values';
 import { useTranslation } from '@/shell/i18n';
-import { BottomSheetAccessibleProvider } from '../shared/bottom-sheet-accessible';
 import { type TrackingRef, useTrackingRef, useTrackView } from '../tracking';
 import type { ContentItem, RatedPartner } from './content-items';
 import { PartnerRatingsDetails, PartnerRatingsDetailsSkeleton } from './ratings-details';
@@ -77,7 +77,7 @@ function PartnerRatings({ route: { params } }: ScreenProps<'PartnerRatings'>) {
 
   return (
     <SafeAreaView insets={{ bottom: true }}>
-      <BottomSheetAccessibleProvider>
+      <BottomSheetHost>
         <Box flex={1} bg="white">
           <GradientHeader
             scrollYSharedValue={scrollY}
@@ -109,7 +109,7 @@ function PartnerRatings({ route: { params } }: ScreenProps<'PartnerRatings'>) {
             />
           )}
         </Box>
-      </BottomSheetAccessibleProvider>
+      </BottomSheetHost>
     </SafeAreaView>
   );
 }

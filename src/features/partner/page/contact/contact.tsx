@@ -6,7 +6,6 @@ import { Box, Icon, Text } from '@/design-system/kit';
 import { Pressable } from '@/platform/press-guard';
 import { useTranslation } from '@/shell/i18n';
 import { useConfig } from '@/store';
-import { useBottomSheetAccessible } from '../../shared/bottom-sheet-accessible';
 import { placeText, SpokenList } from '../../shared/spoken-list';
 import { trackRecord } from '../../tracking';
 import { PartnerTrackerContextRef } from '../tracker-context';
@@ -73,7 +72,6 @@ export function Contact({
   const hasSheets = useConfig('enablePartnerContactActions');
   const { address, phone, website } = useContactData(contact);
   const { links } = useContactActionsConfig({ address, phone, location });
-  const { onPresentBottomSheet, onDismissBottomSheet } = useBottomSheetAccessible();
   const openUrl = useOpenExternalUrl({
     sentryEnabledToggleConfig: 'enablePartnerPageUrlLogToSentry',
   });
@@ -89,7 +87,6 @@ export function Contact({
     presented.current = key;
     (isAddress ? phoneSheet : addressSheet).current?.dismissModal();
     (isAddress ? addressSheet : phoneSheet).current?.presentModal();
-    onPresentBottomSheet();
     onPresentContactModal?.();
   }
 
@@ -97,7 +94,6 @@ export function Contact({
     presented.current = undefined;
     phoneSheet.current?.dismissModal();
     addressSheet.current?.dismissModal();
-    onDismissBottomSheet();
     onDismissContactModal?.();
   }
 
