@@ -20,6 +20,8 @@ test('The next member finds nothing of the one before, who finds everything on h
     await expect(app.see('pre-sign-in-sign-in')).toBeVisible();
   }
 
+  // Some tokens name the member by the other claim only.
+  await backend.member('sub', { claims: { uid: null } });
   await arrive(app, linkTo(nextClass('ironworks-gym', ({ day }) => day === '2031-03-12')));
   await app.press('Book class');
   await expect(app.seeText('You’re booked')).toBeVisible();

@@ -1,6 +1,6 @@
 import { links } from '@/platform/links';
 import { exchangeWithin } from '@/session/network';
-import { decodeToken, getAccessToken, tokenStore } from '@/session/tokens';
+import { decodeToken, getAccessToken, memberIdOf, tokenStore } from '@/session/tokens';
 import { currentConfig } from '@/shell/config';
 import { addParams, messageOf } from '@/shell/helpers';
 import { logger } from '@/shell/reporting';
@@ -22,8 +22,8 @@ interface ClaimCheck {
 
 export function getUserId({ origin }: { origin: string }): string | undefined {
   try {
-    const { has_claim, user_id, uid } = decodeToken(tokenStore.get().access_info.access_token);
-    return has_claim === false ? undefined : user_id || uid;
+    const claims = decodeToken(tokenStore.get().access_info.access_token);
+    return claims.has_claim === false ? undefined : memberIdOf(claims);
   } catch (error) {
     logger.error('Restriction Claim Error [GET USER ID]', error, messageOf(error), origin);
     return undefined;

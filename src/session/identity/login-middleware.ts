@@ -2,7 +2,7 @@ import { isAction } from '@reduxjs/toolkit';
 import { analytics } from '@/platform/analytics';
 import { device } from '@/platform/device';
 import { clientContextHolder } from '@/session/graphql';
-import { tokenStore } from '@/session/tokens';
+import { memberIdOf, tokenStore } from '@/session/tokens';
 import { type LoginSuccessAction, USER_LOGIN_SUCCESS } from '@/session/user';
 import { NavigationService } from '@/shell/navigation-service';
 import { attempt, setSentryUser, trackEvent } from '@/shell/reporting';
@@ -48,7 +48,7 @@ async function welcome({ user, config }: RootState, { metadata }: LoginSuccessAc
   }
   await attempt('customer-data user', () => trackLogin(memberId));
   trackEvent('logged_in');
-  await attempt('belongings', () => welcomeBack(getFromTokensOrNull()?.uid, isStillOpen));
+  await attempt('belongings', () => welcomeBack(memberIdOf(getFromTokensOrNull()), isStillOpen));
   if (user.isMirel) {
     attempt('push token', () =>
       registerPushToken?.(clientContextHolder.getClient(), tokenStore, trackEvent),

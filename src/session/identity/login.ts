@@ -3,6 +3,7 @@ import { takeTurn } from '@/platform/turns';
 import {
   AccessInfoService,
   decodeToken,
+  memberIdOf,
   setCookie,
   syncProfile,
   type TokenClaims,
@@ -55,12 +56,12 @@ async function setTokens(response: TokenResponse, claims: TokenClaims, isNewest:
   if (!isNewest()) return;
   // Not everybody signs out before somebody else signs in.
   const previous = getFromTokensOrNull();
-  const previousId = previous?.uid;
+  const previousId = memberIdOf(previous);
   // Those of a login that was given up. Removed later, they would take the new cookies along.
   if (previous && !isUserLogged(store.getState())) await removeTokens();
   if (!isNewest()) return;
   forgetLeftCookies();
-  if (previousId !== claims.uid) {
+  if (previousId !== memberIdOf(claims)) {
     await forgetAnswers();
     await forgetMember(previousId);
   }
@@ -158,10 +159,10 @@ async function finishLogin(response: TokenResponse, isNewest: () => boolean): Pr
 
 function handleLogin({ jwtDecoded, user, isMirel }: Omit<LoginDetails, 'data'>) {
   if (!user) throw new Error('A login needs the profile of its member');
-  const { uid, user_id, unique_token } = jwtDecoded;
+  const { uid, unique_token } = jwtDecoded;
   const userData: UserRecord = {
     person: {
-      id: user_id || uid,
+      id: memberIdOf(jwtDecoded),
       name: user.fullName,
       email: user.email,
       providers: user.providers,

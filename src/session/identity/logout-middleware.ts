@@ -1,6 +1,6 @@
 import { isAction } from '@reduxjs/toolkit';
 import { profileSync } from '@/platform/profile-sync';
-import { AccessInfoService, tokenStore } from '@/session/tokens';
+import { AccessInfoService, memberIdOf, tokenStore } from '@/session/tokens';
 import { type LogoutAction, USER_LOGOUT } from '@/session/user';
 import { ENVS } from '@/shell/config';
 import { NavigationService } from '@/shell/navigation-service';
@@ -29,7 +29,7 @@ async function signOut(
   closeSession: () => unknown,
 ) {
   const isStillOpen = tokenStore.followSession();
-  const memberId = getFromTokensOrNull()?.uid;
+  const memberId = memberIdOf(getFromTokensOrNull());
   let isEnded = false;
   noteSignOut();
   // Cancels a login that still waits for its answer, which would otherwise undo this sign-out.

@@ -15,6 +15,10 @@ export interface TokenClaims {
   [claim: string]: unknown;
 }
 
+/** The id of the member, whom some tokens name in one of the two claims only. */
+export const memberIdOf = (claims: Pick<TokenClaims, 'user_id' | 'uid'> | null) =>
+  claims?.user_id || claims?.uid;
+
 /** Reads a token without checking its signature, which is the server's affair. Throws when it is none. */
 export function decodeToken(token: string): TokenClaims {
   const [, payload] = token.split('.');

@@ -5,7 +5,7 @@ export {
   isTokenResponse,
   type TokenResponse,
 } from './access-info';
-export { checkKeycloakEnabled, decodeToken, type TokenClaims } from './claims';
+export { checkKeycloakEnabled, decodeToken, memberIdOf, type TokenClaims } from './claims';
 export {
   type CookieData,
   checkAuthenticity,

@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import type { GoogleAccount } from '@/platform/google-account';
 import { getFromTokensOrNull } from '@/session/identity';
+import { memberIdOf } from '@/session/tokens';
 import { StorageKeysDictionary } from '@/shell/constants';
 import { get, getBoolean, remove, set, storage } from '@/shell/storage';
 
@@ -12,7 +13,7 @@ const {
   PREVIOUS_HEALTH_DATA,
 } = StorageKeysDictionary;
 
-const signedIn = () => getFromTokensOrNull()?.uid;
+const signedIn = () => memberIdOf(getFromTokensOrNull());
 
 /**
  * Whether the stored answers are the signed-in member's. They stay after a sign-out, and the next

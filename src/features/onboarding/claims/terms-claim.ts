@@ -1,14 +1,14 @@
 import { getFromTokens } from '@/session/identity';
 import { exchangeWithin } from '@/session/network';
-import { getAccessToken } from '@/session/tokens';
+import { getAccessToken, memberIdOf } from '@/session/tokens';
 import { currentConfig } from '@/shell/config';
 
 function callAccountService<Result>(
   init: RequestInit,
   read: (response: Response) => Result | Promise<Result>,
 ): Promise<Result> {
-  const { user_id, uid } = getFromTokens();
-  const address = `${currentConfig.API_SERVER_ACCOUNT}/v1/claim/${user_id || uid}/terms`;
+  const memberId = memberIdOf(getFromTokens());
+  const address = `${currentConfig.API_SERVER_ACCOUNT}/v1/claim/${memberId}/terms`;
   const headers = { ...init.headers, Authorization: `Bearer ${getAccessToken()}` };
   return exchangeWithin(address, { ...init, headers }, read);
 }
