@@ -51,7 +51,7 @@ test('Whoever is removed from a family is offered no plan, neither before its en
   await expect(family.getByText('Places taken: 0 of 3')).toBeVisible();
 
   await app.signIn('fam');
-  await expect(app.seeText(/The person who added you can keep it going/)).toBeVisible();
+  await expect(app.seeText(/^Your plan ends on/)).toBeVisible();
   await expect(app.seeText(/^Keep it$/)).toBeHidden();
 
   await backend.member('fam', { subscription: { cancellation: { at: Date.now() - 1000 } } });
