@@ -23,7 +23,7 @@ const blank = { url: '', title: '', loading: true };
 
 const lookEveryMs = 3000;
 /** By then a page has begun to come, or never will. */
-const patientLooks = 4;
+const patientLooks = 3;
 
 const pressOf = (key: string) => new KeyboardEvent('keydown', { key, bubbles: true });
 
@@ -200,11 +200,14 @@ export const WebView: WebViewComponent = (props) => {
    */
   const look = useEffectEvent(async (isLate: boolean) => {
     const coming = shown.current;
-    const hasBegun = (frame.current?.contentDocument?.URL ?? 'about:blank') !== 'about:blank';
-    if (!coming.loading || !frame.current || hasBegun) return;
+    const { current: opened } = frame;
+    if (!coming.loading || !opened) return;
+    // A frame that waits is empty, and in Safari one that has failed is, too.
+    const isEmpty = opened.contentDocument?.URL === 'about:blank';
+    if (opened.contentDocument && !isEmpty) return;
     const error = await probe(coming.url);
-    const isLost = !error && isLate && (await findFault()) !== undefined;
-    if (shown.current !== coming || !frame.current) return;
+    const isLost = !error && (isLate || !isEmpty) && (await findFault()) !== undefined;
+    if (shown.current !== coming || frame.current !== opened) return;
     if (error) fail(error);
     else if (isLost) openFrame(coming.url);
   });
