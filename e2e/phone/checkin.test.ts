@@ -101,7 +101,8 @@ test('the peak hours open in their sheet', async () => {
 });
 
 test('the usage opens, after an empty answer too', async () => {
-  await backend.fault({ match: 'checkInUsage', data: { usages: null } });
+  // Late, or the failure covers the screen before it has been seen.
+  await backend.fault({ match: 'checkInUsage', data: { usages: null }, delay: 300 });
   await renderScreen('CheckInUsage', undefined);
   await phone.press('Try again');
   await phone.see('usage-premium');
