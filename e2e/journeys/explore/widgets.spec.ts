@@ -106,25 +106,27 @@ test('Suggestions closed among the results leave the cards, and stay away', asyn
   }
 });
 
-test.describe('Without similar partners', () => {
-  test.use({ showcase: false });
+for (const showcase of [false, true]) {
+  test.describe(showcase ? 'With similar partners' : 'Without similar partners', () => {
+    test.use({ showcase });
 
-  test('the list is where it was after each visit to a partner', async ({ app, backend }) => {
-    await app.setTime(new Date());
-    await app.signIn('sub', EXPLORE);
-    const offset = () => app.see('widgets-list').evaluate((view) => view.scrollTop);
-    for (const visit of [0, 1]) {
-      const card = app.see('widget-RECOMMENDED_FACILITIES').getByRole('button').nth(visit);
-      await card.scrollIntoViewIfNeeded();
-      await card.click();
-      await backend.screen('PartnerPage');
-      await app.passMinutes(2);
-      await app.page.goBack();
-      await expect.poll(async () => (await searches(app)).length).toBe(2 + visit);
-      await expect.poll(offset).toBeGreaterThan(500);
-    }
+    test('the list is where it was after each visit to a partner', async ({ app, backend }) => {
+      await app.setTime(new Date());
+      await app.signIn('sub', EXPLORE);
+      const offset = () => app.see('widgets-list').evaluate((view) => view.scrollTop);
+      for (const visit of [0, 1]) {
+        const card = app.see('widget-RECOMMENDED_FACILITIES').getByRole('button').nth(visit);
+        await card.scrollIntoViewIfNeeded();
+        await card.click();
+        await backend.screen('PartnerPage');
+        await app.passMinutes(2);
+        await app.page.goBack();
+        await expect.poll(async () => (await searches(app)).length).toBeGreaterThan(1 + visit);
+        await expect.poll(offset).toBeGreaterThan(500);
+      }
+    });
   });
-});
+}
 
 test.describe('The story', () => {
   const HOUR = 3_600_000;

@@ -28,7 +28,6 @@ const searchOf = (variables: ExploreVariables) =>
     variables.searchLocation,
     variables.visibleMapBounds,
     variables.deviceLocation,
-    variables.lastVisitedPartnerID,
   ]);
 
 /** The last answer to this search. */

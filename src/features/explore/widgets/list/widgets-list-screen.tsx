@@ -36,7 +36,9 @@ const viewabilityRules = [
   { viewAreaCoveragePercentThreshold: VIEWABLE_PERCENT },
 ];
 
-const keyOf = ({ id }: Widget) => id;
+/** After a visit to another partner, those similar to it are another widget, which nobody has seen. */
+const keyOf = ({ id, referencePartner }: Widget) =>
+  [id, referencePartner?.id].filter(Boolean).join();
 
 /** The viewability rules with a handler that never changes, as `FlatList` demands. */
 function useViewability(handler: OnViewable) {
@@ -98,7 +100,7 @@ export function WidgetsListScreen({
   });
 
   const viewability = useViewability(({ viewableItems }) => {
-    const ids = viewableItems.map(({ item }) => item.id);
+    const ids = viewableItems.map(({ item }) => keyOf(item));
     if (ids.includes(WIDGET_IDS.STORY)) story.countViewsStories();
     if (ids.every((id) => viewed.ids.has(id))) return;
     setViewed((known) => ({ ...known, ids: new Set([...known.ids, ...ids]) }));
@@ -127,7 +129,7 @@ export function WidgetsListScreen({
         isOfferDetailsAvailable={userHasPlan}
         hasDateFilter={hasDateFilter}
         collapse={item.id === WIDGET_IDS.STORY && story.collapseStory}
-        viewedWidget={viewed.ids.has(item.id)}
+        viewedWidget={viewed.ids.has(keyOf(item))}
         onLayout={({ nativeEvent }) => story.noteRow(index, nativeEvent.layout.height)}
         onCloseWidget={removeWidgetById}
         onCloseWidgetItem={removeWidgetItem}
