@@ -1,9 +1,9 @@
 import { isAction } from '@reduxjs/toolkit';
 import { analytics } from '@/platform/analytics';
-import { device } from '@/platform/device';
 import { clientContextHolder } from '@/session/graphql';
 import { memberIdOf, tokenStore } from '@/session/tokens';
 import { type LoginSuccessAction, USER_LOGIN_SUCCESS } from '@/session/user';
+import { isVersionTooOld } from '@/session/version-gate';
 import { NavigationService } from '@/shell/navigation-service';
 import { attempt, setSentryUser, trackEvent } from '@/shell/reporting';
 import { trackLogin } from '@/shell/surveys';
@@ -33,7 +33,7 @@ export const loginMiddleware: AppMiddleware = (store) => (next) => (action) => {
   return isLoginSuccess(action) ? welcome(store.getState(), action) : result;
 };
 
-async function welcome({ user, config }: RootState, { metadata }: LoginSuccessAction) {
+async function welcome({ user }: RootState, { metadata }: LoginSuccessAction) {
   const isStillOpen = tokenStore.followSession();
   const memberId = user.user.person?.id ?? '';
   const trackingId = String(metadata.uniqueToken);
@@ -56,9 +56,8 @@ async function welcome({ user, config }: RootState, { metadata }: LoginSuccessAc
   }
   // A sign-out in the meantime has already opened its own screen.
   if (!isStillOpen()) return;
-  const isOutdated = Number(config.minAppVersion) > Number(device.facts.buildNumber);
   NavigationService.reset(
-    isOutdated
+    isVersionTooOld()
       ? { name: 'DeprecateAppVersion', params: {} }
       : { name: 'Claim', params: { origin: 'login' } },
   );

@@ -1,1 +1,1 @@
-export { useMinAppVersionCheck } from './use-min-app-version-check';
+export { isVersionTooOld, useMinAppVersionCheck } from './use-min-app-version-check';

@@ -21,10 +21,12 @@ const { LAST_MIN_APP_VERSION_CONFIG_FETCH } = StorageKeysDictionary;
 
 const readMinimum = () => store.getState().config.minAppVersion;
 
-function isTooOld(origin: string): boolean {
-  const minimum = readMinimum();
-  const deprecated = Number(minimum) > Number(device.facts.buildNumber);
-  trackEvent('min_app_version_checked', { origin, min_version: minimum, deprecated });
+/** A minimum that is no number makes no version too old. */
+export const isVersionTooOld = () => Number(readMinimum()) > Number(device.facts.buildNumber);
+
+function checkVersion(origin: string): boolean {
+  const deprecated = isVersionTooOld();
+  trackEvent('min_app_version_checked', { origin, min_version: readMinimum(), deprecated });
   return deprecated;
 }
 
@@ -51,7 +53,7 @@ async function refetchMinimum(origin: string) {
 
 export function useMinAppVersionCheck({ mode = 'manual', origin }: Options) {
   function checkMinAppVersion(): boolean {
-    const deprecated = isTooOld(origin);
+    const deprecated = checkVersion(origin);
     if (deprecated && mode === 'auto') {
       NavigationService.replace({ routeName: 'DeprecateAppVersion' });
     }
