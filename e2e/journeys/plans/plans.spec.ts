@@ -119,6 +119,25 @@ test('Back from a plan leads to the other plans, also after another screen, and 
   await expect(page).toHaveURL('about:blank');
 });
 
+test('Back while a plan loads leaves the other plans as they are, and another can be pressed', async ({
+  app,
+  page,
+}) => {
+  await app.signIn('mem');
+  const seeFlow = planPage(page).getByRole('link', { name: 'See Flow' });
+  await expect(seeFlow).toBeVisible();
+  await page.route(/login-actions/, () => undefined);
+  const asked = page.waitForRequest(/login-actions.*plan-flow/);
+  await seeFlow.click();
+  await asked;
+  await page.evaluate(() => window.history.back());
+  await expect(page.locator('iframe')).toHaveCount(1);
+  await page.unroute(/login-actions/);
+  await planPage(page).getByRole('link', { name: 'See Stride' }).click();
+  await expect(planPage(page).getByRole('heading', { name: 'Stride' })).toBeVisible();
+  await expect(planPage(page).getByRole('button', { name: 'Start 7 free days' })).toBeVisible();
+});
+
 test('A catalogue that cannot be had is asked for again, and leads on to the profile', async ({
   app,
   backend,

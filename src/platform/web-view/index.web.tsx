@@ -31,6 +31,8 @@ interface Visited {
   url: string;
   /** How far it was scrolled. */
   top: number;
+  /** In which it stays in sight until the next page comes. */
+  frame: HTMLIFrameElement | null;
 }
 
 /**
@@ -91,8 +93,17 @@ export const WebView: WebViewComponent = (props) => {
     openFrame(url);
   }
 
+  /** Gives up the page that comes. */
+  function stay(url: string) {
+    awaited.current = undefined;
+    shown.current = { url, title: name, loading: false };
+    flushSync(() => setPages((known) => known.slice(0, 1)));
+    tellState();
+  }
+
   function goBack(otherwise?: string) {
     const page = visited.current.pop();
+    if (page?.frame?.isConnected) return stay(page.url);
     const url = page?.url ?? otherwise;
     if (url) lead(url, page?.top);
   }
@@ -148,7 +159,11 @@ export const WebView: WebViewComponent = (props) => {
       keepGuard();
     } else if (message.type === 'follow') {
       if (message.top !== undefined)
-        visited.current.push({ url: shown.current.url, top: message.top });
+        visited.current.push({
+          url: shown.current.url,
+          top: message.top,
+          frame: frame.current,
+        });
       lead(message.url);
     } else if (message.type === 'back') {
       goBack(message.url);
