@@ -1,13 +1,13 @@
 import { ApolloLink } from '@apollo/client/link';
-import { map } from 'rxjs';
+import { tap } from 'rxjs';
 
-function withoutGaps<Value>(value: Value): Value;
-function withoutGaps(value: unknown): unknown {
-  if (Array.isArray(value)) return value.filter((entry) => entry !== null).map(withoutGaps);
-  if (typeof value !== 'object' || value === null) return value;
-  return Object.fromEntries(
-    Object.entries(value).map(([name, inner]) => [name, withoutGaps(inner)]),
-  );
+/** In place, because copies of a long answer would hold up a slow phone. */
+function closeGaps(value: unknown): void {
+  if (typeof value !== 'object' || value === null) return;
+  if (Array.isArray(value) && value.includes(null)) {
+    value.splice(0, value.length, ...value.filter((entry) => entry !== null));
+  }
+  for (const inner of Object.values(value)) closeGaps(inner);
 }
 
 /**
@@ -15,5 +15,5 @@ function withoutGaps(value: unknown): unknown {
  * for it.
  */
 export const gapsLink = new ApolloLink((operation, forward) =>
-  forward(operation).pipe(map((answer) => ({ ...answer, data: withoutGaps(answer.data) }))),
+  forward(operation).pipe(tap(({ data }) => closeGaps(data))),
 );

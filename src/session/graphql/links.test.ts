@@ -61,6 +61,23 @@ test.each([
   }
 });
 
+test('an entry that the service could not make is missing from its list, at any depth', async () => {
+  const user = { badges: [null, { levels: [1, null, 2] }, null], plan: null };
+  await world.fault({ match: 'partly', data: { user } });
+  const { data } = await world.app.client.query({
+    query: gql`
+      query partly {
+        user {
+          badges
+          plan
+        }
+      }
+    `,
+    fetchPolicy: 'no-cache',
+  });
+  expect(data).toEqual({ user: { badges: [{ levels: [1, 2] }], plan: null } });
+});
+
 test('each gateway gets its own headers', async () => {
   const consistentReadOperations = ['listed'];
   await ask('listed', { frontdoor: true, consistentReadOperations });
