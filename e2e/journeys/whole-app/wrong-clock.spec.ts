@@ -36,6 +36,8 @@ for (const [clock, seconds] of [
     await backend.member('sub', { streamSeconds: { checkin: 300, booking: 1 } });
     await backend.call('POST', 'members/sub/bookings', { slotId: booked.id });
     await app.signIn('sub');
+    // The last that loads. An answer between the back end's new time and the phone's would mislead.
+    await backend.operation('exploreEligibilityOffer');
     const ticket = app.see('check-in-ticket');
     await expect(ticket).toBeVisible();
     const checkIn = ticket.getByRole('button', { name: 'Check in' });
