@@ -47,3 +47,22 @@ test('years later there are still challenges to join, one round of each', async 
   expect(answer).toHaveProperty('data.list.eligibleChallenges.length', 5);
   expect(await backend.ask('sub', open)).toEqual(answer);
 });
+
+test('the profile shows a member who only asked to join neither as taking part nor as free to join', async () => {
+  const card = '{ challengeId }';
+  const document = `query ($settings: JSONObject) { profilePerformance { sections {
+    ... on ListEligibleChallengesProfilePerformance {
+      sectionData(maxChallengesSize: 99, challengesSettings: $settings) {
+        ... on ListEligibleChallengesSuccess {
+          eligibleChallenges { challengeId status { value } }
+          highlightedChallenge ${card} participatingChallenges ${card} nextMovesChallenges ${card}
+        }
+      }
+    }
+  } } }`;
+  const settings = { enableHighlightedChallenge: true, enableChallengeProfileSections: true };
+  const answer = JSON.stringify(await backend.ask('pau', document, { settings }));
+  const places = answer.split(seededChallenges.owned);
+  expect(places).toHaveLength(2);
+  expect(places[1]).toMatch(/^","status":{"value":"pendingApproval"}/);
+});

@@ -21,9 +21,10 @@ export function challengesSection(
   const since = addDays(today(world), -Math.floor(days));
   const all = challengesFor(world, member).filter(({ lastDay }) => lastDay >= since);
 
-  const status = (challenge: Challenge) => challengeStatus(world, member, challenge);
-  const own = all.filter((one) => isParticipant(one, member) || status(one) === 'pendingApproval');
-  const open = all.filter((one) => !own.includes(one));
+  // A request that waits is neither: "See all" shows it as such.
+  const isPending = (one: Challenge) => challengeStatus(world, member, one) === 'pendingApproval';
+  const own = all.filter((one) => isParticipant(one, member));
+  const open = all.filter((one) => !isParticipant(one, member) && !isPending(one));
   const highlighted = isOn('enableHighlightedChallenge') ? open[0] : undefined;
   const besides = (list: Challenge[]) => list.filter((one) => one !== highlighted);
 
