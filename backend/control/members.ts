@@ -25,13 +25,16 @@ const planId = oneOf(plans.map(({ id }) => id));
 const instant = between(0, Date.UTC(2200, 0));
 const seconds = between(0, 86_400);
 
+const pause = orNull(recordOf({ from: instant, until: instant }));
+const downgrade = orNull(recordOf({ planId, at: instant }));
+
 const subscription = recordOf<Subscription>({
   orderId: text,
   planId,
   paidFrom: instant,
-  cancellation: orNull(recordOf({ at: instant, canBeUndone: flag })),
-  pause: orNull(recordOf({ from: instant, until: instant })),
-  downgrade: orNull(recordOf({ planId, at: instant })),
+  cancellation: orNull(recordOf({ at: instant, canBeUndone: flag, pause, downgrade })),
+  pause,
+  downgrade,
   suspension: orNull(recordOf({ at: instant, reason: oneOf(['PAYMENT_FAIL', 'FRAUD']) })),
   paymentDue: flag,
 });

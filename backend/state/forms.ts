@@ -31,6 +31,12 @@ const steps: ((stored: Fields) => void)[] = [
       delete subscription.startedAt;
     }
   },
+  // A cancellation knows what it has stopped. An older one has forgotten it.
+  (stored) => {
+    const cancellations = subscriptionsIn(stored).map(({ cancellation }) => cancellation);
+    for (const each of recordsIn(cancellations))
+      Object.assign(each, { pause: null, downgrade: null });
+  },
 ];
 
 /** The number of the present form. */

@@ -5,6 +5,7 @@ import { DAY } from '../../world/local-time';
 import type { Member } from '../../world/members/member';
 import {
   type CurrentPlan,
+  cancellationOf,
   cancelPlan,
   isLocked,
   pausePlan,
@@ -77,7 +78,7 @@ export function ownPlan(visit: Visit, own: CurrentPlan): Markup {
 
 export function cancellation(visit: Visit, own: CurrentPlan): Markup {
   const { world, member, t, step } = visit;
-  const end = { at: renewalWithoutPause(world, own), canBeUndone: true };
+  const end = cancellationOf(world, own);
   const consequences = own.suspension
     ? [t('cancel.at_once')]
     : [

@@ -3,7 +3,7 @@ import { done, type Outcome, refused } from '../outcome';
 import type { World } from '../world';
 import { findEmployer } from './employers';
 import { findByEmail, findMember, isEmailAddress, MAX_NAME_LENGTH, type Member } from './member';
-import { endPlan, planOf } from './subscription';
+import { continuePlan, endPlan, planOf } from './subscription';
 import type { Invitation } from './types';
 
 export interface Family {
@@ -61,8 +61,7 @@ export function answerInvitation(world: World, member: Member): void {
   if (!holder || member.employerId) return;
   joinFamily(member, holder);
   // A plan that was about to end because the member was removed from a family goes on.
-  const running = planOf(world, member) && member.subscription;
-  if (running?.cancellation?.canBeUndone === false) running.cancellation = null;
+  if (planOf(world, member)?.cancellation?.canBeUndone === false) continuePlan(world, member);
 }
 
 export function joinFamily(member: Member, holder: Member): void {

@@ -1,3 +1,5 @@
+import { upcomingBookings } from '../attendance/booking-status';
+import { book } from '../attendance/bookings';
 import { partnerOf } from '../catalogue/partners';
 import { DAY } from '../local-time';
 import { got, must, stillWorld } from '../testing';
@@ -101,6 +103,76 @@ describe('plans', () => {
     expect(planOf(world, pau)).toBeNull();
   });
 
+  describe('what a cancellation stops', () => {
+    function cancelled() {
+      const still = stillWorld();
+      const { world, who } = still;
+      const [sub, own, pau] = [who('sub'), who('own'), who('pau')];
+      got(choosePlan(world, sub, 'plan-stride'));
+      got(pausePlan(world, own, 7, 2));
+      const all = [sub, own, pau];
+      const states = () =>
+        all.map((member) => {
+          const { status, planId, renewsAt, pause, downgrade } = must(planOf(world, member));
+          return { status, planId, renewsAt, until: pause?.until, downgrade };
+        });
+      const before = states();
+      for (const member of all) got(cancelPlan(world, member));
+      const keep = () => all.map((member) => got(undoCancellation(world, member)).status);
+      return { ...still, sub, own, pau, before, states, keep };
+    }
+
+    test('goes on if it is undone, once or twice', () => {
+      const { before, states, keep } = cancelled();
+      const statuses = ['DOWNGRADE_SCHEDULED', 'PAUSE_SCHEDULED', 'PAUSED'];
+      expect([keep(), keep()]).toEqual([statuses, statuses]);
+      expect(states()).toEqual(before);
+    });
+
+    test('has gone on meanwhile: a pause is shorter then, or over', () => {
+      const { world, own, pau, before, states, keep, wait } = cancelled();
+      wait(3 * DAY);
+      expect(keep()).toEqual(['DOWNGRADE_SCHEDULED', 'PAUSED', 'PAUSED']);
+      const missed = [0, DAY, 3 * DAY];
+      expect(states().map(({ renewsAt }, n) => must(before[n]).renewsAt - renewsAt)).toEqual(
+        missed,
+      );
+
+      for (const member of [own, pau]) got(cancelPlan(world, member));
+      wait(7 * DAY);
+      expect(keep()).toEqual(['DOWNGRADE_SCHEDULED', 'ACTIVE', 'PAUSED']);
+    });
+
+    test('is given up for a class that was booked since', () => {
+      const { world, pau, keep, slot } = cancelled();
+      got(book(world, pau, slot('ironworks-gym', '10:00', 1).id));
+      expect(keep()).toEqual(['DOWNGRADE_SCHEDULED', 'PAUSE_SCHEDULED', 'ACTIVE']);
+      expect(upcomingBookings(world, pau)).toHaveLength(1);
+    });
+
+    test('is no part of a new plan', () => {
+      const { world, sub, own, pau, wait } = cancelled();
+      got(choosePlan(world, pau, 'plan-summit'));
+      wait(30 * DAY);
+      for (const member of [sub, own]) got(choosePlan(world, member, 'plan-peak'));
+      wait(30 * DAY);
+      for (const member of [sub, own, pau])
+        expect(planOf(world, member)).toMatchObject({ status: 'ACTIVE', downgrade: null });
+    });
+  });
+
+  test('a smaller plan begins with the next payment, also if a pause moves it', () => {
+    const { world, who, wait } = stillWorld();
+    const sub = who('sub');
+    got(choosePlan(world, sub, 'plan-stride'));
+    const due = () => must(planOf(world, sub));
+    got(pausePlan(world, sub, 30));
+    expect(due().downgrade?.at).toBe(due().renewsAt);
+    wait(DAY);
+    got(resumePlan(world, sub));
+    expect(due().downgrade?.at).toBe(due().renewsAt);
+  });
+
   test('only paying lifts a suspension, and not one for fraud', () => {
     const { world, who, refusal } = stillWorld();
     const sus = who('sus');
@@ -160,12 +232,17 @@ describe('families', () => {
     inviteBack();
     expect(planOf(world, fam)?.status).toBe('ACTIVE');
 
+    got(choosePlan(world, fam, 'plan-stride'));
+    got(removeFromFamily(world, sub, fam.id));
+    inviteBack();
+    expect(planOf(world, fam)?.status).toBe('DOWNGRADE_SCHEDULED');
+
     got(cancelPlan(world, fam));
     got(removeFromFamily(world, sub, fam.id));
     expect(refusal(() => undoCancellation(world, fam))).toBe('not-allowed');
     inviteBack();
     expect(planOf(world, fam)?.status).toBe('CANCELLATION_SCHEDULED');
-    expect(got(undoCancellation(world, fam)).status).toBe('ACTIVE');
+    expect(got(undoCancellation(world, fam)).status).toBe('DOWNGRADE_SCHEDULED');
 
     got(removeFromFamily(world, sub, fam.id));
     wait(30 * DAY);

@@ -1,4 +1,4 @@
-import { endLostBookings } from '../attendance/booking-status';
+import { endLostBookings, losesClasses } from '../attendance/booking-status';
 import { now } from '../clock';
 import { DAY } from '../local-time';
 import { done, type Outcome, refused } from '../outcome';
@@ -127,7 +127,12 @@ function amend(
 ): Outcome<CurrentPlan, 'no-plan'> {
   if (member.subscription) {
     endLostBookings(world, member);
-    member.subscription = { ...settled(member.subscription, now(world)), ...changes };
+    const next = { ...settled(member.subscription, now(world)), ...changes };
+    // A smaller plan begins with the next payment, which a pause moves.
+    if (next.downgrade) {
+      next.downgrade = { ...next.downgrade, at: renewalAfter(next, now(world)) };
+    }
+    member.subscription = next;
   }
   const order = orderOf(world, member);
   return order ? done(order) : refused('no-plan');
@@ -206,10 +211,14 @@ export function renewalWithoutPause(world: World, current: CurrentPlan): number 
   return renewalAfter({ ...current, ...endOfPause(current, at) }, at);
 }
 
-/**
- * Ends the plan with its paid time; without a payment at once. A pause ends too, so that the member
- * has what is left of that time.
- */
+/** How the plan ends if it is cancelled now: with its paid time; without a payment at once. */
+export function cancellationOf(world: World, current: CurrentPlan, canBeUndone = true) {
+  const { pause, downgrade, suspension } = current;
+  const at = suspension ? now(world) : renewalWithoutPause(world, current);
+  return { at, canBeUndone, pause, downgrade };
+}
+
+/** Ends the plan. A pause ends too, so that the member has what is left of the paid time. */
 export function endPlan(
   world: World,
   member: Member,
@@ -217,10 +226,27 @@ export function endPlan(
 ): PlanOutcome {
   const current = planOf(world, member);
   if (!current) return refused('no-plan');
-  const at = current.suspension ? now(world) : renewalWithoutPause(world, current);
-  const cancellation = { at, canBeUndone };
+  const cancellation = cancellationOf(world, current, canBeUndone);
   const unpaused = endOfPause(current, now(world));
   return amend(world, member, { ...unpaused, cancellation, downgrade: null });
+}
+
+/**
+ * Has an ending plan go on as it was. What is left of a pause does too, unless the member has booked
+ * classes for that time meanwhile.
+ */
+export function continuePlan(world: World, member: Member): PlanOutcome {
+  const current = planOf(world, member);
+  if (!current) return refused('no-plan');
+  if (!current.cancellation) return done(current);
+  const { pause, downgrade } = current.cancellation;
+  const rest = pause && { ...pause, from: Math.max(pause.from, now(world)) };
+  const isPaused = rest && rest.from < rest.until && !losesClasses(world, member, { pause: rest });
+  return amend(world, member, {
+    cancellation: null,
+    ...(isPaused && { pause: rest }),
+    ...(downgrade && { downgrade }),
+  });
 }
 
 export function cancelPlan(world: World, member: Member): PlanOutcome {
@@ -230,10 +256,8 @@ export function cancelPlan(world: World, member: Member): PlanOutcome {
 }
 
 export function undoCancellation(world: World, member: Member): PlanOutcome {
-  const current = planOf(world, member);
-  if (!current) return refused('no-plan');
-  if (current.cancellation?.canBeUndone === false) return refused('not-allowed');
-  return amend(world, member, { cancellation: null });
+  const isFinal = planOf(world, member)?.cancellation?.canBeUndone === false;
+  return isFinal ? refused('not-allowed') : continuePlan(world, member);
 }
 
 export function pausePlan(

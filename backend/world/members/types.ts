@@ -18,6 +18,15 @@ export type PlanStatus =
   | 'SUSPENDED'
   | 'DOWNGRADE_SCHEDULED';
 
+interface Cancellation {
+  at: number;
+  /** If the member has asked for it, and while they may have a plan. */
+  canBeUndone: boolean;
+  /** What it has stopped, and what goes on if it is undone. */
+  pause: Subscription['pause'];
+  downgrade: Subscription['downgrade'];
+}
+
 /** The order, with scheduled changes. `planOf` returns its present state. */
 export interface Subscription {
   orderId: string;
@@ -27,8 +36,7 @@ export interface Subscription {
    * paid time stands still meanwhile.
    */
   paidFrom: number;
-  /** It can be undone if the member has asked for it, and while they may have a plan. */
-  cancellation: { at: number; canBeUndone: boolean } | null;
+  cancellation: Cancellation | null;
   pause: { from: number; until: number } | null;
   downgrade: { planId: PlanId; at: number } | null;
   suspension: { at: number; reason: 'PAYMENT_FAIL' | 'FRAUD' } | null;
