@@ -2,6 +2,7 @@ import { realm } from '../../addresses';
 import { isRecord, type Json, type JsonRecord } from '../../json';
 import { startBackend } from '../../testing';
 import { DAY } from '../../world/local-time';
+import { plans } from '../../world/plans';
 import type { SeededName } from '../../world/seed/members';
 
 let backend: Awaited<ReturnType<typeof startBackend>>;
@@ -94,14 +95,31 @@ const cases: Record<string, Case> = {
     changes: plan(ends(-1)),
     offers: [],
   },
-  'with apps only': { name: 'nut', offers: ['Cancel my plan', 'Pause for 30 days'] },
+  'with apps only': { name: 'nut', offers: [] },
+  'with apps only, whose pause runs': {
+    name: 'nut',
+    changes: plan({ pause: { from: at - DAY, until: at + 9 * DAY } }),
+    offers: ['Resume my plan'],
+  },
   'without an employer': { name: 'ine', offers: [] },
 };
 
-/** The buttons of a page and of all steps that it leads to, with the fields they send. */
+const labels = {
+  pause: 'Pause for 30 days',
+  resume: 'Resume my plan',
+  pay: 'Pay now',
+  keep: 'Keep my plan',
+  stay: 'Stay on this plan',
+  cancel: 'Cancel my plan',
+};
+
+/**
+ * The buttons of a page, of all steps that it leads to and of those that somebody finds by their
+ * address, with the fields they send.
+ */
 async function formsOf(key: string) {
   const forms = new Map<string, Record<string, string>>();
-  const steps = new Set(['']);
+  const steps = new Set(['', 'cancel=1', ...plans.map(({ id }) => `plan=${id}`)]);
   for (const step of steps) {
     const address = `${realm}/login-actions/action-token?${step}&key=${key}`;
     const { body } = await backend.call('GET', address, { headers: { accept: 'text/html' } });
@@ -139,6 +157,15 @@ test.each(Object.entries(cases))(
       }
     }
     expect([...accepted].sort()).toEqual(offers);
+
+    const planNow = async () =>
+      (await backend.world()).members.find(({ handle }) => handle === name)?.subscription;
+    const before = await planNow();
+    const key = await keyOf(name, 'plan_management_menu');
+    for (const [change, label] of Object.entries(labels)) {
+      if (!accepted.has(label)) await backend.form('/site/actions', { key, change });
+    }
+    expect(await planNow()).toEqual(before);
   },
 );
 

@@ -8,6 +8,7 @@ import {
   cancellationOf,
   cancelPlan,
   isLocked,
+  mayStop,
   pausePlan,
   payNow,
   renewalWithoutPause,
@@ -45,17 +46,24 @@ const states: Record<PlanStatus, { change?: string; day(own: CurrentPlan): numbe
   DOWNGRADE_SCHEDULED: { change: 'stay', day: (own) => own.downgrade?.at },
 };
 
+/** Whether the page offers a change to the plan as it is now. It makes no others. */
+export function isOffered({ member }: Visit, own: CurrentPlan, change: string): boolean {
+  if (isLocked(own) || own.cancellation?.canBeUndone === false) return false;
+  if (change === 'cancel') return !own.cancellation && mayStop(member, own);
+  return change === states[own.status].change && (change !== 'pause' || mayStop(member, own));
+}
+
 /** Whether pausing now would take booked classes from the member. */
 function pauseTakesClasses({ world, member }: Visit): boolean {
   const from = now(world);
   return losesClasses(world, member, { pause: { from, until: from + PAUSE_DAYS * DAY } });
 }
 
-/** The button for what the plan needs next, and what that means. Nothing if it would be refused. */
+/** The button for what the plan needs next, and what that means. */
 export function nextChange(visit: Visit, own: CurrentPlan): Markup {
   const { world, t } = visit;
   const { change } = states[own.status];
-  if (!change || isLocked(own) || own.cancellation?.canBeUndone === false) return html``;
+  if (!change || !isOffered(visit, own, change)) return html``;
   return html`
   ${change === 'pause' && html`<p class="promise">${t('pause.payment', { date: dayText(visit, own.renewsAt + PAUSE_DAYS * DAY) })}</p>`}
   ${change === 'pause' && pauseTakesClasses(visit) && html`<p class="promise">${t('pause.classes')}</p>`}
@@ -72,7 +80,7 @@ export function ownPlan(visit: Visit, own: CurrentPlan): Markup {
   <p class="promise" ${query.changed && 'data-result'}>${state}</p>
   ${priceLine(visit, own.plan)}
   ${nextChange(visit, own)}
-  ${!own.cancellation && !isLocked(own) && html`<a class="button quiet" href="${step({ cancel: '1' })}">${t('do.cancel')}</a>`}
+  ${isOffered(visit, own, 'cancel') && html`<a class="button quiet" href="${step({ cancel: '1' })}">${t('do.cancel')}</a>`}
 </div></section>`;
 }
 

@@ -4,7 +4,7 @@ import { findPlan } from '../../world/plans';
 import { brand, type Markup, type Page } from '../layout';
 import type { MemberPage, Visit } from '../member-page';
 import { catalogue, searchOf } from './catalogue';
-import { cancellation, changes } from './own-plan';
+import { cancellation, changes, isOffered } from './own-plan';
 import { icons, planMark } from './pieces';
 import { bought, purchase } from './purchase';
 
@@ -28,8 +28,9 @@ function stepOf(visit: Visit): Page {
   if (own && paid && [own.planId, own.downgrade?.planId].includes(paid.id)) {
     return { title: paid.name, body: bought(visit, own, paid) };
   }
-  if (own && query.cancel)
+  if (own && query.cancel && isOffered(visit, own, 'cancel')) {
     return { title: own.plan.name, header: back, body: cancellation(visit, own) };
+  }
   const plan = findPlan(query.plan ?? asked.get('planId') ?? '');
   if (plan) {
     return {
@@ -47,8 +48,12 @@ export const plansPage: MemberPage = {
   show: (visit) => ({ ...stepOf(visit), extras: 'plans' }),
   act(visit, { change = '', plan = '', seen }) {
     const { world, member } = visit;
+    const own = planOf(world, member);
+    const isOld = seen && seen !== planMark(visit);
     // Another tab or the app has changed the plan since. The member first sees what this would do now.
-    if (seen && seen !== planMark(visit)) return { next: { ...(plan && { plan }) } };
+    if (isOld || (change && !(own && isOffered(visit, own, change)))) {
+      return { next: { ...(plan && { plan }) } };
+    }
     const isFirst = !member.subscription;
     const outcome = changes.get(change)?.(world, member) ?? choosePlan(world, member, plan);
     if (!outcome.ok) return { refusal: outcome.reason };

@@ -189,6 +189,8 @@ describe('plans', () => {
     expect(refusal(() => choosePlan(world, who('mem'), 'plan-gold'))).toBe('unknown-plan');
     expect(refusal(() => pausePlan(world, who('mem'), 7))).toBe('no-plan');
     expect(refusal(() => pausePlan(world, who('sub'), Number.NaN))).toBe('bad-period');
+    expect(refusal(() => pausePlan(world, who('nut'), 7))).toBe('not-allowed');
+    expect(refusal(() => cancelPlan(world, who('nut')))).toBe('not-allowed');
   });
 });
 

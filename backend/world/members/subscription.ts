@@ -200,6 +200,10 @@ export function choosePlan(world: World, member: Member, planId: string): PlanOu
 /** Nothing can be changed about a plan that was suspended for fraud. */
 export const isLocked = ({ suspension }: Subscription) => suspension?.reason === 'FRAUD';
 
+/** Whether the member can pause or cancel the plan. Who has apps only could never choose it again. */
+export const mayStop = (member: Member, plan: Subscription) =>
+  !hasAppsOnly(member) && !isLocked(plan);
+
 export function undoDowngrade(world: World, member: Member): PlanOutcome {
   if (!planOf(world, member)) return refused('no-plan');
   return amend(world, member, { downgrade: null });
@@ -251,7 +255,7 @@ export function continuePlan(world: World, member: Member): PlanOutcome {
 
 export function cancelPlan(world: World, member: Member): PlanOutcome {
   const current = planOf(world, member);
-  if (current && isLocked(current)) return refused('not-allowed');
+  if (current && !mayStop(member, current)) return refused('not-allowed');
   return current?.cancellation ? done(current) : endPlan(world, member, { canBeUndone: true });
 }
 
@@ -270,6 +274,7 @@ export function pausePlan(
   if (!current) return refused('no-plan');
   const isDayCount = (n: number) => Number.isInteger(n) && n >= 0 && n <= MAX_PAUSE_DAYS;
   if (days < 1 || !isDayCount(days) || !isDayCount(startsInDays)) return refused('bad-period');
+  if (!mayStop(member, current)) return refused('not-allowed');
   if (current.status === 'SUSPENDED') return refused('plan-suspended');
   if (current.pause) return done(current);
   if (current.cancellation) return refused('plan-ending');
