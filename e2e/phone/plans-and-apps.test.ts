@@ -1,6 +1,7 @@
 import { fireEvent } from '@testing-library/react-native';
 import { NavigationService } from '@/shell/navigation-service';
 import { phone, renderScreen } from './support';
+import { leaveOut } from './support/gaps';
 
 test('the plan catalogue leads into the app, and a foreign page in its place does not', async () => {
   await renderScreen('FindAPlan', { planId: '' }, { as: 'mem', showcase: true });
@@ -30,4 +31,15 @@ test('the list of apps leads to an app and its story', async () => {
   await phone.press('Activate: Label Lens');
   await phone.press('About Label Lens');
   await phone.seeText('Good to know');
+});
+
+test('each empty list of apps is told as a failure, until there is one', async () => {
+  leaveOut({ operation: 'appsList', path: '.appsList', says: 'null' });
+  await renderScreen('AppsList', undefined, { as: 'nut', showcase: true });
+  await phone.press('Try again');
+  await phone.press('Try again');
+  await phone.seeText('Try again');
+  leaveOut();
+  await phone.press('Try again');
+  await phone.seeText('Label Lens');
 });

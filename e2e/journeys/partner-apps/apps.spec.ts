@@ -52,6 +52,23 @@ test.describe('A member with apps only', () => {
     await backend.screen('AppsList');
     expect(await backend.operations('appPage')).toHaveLength(2);
   });
+
+  test('is told each time that the list comes empty, and Back leaves the app', async ({
+    app,
+    backend,
+    page,
+  }) => {
+    await backend.fault({ match: 'appsList', data: { appsList: null }, times: 3 });
+    await app.signIn('nut');
+    for (const asked of [1, 2]) {
+      await expect.poll(() => backend.operations('appsList')).toHaveLength(asked);
+      await app.press('Try again');
+    }
+    await expect(app.seeText('Try again')).toBeVisible();
+    // Later, because the page may be gone before it can answer.
+    await page.evaluate(() => void setTimeout(() => history.back()));
+    await expect(page).toHaveURL('about:blank');
+  });
 });
 
 test('An app’s page leads to its photos and its story, and loads again after a lost connection', async ({

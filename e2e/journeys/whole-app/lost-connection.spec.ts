@@ -101,6 +101,30 @@ test('Who presses "Book class" without a connection is back at the class once th
   await expect(app.seeText('You’re booked')).toBeVisible();
 });
 
+test('A gym that fails above a failed booking takes only its own message away', async ({
+  app,
+  context,
+  page,
+}) => {
+  const loaded = loadedAhead(page, FEEDBACK, PARTNER_PAGE);
+  await arrive(app);
+  await app.press('Explore');
+  await loaded;
+  await app.follow(linkTo(nextClass('ironworks-gym')));
+  await expect(app.seeText('Book class')).toBeVisible();
+  await context.setOffline(true);
+  await app.press('Book class');
+  await expect(app.seeText('You’re offline')).toBeVisible();
+  await app.follow(`vantora://partners/${ironworks.slug}`);
+  await expect(app.see(PARTNER_PAGE)).toBeHidden();
+  await expect(page.getByText('You’re offline')).toHaveCount(2);
+  await context.setOffline(false);
+  await expect(app.see(PARTNER_PAGE)).toBeVisible();
+  await page.goBack();
+  await app.press('Book class');
+  await expect(app.seeText('You’re booked')).toBeVisible();
+});
+
 test('Without a connection a plan says so, comes once there is one, and can be left', async ({
   app,
   context,

@@ -6,15 +6,16 @@ import {
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import type { RouteParams } from '@/navigation/routes';
+import { exitApp } from '@/platform/back-button';
 import { tokenStore } from '@/session/tokens';
-import { useFailureScreen } from './use-failure-screen';
+import { useFailedScreen, useFailureScreen } from './use-failure-screen';
 
 const Stack = createNativeStackNavigator<RouteParams>();
 const container = createNavigationContainerRef<RouteParams>();
 
 const texts = { type: 'attention', title: 'Down', description: '', buttonLabel: 'Try again' };
 const again = jest.fn();
-let fail: (options?: { replaces?: boolean }) => void;
+let fail: (options?: { replaces?: boolean; error?: unknown }) => void;
 
 function Failing() {
   const showFailure = useFailureScreen();
@@ -27,6 +28,12 @@ function Failing() {
       }),
       options,
     );
+  return null;
+}
+
+/** Can never have what it should show. */
+function Empty() {
+  useFailedScreen(true, { refetch: async () => again(), refresh: again }, () => texts);
   return null;
 }
 
@@ -51,6 +58,7 @@ beforeEach(() => {
         <Stack.Screen name="Home" component={Nothing} />
         <Stack.Screen name="BadgesList" component={Failing} />
         <Stack.Screen name="Settings" component={Nothing} />
+        <Stack.Screen name="AppsList" component={Empty} />
         <Stack.Screen name="Feedback" component={Nothing} />
       </Stack.Navigator>
     </NavigationContainer>,
@@ -95,6 +103,34 @@ test('a second failure under an open one does not show after the first is closed
   expect(open()).toEqual(['Home', 'BadgesList']);
   act(() => fail());
   expect(open()).toEqual(['Home', 'BadgesList', 'Feedback']);
+});
+
+test('a connection that is back closes its own failure, although another lies in front', () => {
+  act(() => fail({ error: new Error('Network request failed') }));
+  const { params = {} } = container.getCurrentRoute() ?? {};
+  go(StackActions.push('Settings'));
+  go(StackActions.push('Feedback', { ...texts, onButtonPress: again }));
+  act(() => Reflect.get(params, 'onReconnect')());
+  expect(open()).toEqual(['Home', 'BadgesList', 'Settings', 'Feedback']);
+});
+
+test('each try that fails again is told again; only a first screen leaves no way but out', async () => {
+  go(StackActions.push('AppsList'));
+  for (const tries of [0, 1, 2]) {
+    expect(again).toHaveBeenCalledTimes(tries);
+    expect(open()).toEqual(['Home', 'BadgesList', 'AppsList', 'Feedback']);
+    press('onButtonPress');
+    await act(async () => {});
+  }
+  press('onClose');
+  expect(open()).toEqual(['Home', 'BadgesList']);
+
+  act(() => container.reset({ routes: [{ name: 'AppsList' }] }));
+  expect(open()).toEqual(['AppsList', 'Feedback']);
+  expect(container.getCurrentRoute()?.params).toMatchObject({
+    onClose: undefined,
+    onBack: exitApp,
+  });
 });
 
 test.each([

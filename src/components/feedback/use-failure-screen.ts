@@ -1,22 +1,34 @@
-import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
-import { useRef } from 'react';
+import {
+  type NavigationAction,
+  type NavigationProp,
+  type NavigationState,
+  type ParamListBase,
+  StackActions,
+  useNavigation,
+} from '@react-navigation/native';
+import { useRef, useState } from 'react';
 import { useOnFocus, useWhen, useWhenInFront } from '@/components/hooks';
 import type { RouteParams } from '@/navigation/routes';
 import { exitApp } from '@/platform/back-button';
 import { isNetworkErrorOrTimeout } from '@/session/network';
 import { tokenStore } from '@/session/tokens';
-import { NavigationService } from '@/shell/navigation-service';
 
-/** What a failure's controls do. Only the first press counts: after it the failure is gone. */
+type Content = RouteParams['Feedback'];
+
+/**
+ * What a failure's controls do. They take off this very failure, whatever lies on it by then. Only
+ * the first press counts: after it the failure is gone.
+ */
 export interface WaysOut {
   /** Closes the failure. The screen under it is in front again, and may try again there. */
   close(then?: () => unknown): void;
   /** Closes the screen that failed too, so that no way back leads into it. A first screen stays. */
   leave(then?: () => unknown): void;
   isFirstScreen: boolean;
+  /** The usual ones, for texts that are built together with their controls. */
+  controls: Pick<Content, 'onButtonPress' | 'onClose'>;
 }
 
-type Content = RouteParams['Feedback'];
 /** Gives the texts, and whatever the controls do otherwise than usual. */
 type Describe = (
   ways: WaysOut,
@@ -27,8 +39,47 @@ interface Options {
   error?: unknown;
 }
 
-function closeInFront({ close }: WaysOut) {
-  if (NavigationService.getCurrentRoute()?.name === 'Feedback') close();
+interface Stack extends Pick<NavigationProp<ParamListBase>, 'dispatch'> {
+  getState(): NavigationState | undefined;
+  getParent(): Stack | undefined;
+}
+
+/** The stack that failures open in: the screen's own, or the one around its tabs. */
+function stackOf(screen: Stack): Stack {
+  const parent = screen.getParent();
+  const isHere = !parent || screen.getState()?.routeNames.includes('Feedback');
+  return isHere ? screen : stackOf(parent);
+}
+
+/** Opens a failure over the screen in front. Returns a function that tells whether it is still open. */
+function openOver(
+  stack: Stack,
+  put: (route: string, params: Content) => NavigationAction,
+  contentOf: (ways: WaysOut) => Content,
+) {
+  const keys = (): (string | undefined)[] => stack.getState()?.routes.map(({ key }) => key) ?? [];
+  const below = keys();
+
+  function pop(isScreenToo: boolean, then?: () => unknown) {
+    const open = keys();
+    const place = open.indexOf(page);
+    if (place < 0) return;
+    // The failure may have taken the place of its screen.
+    const count = isScreenToo && open[place - 1] === below.at(-1) ? 2 : 1;
+    stack.dispatch({ ...StackActions.pop(count), source: page, target: stack.getState()?.key });
+    then?.();
+  }
+
+  const goBack = () => pop(false);
+  const content = contentOf({
+    close: (then) => pop(false, then),
+    leave: (then) => pop(true, then),
+    isFirstScreen: below.length === 1,
+    controls: { onButtonPress: goBack, onClose: goBack },
+  });
+  stack.dispatch(put('Feedback', content));
+  const page = keys().at(-1);
+  return () => keys().includes(page);
 }
 
 /**
@@ -47,52 +98,29 @@ function closeInFront({ close }: WaysOut) {
  */
 export function useFailureScreen() {
   const navigation = useNavigation();
-  const { key } = useRoute();
   const waiting = useRef<() => void>(undefined);
-  const isTold = useRef(false);
+  const isTold = useRef((): boolean => false);
 
   useOnFocus(() => {
     const open = waiting.current;
     waiting.current = undefined;
-    isTold.current = false;
     open?.();
   });
-
-  function wayOut(): WaysOut {
-    let isGone = false;
-    const pop = (countOf: () => number) => (then?: () => unknown) => {
-      if (isGone) return;
-      isGone = true;
-      isTold.current = false;
-      navigation.dispatch(StackActions.pop(countOf()));
-      then?.();
-    };
-    return {
-      close: pop(() => 1),
-      leave: pop(() => {
-        const { type, routes } = navigation.getState() ?? { routes: [] };
-        const place = routes.findIndex((route) => route.key === key);
-        // A tab stays, and so does the screen that a stack begins with.
-        return type === 'stack' && place >= 0 ? routes.length - Math.max(place, 1) : 1;
-      }),
-      isFirstScreen: navigation.getState()?.routes[0]?.key === key,
-    };
-  }
 
   return (describe: Describe, { replaces = false, error }: Options = {}) => {
     const isSameSession = tokenStore.followSession();
     const open = () => {
       if (!isSameSession()) return;
       const put = replaces ? StackActions.replace : StackActions.push;
-      isTold.current = true;
-      const ways = wayOut();
-      const onReconnect = isNetworkErrorOrTimeout(error) ? () => closeInFront(ways) : undefined;
-      const goBack = () => ways.close();
-      const usual = { type: 'attention', onButtonPress: goBack, onClose: goBack };
-      navigation.dispatch(put('Feedback', { ...usual, ...describe(ways), onReconnect }));
+      isTold.current = openOver(stackOf(navigation), put, (ways) => ({
+        type: 'attention',
+        ...ways.controls,
+        ...describe(ways),
+        onReconnect: isNetworkErrorOrTimeout(error) ? () => ways.close() : undefined,
+      }));
     };
     if (navigation.isFocused()) open();
-    else if (!isTold.current) waiting.current = open;
+    else if (!isTold.current()) waiting.current = open;
   };
 }
 
@@ -104,10 +132,11 @@ export interface Failed {
 }
 
 /**
- * The same for a screen that can't have what it should show. `failure` is empty while a request runs.
- * Whoever comes back to the screen has another try, so the button needs no more than to close the
- * failure; the cross and Back lead to where the member was before. While the connection is to blame,
- * the query is refreshed by itself, and its answer closes the failure.
+ * The same for a screen that can't have what it should show. `failure` is empty while a first request
+ * runs. Whoever comes back to the screen has another try, so the button needs no more than to close the
+ * failure, and a try that fails is told again. The cross and Back lead to where the member was before;
+ * a first screen has no cross, and Back leaves the app. While the connection is to blame, the query is
+ * refreshed by itself, and its answer closes the failure.
  */
 export function useFailedScreen(
   failure: unknown,
@@ -116,25 +145,33 @@ export function useFailedScreen(
 ): void {
   const showFailure = useFailureScreen();
   const told = useRef<WaysOut>(undefined);
-  const hasFailed = Boolean(failure);
+  const [isTrying, setTrying] = useState(false);
+  const hasFailed = Boolean(failure) && !isTrying;
+
+  async function tryAgain() {
+    setTrying(true);
+    await refetch();
+    setTrying(false);
+  }
 
   useWhenInFront(hasFailed, () => {
-    if (told.current) return refetch();
+    if (told.current) return tryAgain();
     showFailure((ways) => {
       told.current = ways;
       // The failed screen has nothing to show, and would only open the next failure.
       const goBack = () => ways.leave();
+      const controls = { ...ways.controls, onClose: goBack };
       return {
-        onClose: ways.isFirstScreen ? undefined : goBack,
-        onBack: ways.isFirstScreen ? exitApp : goBack,
-        ...describe(ways),
+        onBack: goBack,
+        ...controls,
+        ...describe({ ...ways, controls }),
+        ...(ways.isFirstScreen && { onBack: exitApp, onClose: undefined }),
         refresh: isNetworkErrorOrTimeout(error) ? refresh : undefined,
       };
     });
   });
   useWhen(!hasFailed, () => {
-    const ways = told.current;
+    told.current?.close();
     told.current = undefined;
-    if (ways) closeInFront(ways);
   });
 }

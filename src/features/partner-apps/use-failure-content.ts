@@ -5,14 +5,14 @@ import { useTranslation } from '@/shell/i18n';
 export function useFailureContent() {
   const { t } = useTranslation(['partner_apps', 'code_cross'], { nsMode: 'fallback' });
 
-  return (error: unknown, { close, leave }: Pick<WaysOut, 'close' | 'leave'>) => {
-    const ways = { onButtonPress: () => close(), onClose: () => leave() };
-    const content = handleCustomError({
-      error,
-      customError: ways,
-      networkError: ways,
-      unknownError: ways,
-    });
-    return translateFeedback(t, content);
-  };
+  return (error: unknown, { controls }: WaysOut) =>
+    translateFeedback(
+      t,
+      handleCustomError({
+        error,
+        customError: controls,
+        networkError: controls,
+        unknownError: controls,
+      }),
+    );
 }

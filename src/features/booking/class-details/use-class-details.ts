@@ -25,7 +25,7 @@ export function useClassDetails({ route: { params } }: ScreenProps<'ClassDetails
   const answer = data?.classDetails;
   const details = answer?.__typename === 'ClassDetails' ? answer : undefined;
 
-  useFailedScreen(!loading && !details, query, ({ close, leave }) => {
+  useFailedScreen(!loading && !details, query, ({ controls, leave }) => {
     const refusal = (title = '', description = '', buttonLabel = '') => ({
       title,
       description,
@@ -40,8 +40,8 @@ export function useClassDetails({ route: { params } }: ScreenProps<'ClassDetails
       return refusal(textOf(title), textOf(message), textOf(button));
     const content = feedbackErrorType({
       error,
-      onButtonPress: () => close(),
-      onClosePress: () => leave(),
+      onButtonPress: controls.onButtonPress,
+      onClosePress: controls.onClose,
     });
     return translateFeedback(t, content);
   });

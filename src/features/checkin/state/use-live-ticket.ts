@@ -7,7 +7,6 @@ import { isNetworkError, isNetworkErrorOrTimeout } from '@/session/network';
 import { useUser } from '@/session/user-provider';
 import { messageOf, startPolling } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
-import { NavigationService } from '@/shell/navigation-service';
 import { useConfig } from '@/store/use-config';
 import { handleFeedback } from '../core/handle-feedback';
 import { isTicketDead } from '../core/server-records';
@@ -61,7 +60,7 @@ export function useLiveTicket() {
 
   // The ticket has come while the failure was still open.
   useWhen(Boolean(checkInWalkIn), () => {
-    if (NavigationService.getCurrentRoute()?.name === 'Feedback') missing.current?.close();
+    missing.current?.close();
     missing.current = undefined;
   });
 

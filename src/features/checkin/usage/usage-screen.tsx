@@ -40,15 +40,14 @@ function CheckInUsage({ route, navigation }: ScreenProps<'CheckInUsage'>) {
   const groups = answer?.__typename === 'Usages' ? answer.restrictionGroup : undefined;
   const failure = !loading && (error ?? (!groups && (answer ?? true)));
   useOnRefocus(() => !failure && refetch());
-  useFailedScreen(failure, usage, ({ close, leave }) => {
-    const handlers = { onButtonPress: () => close(), onClose: () => leave() };
-    return getCustomError({
+  useFailedScreen(failure, usage, ({ controls }) =>
+    getCustomError({
       error: failure,
-      customError: handlers,
-      networkError: handlers,
-      unknownError: handlers,
-    });
-  });
+      customError: controls,
+      networkError: controls,
+      unknownError: controls,
+    }),
+  );
 
   const asOneElement = os === 'android' && {
     accessible: true,

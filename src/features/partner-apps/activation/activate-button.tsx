@@ -45,7 +45,7 @@ export function ActivateButton({
     onError(failure) {
       const errorType = feedbackErrorType({ error: failure }).trackEvent?.name;
       trackEvent('app_activate_status', { ...trackerParams, status: false, error_type: errorType });
-      showFailure(({ close }) => contentOf(failure, { close, leave: close }), { error: failure });
+      showFailure((ways) => contentOf(failure, ways), { error: failure });
     },
   });
 

@@ -25,16 +25,15 @@ export function useFailureFeedback(
     openExplore(explore);
   }
 
-  useFailedScreen(failure, query, ({ close, leave }) => {
-    const ways = { onButtonPress: () => close(), onClose: () => leave() };
-    return getCustomError({
+  useFailedScreen(failure, query, ({ controls, close, leave }) =>
+    getCustomError({
       error: failure,
-      networkError: ways,
+      networkError: controls,
       customError: {
-        ...ways,
+        ...controls,
         onButtonPress: (code) => (code === PARTNER_NOT_FOUND ? leave(goToExplore) : close()),
       },
-      unknownError: ways,
-    });
-  });
+      unknownError: controls,
+    }),
+  );
 }

@@ -66,9 +66,6 @@ export function useUserAccount({ origin }: { origin: string }) {
         trackEvent: { name: 'PV_feedback_pay_now', params },
         onClose: navigateBack,
         onButtonPress: isFamilyMember ? navigateBack : payNow,
-        onUnmount() {
-          closeNotice.current = undefined;
-        },
       };
     });
   }
