@@ -88,7 +88,7 @@ test('An app that is too old asks for an update and offers nothing else', async 
   await expect(page.getByRole('button')).toHaveCount(1);
 
   await backend.flags({ min_app_version: '' });
-  await app.open();
+  await app.comeBack();
   await expect(app.see('walkthrough-skip')).toBeVisible();
 });
 

@@ -1,6 +1,12 @@
 import { useState } from 'react';
 import { FeedbackAlert } from '@/components/feedback';
-import { useBackPress, useOnMount, useWhen } from '@/components/hooks';
+import {
+  useBackPress,
+  useOnForeground,
+  useOnMount,
+  useOnReconnect,
+  useWhen,
+} from '@/components/hooks';
 import { useOpenExternalUrl } from '@/components/links';
 import { PicturePanel } from '@/components/pictures';
 import { withSafeAreaView } from '@/components/wrappers';
@@ -23,7 +29,10 @@ export function ButtonContainer(props: BoxProps) {
 function useNewMinimum() {
   const minimum = useConfig('minAppVersion');
   const [known] = useState(minimum);
-  useOnMount(() => remoteConfig.update());
+  const ask = () => void remoteConfig.update();
+  useOnMount(ask);
+  useOnForeground(ask);
+  useOnReconnect(ask);
   useWhen(minimum !== known, () => NavigationService.reset({ name: 'AuthLoading' }));
 }
 
