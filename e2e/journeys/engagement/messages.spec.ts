@@ -72,6 +72,23 @@ test('A message shows once, though a slow service has sent it twice', async ({
   await closeForGood(app);
 });
 
+test('An answered message stays away, though the service hears of it late', async ({
+  app,
+  backend,
+}) => {
+  await backend.member('sub', { inAppMessages: [{ id: 'ideas', type: 'modal_gate' }] });
+  await backend.fault({ match: '/notifications/event/send', status: 500, times: 2 });
+  await app.setTime(new Date());
+  await app.signIn('sub');
+  await expect(app.see('in-app-message')).toBeVisible();
+  await closeForGood(app);
+  await app.press('Explore');
+  await expect
+    .poll(async () => (await backend.world()).members)
+    .not.toContainEqual(expect.objectContaining({ inAppMessages: [expect.anything()] }));
+  await expect(app.see('in-app-message')).toBeHidden();
+});
+
 test('A message that needs an answer stays above the page that is asked for, and is over then', async ({
   app,
   backend,

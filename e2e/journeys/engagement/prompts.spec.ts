@@ -1,9 +1,10 @@
-import { type App, expect, test } from '../../support';
+import { type App, expect, onFileWith, test } from '../../support';
 import { arrive, MORNING, openScreen, partnerAt } from '../checkin/door';
 import { afterVisit, expectTabToAnswer } from './visit';
 
 const FIRST = 'You made it!';
 const OLDER = { stickiness_experiments: { whatsNext: true } };
+const RATING = { ratings_settings: { stimulus: { enable: true } } };
 
 const newer = (entity: string, radius = 5) => ({
   whats_next_v2_enabled: true,
@@ -34,6 +35,51 @@ test('The tab asks once what was done, and keeps the choice when sending fails',
   await expect(app.see('SelectActivities')).toBeHidden();
 });
 
+for (const [fault, answer] of [
+  ['fails', { status: 500 }],
+  ['is slow', { delay: 10_000 }],
+] as const) {
+  test(`A visit is asked about once, though telling the service of it ${fault}`, async ({
+    app,
+    backend,
+  }) => {
+    await backend.fault({ match: 'registerNotification', ...answer, times: 0 });
+    await afterVisit(app, RATING);
+    const question = app.seeText('How was your visit to Ironworks Gym?');
+    await expect(question).toBeVisible();
+    await app.press('Close rating');
+    // The service suggests the same visit again, and is told again.
+    await expect.poll(() => backend.operations('registerNotification')).toHaveLength(2);
+    await expectTabToAnswer(app);
+    await expect(question).toBeHidden();
+  });
+}
+
+for (const [name, flags, code, words] of [
+  ['celebration', OLDER, 'Celebration With Recommendation', FIRST],
+  ['rating', RATING, 'rate_partner_submited', 'How was your visit to Ironworks Gym?'],
+] as const) {
+  test(`A ${name} whose code doesn’t come is not in the way, and comes later`, async ({
+    app,
+    backend,
+    page,
+  }) => {
+    await afterVisit(app, {});
+    const lost = new Promise<void>((resolve) => {
+      void onFileWith(page, code, (route) => route.abort().then(resolve));
+    });
+    await backend.flags(flags);
+    await app.open();
+    await lost;
+    await expectTabToAnswer(app);
+    await page.unrouteAll({ behavior: 'ignoreErrors' });
+    await app.press('Explore');
+    await backend.screen('Explore');
+    await app.press('Check-in');
+    await expect(app.seeText(words)).toBeVisible();
+  });
+}
+
 test.describe('What’s next, first version', () => {
   test('celebrates, recommends a partner and does not come again', async ({ app, backend }) => {
     await afterVisit(app, OLDER);
@@ -45,6 +91,12 @@ test.describe('What’s next, first version', () => {
     await app.open();
     await expectTabToAnswer(app);
     expect(await backend.operations('whatsNextRecommendation')).toHaveLength(1);
+  });
+
+  test('celebrates on a slow service, too', async ({ app, backend }) => {
+    await backend.fault({ match: 'whatsNextValidation', delay: 5000, times: 0 });
+    await afterVisit(app, OLDER);
+    await expect(app.seeText(FIRST)).toBeVisible();
   });
 
   test('celebrates a second check-in with an app, in that variant', async ({ app, backend }) => {
@@ -122,7 +174,7 @@ test.describe('What’s next, second version', () => {
   test('goes before a rating, which waits until it has closed', async ({ app, backend }) => {
     await afterVisit(app, {
       ...newer('app'),
-      ratings_settings: { stimulus: { enable: true } },
+      ...RATING,
     });
     await expect(app.seeText(FIRST)).toBeVisible();
     await app.press('Close');
@@ -143,7 +195,7 @@ test.describe('What’s next, second version', () => {
   test('left through the card of a push, lets the tab prompt again', async ({ app, backend }) => {
     await backend.flags({
       whats_next_v2_enabled: true,
-      ratings_settings: { stimulus: { enable: true } },
+      ...RATING,
       whats_next_entity_recommendations_for_push_notifications: {
         recommendations: [{ celebration: true }],
       },

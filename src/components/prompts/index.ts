@@ -1,2 +1,3 @@
+export { noteAsked, wasAsked } from './asked';
 export { screensMove } from './turns';
 export { TABS, useCover, usePrompt } from './use-prompt';

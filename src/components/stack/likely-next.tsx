@@ -3,9 +3,9 @@ import { createContext, use, useEffect, useState } from 'react';
 import type { ScreenName } from '@/navigation/routes';
 import { whenIdle } from '@/platform/idle';
 
-/** Loads a route's screen ahead. Never rejects. */
-export const PrepareScreenContext = createContext<(name: ScreenName) => Promise<unknown>>(
-  async () => {},
+/** Loads a route's screen ahead, and returns whether it has come. Never rejects. */
+export const PrepareScreenContext = createContext<(name: ScreenName) => Promise<boolean>>(
+  async () => true,
 );
 
 /**

@@ -6,11 +6,13 @@ import { BrokenScreen } from './broken-screen';
 import { isTransparent, type ScreenEntryOf } from './entry';
 import { lazyScreen } from './lazy-screen';
 
-const framed: { name: ScreenName; prepare: () => Promise<unknown> }[] = [];
+const framed: { name: ScreenName; prepare: () => Promise<boolean> }[] = [];
 
-/** Loads the code of a route's screen before it is opened. Never rejects. */
-export const prepareScreen = (name: ScreenName) =>
-  Promise.all(framed.filter((screen) => screen.name === name).map(({ prepare }) => prepare()));
+/** Loads the code of a route's screen before it is opened, and returns whether it has come. */
+export async function prepareScreen(name: ScreenName): Promise<boolean> {
+  const screens = framed.filter((screen) => screen.name === name);
+  return (await Promise.all(screens.map(({ prepare }) => prepare()))).every(Boolean);
+}
 
 /**
  * Adds to a screen what all screens need: it loads the screen's code and shows the loading and its

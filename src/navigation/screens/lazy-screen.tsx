@@ -23,8 +23,11 @@ interface Source<Props> {
   getScreen: () => JSXElementConstructor<Props> | 'loading' | 'network' | 'unknown';
   /** Loads the screen unless it is loaded or loading. */
   start: () => void;
-  /** Loads the screen ahead. After a failure it is loaded again when it is shown. */
-  prepare: () => Promise<unknown>;
+  /**
+   * Loads the screen ahead, and returns whether it has come. After a failure it is loaded again when
+   * it is shown.
+   */
+  prepare: () => Promise<boolean>;
 }
 
 function createSource<Props>(load: () => Promise<ScreenModule<Props>>): Source<Props> {
@@ -62,7 +65,11 @@ function createSource<Props>(load: () => Promise<ScreenModule<Props>>): Source<P
 
   return {
     start,
-    prepare: () => prepare().catch(() => {}),
+    prepare: () =>
+      prepare().then(
+        () => true,
+        () => false,
+      ),
     getScreen: () => screen,
     subscribe(listener) {
       listeners.add(listener);

@@ -13,7 +13,7 @@ import {
 } from './documents.generated';
 import { useRatingsObservabilityTracking } from './ratings-observability';
 
-/** Tells the server that the member was asked for a rating, so that it doesn't suggest it again. */
+/** Tells the server that the member was asked for a rating. */
 export function useRegisterNotification() {
   const [register] = useMutation(RegisterNotificationDocument);
   return async (partnerId: string) => {

@@ -1,17 +1,22 @@
 import { useIsFocused } from '@react-navigation/native';
 import { createContext, type ReactNode, use, useEffect, useRef, useState } from 'react';
 import { useWhen } from '@/components/hooks';
-import { usePrompt } from '@/components/prompts';
-import type { Destination } from '@/navigation/routes';
+import { noteAsked, usePrompt, wasAsked } from '@/components/prompts';
+import { PrepareScreenContext } from '@/components/stack';
+import type { Destination, ScreenName } from '@/navigation/routes';
 import { errorReports } from '@/platform/error-reports';
 import { NavigationService } from '@/shell/navigation-service';
 import { useTabNavigation, useTabParams } from '../tracking';
 
 interface Wish {
-  prompt: Destination;
+  prompt: Extract<Destination, { name: ScreenName }>;
   /** The breadcrumb's message; without it the route's name. */
   message?: string;
-  /** Called when the prompt opens, to note that it was shown. */
+  /** What it is about, such as a visit. The tab asks by itself about the same thing only once. */
+  subject?: string;
+  /** Tells the service that the member was asked, or it suggests the same again. */
+  tell?: () => void;
+  /** Called when the prompt opens. */
   onOpen?: () => void;
   /**
    * For a prompt that nobody looks for again: it waits until the tab is in front, and is asked then
@@ -27,6 +32,9 @@ interface TabPrompts {
   /** Says that nothing comes of a notification's request, which is then lost with the next press. */
   refuse(request: object): void;
 }
+
+/** What the member is asked, by which the session remembers it. */
+const nameOf = ({ prompt, subject = '' }: Wish) => `${prompt.name} ${subject}`;
 
 const TabPromptsContext = createContext<TabPrompts>({
   open: () => {},
@@ -67,18 +75,20 @@ export function TabPromptsProvider({ children }: { children: ReactNode }) {
   const [waiting, setWaiting] = useState<readonly Wish[]>([]);
   const isOpen = usePrompt(waiting.length > 0, ['Attendance']);
   const refuse = useLastingRequests();
+  const prepare = use(PrepareScreenContext);
 
   useWhen(isOpen, () => {
     const [next, ...others] = waiting.filter(({ isStillWanted }) => isStillWanted?.() ?? true);
     setWaiting(others);
     if (!next) return;
-    const { prompt, message, onOpen } = next;
+    const { prompt, message, tell, onOpen } = next;
     errorReports.addBreadcrumb({
       category: 'attendance',
       type: 'navigation',
       message: message ?? prompt.name,
     });
     NavigationService.navigate(prompt);
+    noteAsked(nameOf(next), tell);
     onOpen?.();
   });
 
@@ -87,8 +97,10 @@ export function TabPromptsProvider({ children }: { children: ReactNode }) {
   const withdraw: TabPrompts['withdraw'] = (name) =>
     setWaiting((all) => all.filter(({ prompt }) => prompt.name !== name));
 
-  function open(wish: Wish) {
-    if (!wish.isStillWanted && !navigation.isFocused()) return;
+  async function open(wish: Wish) {
+    // Without its code a prompt would only show that it failed. The next check finds it again.
+    if (!(await prepare(wish.prompt.name))) return;
+    if (!wish.isStillWanted && (!navigation.isFocused() || wasAsked(nameOf(wish)))) return;
     withdraw(wish.prompt.name);
     setWaiting((all) => [...all, wish]);
   }

@@ -69,10 +69,11 @@ export function useClaimsOnAttendanceOpen(): void {
         name: 'Ratings',
         params: { partnerDetails, eventParams: { entryType, isFromBackground } },
       },
+      subject: partnerDetails.transactionalId || partnerDetails.partnerId,
+      tell: () => register(partnerDetails.partnerId),
       isStillWanted:
         entryType === RatePartnerType.PUSH ? whilePending(hasPendingPushRating) : undefined,
       onOpen() {
-        register(partnerDetails.partnerId);
         steps.trackNavigatedToRatings();
         if (entryType === RatePartnerType.PUSH)
           navigation.setParams({ pushPartnerDetails: undefined });
@@ -85,8 +86,15 @@ export function useClaimsOnAttendanceOpen(): void {
       if (entryType === PUSH) navigation.setParams({ pushWhatsNext: undefined });
     };
     const isStillWanted = entryType === PUSH ? whilePending(hasPendingPushWhatsNext) : undefined;
+    const checkIns = isV2 ? whatsNextV2.checkInsState : whatsNext.checkIns;
+    const subject = entryType === PUSH ? undefined : checkIns.join();
     if (!isV2) {
-      return open({ prompt: { name: 'WhatsNext', params: { entryType } }, onOpen, isStillWanted });
+      return open({
+        prompt: { name: 'WhatsNext', params: { entryType } },
+        subject,
+        onOpen,
+        isStillWanted,
+      });
     }
     open({
       prompt: {
@@ -100,6 +108,7 @@ export function useClaimsOnAttendanceOpen(): void {
           checkIns: whatsNextV2.checkInsState,
         },
       },
+      subject,
       onOpen,
       isStillWanted,
     });

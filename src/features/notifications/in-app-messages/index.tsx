@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTask, useWhen } from '@/components/hooks';
-import { TABS, usePrompt } from '@/components/prompts';
+import { TABS, usePrompt, wasAsked } from '@/components/prompts';
 import { readUser } from '@/session/user';
 import { StorageKeysDictionary } from '@/shell/constants';
 import { wait } from '@/shell/helpers';
@@ -49,7 +49,7 @@ function Follower({ personId }: { personId: string }) {
         const until = new Date(Date.now() + retryAfterSeconds * 1000);
         set(IN_APP_MESSAGES_FETCH_UNTIL_DATE, until.toISOString());
       }
-      if (!message) return;
+      if (!message || wasAsked(message.id)) return;
       const { hasPage, showMessage } = await loadShowMessage();
       if ((await hasPage(message)) && task.isWanted())
         setWaiting({ show: () => showMessage(message) });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { openExternal } from '@/components/links';
 import { GlobalOverlayManager } from '@/components/overlay';
+import { noteAsked } from '@/components/prompts';
 import { isServicePage } from '@/components/web-view';
 import { probe, WebView, type WebViewMessage } from '@/platform/web-view';
 import { t } from '@/shell/i18n';
@@ -76,7 +77,7 @@ export function showMessage(message: InAppMessage): ShownMessage {
   const answer = (event: Event, link?: string) => {
     if (isAnswered) return;
     isAnswered = true;
-    tell(event, message, link ? { url: link } : undefined);
+    noteAsked(message.id, () => tell(event, message, link ? { url: link } : undefined));
     GlobalOverlayManager.close();
     if (link) openExternal(link);
   };

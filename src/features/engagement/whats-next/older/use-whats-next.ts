@@ -33,8 +33,11 @@ function typeToCelebrate(checkIns: readonly string[], celebratesSecond: boolean)
   return stored && isSameMonth(stored, first) ? undefined : 'first';
 }
 
-/** Whether to celebrate the member's first check-in of the month, or in one variant the second. */
-export function useWhatsNext() {
+/**
+ * Whether to celebrate the member's first check-in of the month, or in one variant the second. What a
+ * check has just found is in the cache.
+ */
+export function useWhatsNext(fetchPolicy: 'network-only' | 'cache-first' = 'network-only') {
   const ask = useAsk();
   const isOn = Boolean(useConfig('stickinessExperiments').whatsNext);
   const celebratesSecond = useConfig('whatsNextExperiment') === WhatsNextExperiment.SECOND_CHECKIN;
@@ -46,7 +49,7 @@ export function useWhatsNext() {
   const validate = useEffectEvent(async () => {
     const { data, error } = await ask({
       query: WhatsNextValidationDocument,
-      fetchPolicy: 'network-only',
+      fetchPolicy,
     });
     if (error) errorReports.captureException(error);
     const answered = data?.whatsNextValidation?.checkInsInCurrentMonth ?? [];
@@ -63,6 +66,7 @@ export function useWhatsNext() {
 
   const { FIRST_CHECKIN, SECOND_CHECKIN } = WhatsNextExperimentEventRecommendation;
   return {
+    checkIns,
     showWhatsNextModal,
     isValidating,
     checkInType,

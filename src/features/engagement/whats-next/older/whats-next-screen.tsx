@@ -39,7 +39,7 @@ function CelebrationWithRecommendation({ route, navigation }: ScreenProps<'Whats
     isValidating,
     eventRecommendationByCheckinType,
     storeLastCheckInsDates,
-  } = useWhatsNext();
+  } = useWhatsNext(isPush ? 'network-only' : 'cache-first');
   const settings = {
     whatsNextFeature: useConfig('whatsNextExperiment'),
     whatsNextRecommendationEntityTypes: useConfig('whatsNextRecommendationEntityTypes'),
