@@ -61,8 +61,8 @@ test.each([
   }
 });
 
-test('an entry that the service could not make is missing from its list, at any depth', async () => {
-  const user = { badges: [null, { levels: [1, null, 2] }, null], plan: null };
+test('what the service could not make is missing from lists, and shuts no button', async () => {
+  const user = { badges: [null, { levels: [1, null, 2], enabled: null }, null], plan: null };
   await world.fault({ match: 'partly', data: { user } });
   const { data } = await world.app.client.query({
     query: gql`
@@ -75,7 +75,7 @@ test('an entry that the service could not make is missing from its list, at any 
     `,
     fetchPolicy: 'no-cache',
   });
-  expect(data).toEqual({ user: { badges: [{ levels: [1, 2] }], plan: null } });
+  expect(data).toEqual({ user: { badges: [{ levels: [1, 2], enabled: true }], plan: null } });
 });
 
 test('each gateway gets its own headers', async () => {

@@ -30,7 +30,7 @@ function readProduct(data: unknown): WalkInProduct[] {
     {
       id,
       name,
-      enabled: fields.enabled === true,
+      enabled: fields.enabled !== false,
       restriction: serverTextOf(fields.restriction),
       group,
     },

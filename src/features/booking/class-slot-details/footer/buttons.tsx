@@ -47,7 +47,7 @@ export function PlainButton({
       quiet={quiet}
       text={action.label}
       icon={quiet ? undefined : findIcon(action.icon)}
-      disabled={action.enabled === false}
+      disabled={!action.enabled}
       onPress={handler.classSlotDetailsActionHandler(action)}
     />
   );
@@ -61,7 +61,7 @@ export function PrimaryButton({ action, handler }: ActionProps<ConfirmBookingFie
       text={action.label}
       ownText="class_slot_details.action.book"
       icon={findIcon(action.icon)}
-      disabled={action.enabled === false}
+      disabled={!action.enabled}
       onPress={book}
     />
   );
@@ -79,7 +79,7 @@ export function ActionCheckinBookingButton({
     <ServerButton
       text={action.label}
       ownText="class_slot_details.action.check_in"
-      disabled={action.enabled === false}
+      disabled={!action.enabled}
       onPress={checkIn}
     />
   );
@@ -103,7 +103,7 @@ export function LateCancelNoShowButton({
       <ServerButton
         text={primaryAction.label}
         ownText="class_slot_details.action.book"
-        disabled={primaryAction.enabled === false}
+        disabled={!primaryAction.enabled}
         onPress={() => sheet.current?.presentModal()}
       />
       {/* The sheet needs a close button: its other buttons both continue. */}

@@ -41,7 +41,7 @@ export function CancelBookingButton({
 }: ActionProps<Cancellation> & { autoCancelBooking: boolean }) {
   const { t } = useTranslation('booking');
   const { bottomSheet, label } = action;
-  const disabled = action.enabled === false;
+  const disabled = !action.enabled;
   const sheet = useRef<DynamicBottomSheetModalHandle>(null);
   const open = () => sheet.current?.presentModal();
   const cancel = useDebouncedPress(handler.classSlotDetailsActionHandler(action));
