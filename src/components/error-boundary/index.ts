@@ -11,5 +11,5 @@ export {
   safelySetScopeTags,
 } from './report-scope';
 export { errorBoundaryTrackingParams } from './tracking-params';
-export { LeftOut, WhatCanBeDrawn } from './what-can-be-drawn';
+export { WhatCanBeDrawn } from './what-can-be-drawn';
 export { withErrorBoundary } from './with-error-boundary';

@@ -8,6 +8,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import type { RouteParams } from '@/navigation/routes';
+import { service as reports } from '@/shell/reporting';
 import { WhatCanBeDrawn } from './what-can-be-drawn';
 
 const Stack = createNativeStackNavigator<RouteParams>();
@@ -24,9 +25,11 @@ function Page() {
   const [answer, setAnswer] = useState<object>({});
   receive = setAnswer;
   return (
-    <WhatCanBeDrawn data={answer}>
-      <Heading />
-      <Text>Log out</Text>
+    <WhatCanBeDrawn owner={{ journey: 'Membership' }}>
+      <WhatCanBeDrawn data={answer}>
+        <Heading />
+        <Text>Log out</Text>
+      </WhatCanBeDrawn>
     </WhatCanBeDrawn>
   );
 }
@@ -49,9 +52,12 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-it('leaves out what is broken alone, until other data come', async () => {
+it('leaves out what is broken alone, until other data come, and tells the owner', async () => {
+  const send = jest.spyOn(reports, 'send');
   await act(async () => receive({}));
   expect(screen.queryByText('Settings')).toBeNull();
+  const told = expect.objectContaining({ errorBoundary_journey: 'Membership' });
+  expect(send).toHaveBeenCalledWith('ErrorBoundary_triggered', told);
   service.isWhole = true;
   await act(async () => receive({}));
   expect(screen.getByText('Settings')).toBeOnTheScreen();

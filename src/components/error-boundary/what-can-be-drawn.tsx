@@ -2,14 +2,7 @@ import { Children, type ReactNode, useEffect, useState } from 'react';
 import { useOnForeground, useOnRefocus } from '@/components/hooks';
 import { errorReports } from '@/platform/error-reports';
 import type { FallbackProps } from './error-alert';
-import { useReport } from './with-error-boundary';
-
-/** Shows nothing in place of a broken part, until the member comes back. */
-export function LeftOut({ resetError }: FallbackProps) {
-  useOnRefocus(resetError);
-  useOnForeground(resetError);
-  return null;
-}
+import { type ErrorBoundaryOptions, Owner, useReport } from './with-error-boundary';
 
 function Gap({ data, resetError }: FallbackProps & { data: unknown }) {
   const [broken] = useState({ data });
@@ -17,16 +10,25 @@ function Gap({ data, resetError }: FallbackProps & { data: unknown }) {
   useEffect(() => {
     if (isNew) resetError();
   }, [isNew, resetError]);
-  return <LeftOut resetError={resetError} />;
+  useOnRefocus(resetError);
+  useOnForeground(resetError);
+  return null;
+}
+
+interface Props {
+  data?: unknown;
+  /** Whose part it is, if not the screen's. */
+  owner?: ErrorBoundaryOptions;
+  children: ReactNode;
 }
 
 /**
  * Leaves out the children that can't be drawn from what the service sent, each alone, so that the
  * rest of the screen stays. They are tried again with other `data`, and when the member comes back.
  */
-export function WhatCanBeDrawn({ data, children }: { data: unknown; children: ReactNode }) {
-  const report = useReport();
-  return Children.map(
+export function WhatCanBeDrawn({ data, owner, children }: Props) {
+  const report = useReport(owner);
+  const drawn = Children.map(
     children,
     (part) =>
       part && (
@@ -38,4 +40,5 @@ export function WhatCanBeDrawn({ data, children }: { data: unknown; children: Re
         </errorReports.ErrorBoundary>
       ),
   );
+  return owner ? <Owner value={owner}>{drawn}</Owner> : drawn;
 }

@@ -10,7 +10,7 @@ import {
 } from './report-scope';
 import { errorBoundaryTrackingParams } from './tracking-params';
 
-interface ErrorBoundaryOptions {
+export interface ErrorBoundaryOptions {
   /** An entry of `OWNERS`. */
   teamOwner?: string;
   /** An entry of `JOURNEYS`. */
@@ -33,7 +33,7 @@ type BoundaryProps = Partial<Omit<ErrorBoundaryProps, 'children' | 'onError'>> &
 const { ErrorBoundary } = errorReports;
 
 /** Whose screen it is. What breaks in a part of it is reported to the same team. */
-const Owner = createContext<ErrorBoundaryOptions>({});
+export const Owner = createContext<ErrorBoundaryOptions>({});
 
 /** What a boundary does with an error of this owner, or else of the screen around it. */
 export function useReport(

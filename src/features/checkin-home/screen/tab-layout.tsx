@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Animated, ScrollView } from 'react-native';
-import { JOURNEYS, LeftOut, OWNERS, withErrorBoundary } from '@/components/error-boundary';
+import { JOURNEYS, OWNERS, WhatCanBeDrawn } from '@/components/error-boundary';
 import { GradientHeader } from '@/components/headers';
 import { useAnnouncement } from '@/components/hooks';
 import { SnackbarArea } from '@/components/wrappers';
@@ -12,7 +12,7 @@ import { TextsSuspense, useTranslation } from '@/shell/i18n';
 import { useConfig } from '@/store';
 import { Header } from '../header/header';
 
-function ActivitiesSnackbar() {
+function SelectActivitiesFeedbackSnackbar() {
   const { t } = useTranslation('partner_activities');
   return (
     <SnackbarArea>
@@ -24,11 +24,7 @@ function ActivitiesSnackbar() {
   );
 }
 
-const SelectActivitiesFeedbackSnackbar = withErrorBoundary(
-  ActivitiesSnackbar,
-  { teamOwner: OWNERS.PartnerContent, journey: JOURNEYS.ActivityCollection },
-  LeftOut,
-);
+const owner = { teamOwner: OWNERS.PartnerContent, journey: JOURNEYS.ActivityCollection };
 
 /** The frame around the sections of both versions of the tab. */
 export function TabLayout({ children }: { children: ReactNode }) {
@@ -53,7 +49,9 @@ export function TabLayout({ children }: { children: ReactNode }) {
         </ScrollView>
         {asksActivities && (
           <TextsSuspense fallback={null}>
-            <SelectActivitiesFeedbackSnackbar />
+            <WhatCanBeDrawn owner={owner}>
+              <SelectActivitiesFeedbackSnackbar />
+            </WhatCanBeDrawn>
           </TextsSuspense>
         )}
         <OpenAppTraces screen="Attendance" />

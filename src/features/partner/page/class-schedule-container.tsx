@@ -1,5 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { JOURNEYS, LeftOut, OWNERS, withErrorBoundary } from '@/components/error-boundary';
+import { JOURNEYS, OWNERS, WhatCanBeDrawn } from '@/components/error-boundary';
 import { Box, Button, Divider } from '@/design-system/kit';
 import {
   OfferDetailsButton,
@@ -101,12 +101,14 @@ function ClassSchedule({
   );
 }
 
+const owner = { teamOwner: OWNERS.Enjoyment, journey: JOURNEYS.Booking };
+
 /**
  * Buttons at the lower edge of the page: to the classes, and for members without a plan to an
  * offer.
  */
-export const ClassScheduleContainer = withErrorBoundary(
-  ClassSchedule,
-  { teamOwner: OWNERS.Enjoyment, journey: JOURNEYS.Booking },
-  LeftOut,
+export const ClassScheduleContainer = (props: ClassScheduleProps) => (
+  <WhatCanBeDrawn data={props.partner} owner={owner}>
+    <ClassSchedule {...props} />
+  </WhatCanBeDrawn>
 );

@@ -1,5 +1,5 @@
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
-import { JOURNEYS, LeftOut, OWNERS, withErrorBoundary } from '@/components/error-boundary';
+import { JOURNEYS, OWNERS, WhatCanBeDrawn } from '@/components/error-boundary';
 import { accessibilityKinds, useAccessibility, useWhen } from '@/components/hooks';
 import { useLazyQuery } from '@/session/graphql';
 import { StorageKeysDictionary } from '@/shell/constants';
@@ -36,8 +36,10 @@ function Shortcut() {
   );
 }
 
-export const RepurchaseShortcut = withErrorBoundary(
-  Shortcut,
-  { teamOwner: OWNERS.Activation, journey: JOURNEYS.RepurchaseShortcut },
-  LeftOut,
+const owner = { teamOwner: OWNERS.Activation, journey: JOURNEYS.RepurchaseShortcut };
+
+export const RepurchaseShortcut = () => (
+  <WhatCanBeDrawn owner={owner}>
+    <Shortcut />
+  </WhatCanBeDrawn>
 );

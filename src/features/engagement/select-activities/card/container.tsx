@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { type ComponentType, lazy, useEffect, useState } from 'react';
 import { InaccessibleContainer } from '@/components/accessibility';
-import { JOURNEYS, LeftOut, OWNERS, withErrorBoundary } from '@/components/error-boundary';
+import { JOURNEYS, OWNERS, WhatCanBeDrawn } from '@/components/error-boundary';
 import { Box } from '@/design-system/kit';
 import { errorReports } from '@/platform/error-reports';
 import { useQuery } from '@/session/graphql';
@@ -96,8 +96,10 @@ function Container({ data, source }: ContainerProps) {
   );
 }
 
-export const SelectActivitiesContainer = withErrorBoundary(
-  Container,
-  { teamOwner: OWNERS.PartnerContent, journey: JOURNEYS.ActivityCollection },
-  LeftOut,
+const owner = { teamOwner: OWNERS.PartnerContent, journey: JOURNEYS.ActivityCollection };
+
+export const SelectActivitiesContainer = (props: ContainerProps) => (
+  <WhatCanBeDrawn data={props.data} owner={owner}>
+    <Container {...props} />
+  </WhatCanBeDrawn>
 );

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { JOURNEYS, LeftOut, OWNERS, withErrorBoundary } from '@/components/error-boundary';
+import { JOURNEYS, OWNERS, WhatCanBeDrawn } from '@/components/error-boundary';
 import { icons } from '@/design-system/assets';
 import { Avatar, Box, Button, Icon, Text } from '@/design-system/kit';
 import { Pressable } from '@/platform/press-guard';
@@ -85,11 +85,13 @@ function Preview({ origin, children, onLayout }: RecommendationPreviewProps) {
   );
 }
 
+const owner = { teamOwner: OWNERS.Activation, journey: JOURNEYS.RecommendationPreview };
+
 /** A panel at the lower edge with the plan that includes what the member has looked at. */
-export const RecommendationPreview = withErrorBoundary(
-  Preview,
-  { teamOwner: OWNERS.Activation, journey: JOURNEYS.RecommendationPreview },
-  LeftOut,
+export const RecommendationPreview = (props: RecommendationPreviewProps) => (
+  <WhatCanBeDrawn owner={owner}>
+    <Preview {...props} />
+  </WhatCanBeDrawn>
 );
 
 const styles = StyleSheet.create({

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { JOURNEYS, OWNERS, withErrorBoundary } from '@/components/error-boundary';
+import { JOURNEYS, OWNERS, WhatCanBeDrawn } from '@/components/error-boundary';
 import { keyedWordsOf } from '@/components/texts';
 import { Box, EventCard } from '@/design-system/kit';
 import { useNavigateToClassSlotDetails } from '@/features/checkin';
@@ -104,7 +104,10 @@ function Section({ sectionData, position, title }: SectionProps<Fragment>) {
   );
 }
 
-export const ClassSchedule = withErrorBoundary(Section, {
-  teamOwner: OWNERS.CheckInBooking,
-  journey: JOURNEYS.ProfileClassSchedule,
-});
+const owner = { teamOwner: OWNERS.CheckInBooking, journey: JOURNEYS.ProfileClassSchedule };
+
+export const ClassSchedule = (props: SectionProps<Fragment>) => (
+  <WhatCanBeDrawn data={props.sectionData} owner={owner}>
+    <Section {...props} />
+  </WhatCanBeDrawn>
+);

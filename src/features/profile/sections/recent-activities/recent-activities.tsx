@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { JOURNEYS, OWNERS, WhatCanBeDrawn, withErrorBoundary } from '@/components/error-boundary';
+import { JOURNEYS, OWNERS, WhatCanBeDrawn } from '@/components/error-boundary';
 import { PressableOpacity } from '@/components/result-item';
 import { keyedWordsOf } from '@/components/texts';
 import { icons } from '@/design-system/assets';
@@ -105,7 +105,10 @@ function Section({ sectionData, position, title }: SectionProps<Fragment>) {
   );
 }
 
-export const RecentActivities = withErrorBoundary(Section, {
-  teamOwner: OWNERS.CheckInBooking,
-  journey: JOURNEYS.ProfileRecentActivities,
-});
+const owner = { teamOwner: OWNERS.CheckInBooking, journey: JOURNEYS.ProfileRecentActivities };
+
+export const RecentActivities = (props: SectionProps<Fragment>) => (
+  <WhatCanBeDrawn data={props.sectionData} owner={owner}>
+    <Section {...props} />
+  </WhatCanBeDrawn>
+);
