@@ -1,10 +1,12 @@
 import { act, screen } from '@testing-library/react-native';
 import { client } from '@/app/client';
+import type { RouteName } from '@/navigation/routes';
 import { type Mark, type Row, rows } from '../screens';
-import { BACK } from '../screens/row';
+import { BACK, type Scene } from '../screens/row';
 import { changeMember, classIn, doorOf, studio } from '../screens/things';
 import { phone, takeComplaints } from './support';
-import { gapsDuring, leaveOut, openAnew } from './support/gaps';
+import { routeOnShow } from './support/app';
+import { type Gap, gapsDuring, leaveOut, openAnew } from './support/gaps';
 import { areAnswered } from './support/network';
 import { find } from './support/phone';
 import { openRow, pressMark, see } from './support/rows';
@@ -34,13 +36,15 @@ const code = '.checkInWalkInTransaction.integrationCodeV2';
 const CHECK_IN = { id: 'check-in-button' };
 const footer = '.classSlotDetails.footer';
 
+async function bookNextClass(scene: Scene) {
+  const { id: slotId } = await classIn(0, scene);
+  await scene.backend.call('POST', `members/${scene.visitor}/bookings`, { slotId });
+}
+
 const cases: Case[] = [
   {
     title: 'Attendance, newer',
-    async arrange(scene) {
-      const { id: slotId } = await classIn(0, scene);
-      await scene.backend.call('POST', `members/${scene.visitor}/bookings`, { slotId });
-    },
+    arrange: bookNextClass,
     wayOn: [{ id: 'check-in-ticket-button' }, { id: 'button-partner' }],
     needs: [
       '.attendanceCheckinBooking',
@@ -122,3 +126,69 @@ test('a part that was left out comes back with the next good answer', async () =
   await phone.see('booking-card-component');
   expect(takeComplaints().join()).toContain("reading 'value'");
 });
+
+const products = `${nearby}[NearbyPartner].walkInProducts.products`;
+const card = '.bookingSpotlight.bookingCard.card.button';
+
+interface Press extends Pick<Case, 'title' | 'arrange'> {
+  mark: Mark;
+  leadsTo: RouteName;
+  operation: string;
+  without: [path: string, says: Gap['says']][];
+}
+
+const pressed: Press[] = [
+  {
+    title: 'Attendance, newer',
+    mark: { id: 'button-partner' },
+    leadsTo: 'PartnerPage',
+    operation: 'attendanceCheckinWalkin',
+    without: [
+      [products, 'null'],
+      [products, 'none'],
+    ],
+  },
+  {
+    title: 'Attendance, newer',
+    arrange: bookNextClass,
+    mark: { id: 'check-in-ticket-button' },
+    leadsTo: 'ClassSlotDetails',
+    operation: 'attendanceCheckinBooking',
+    without: [
+      [`${ticket}.button.action`, 'null'],
+      [`${ticket}.button.action`, 'newer'],
+    ],
+  },
+  {
+    title: 'Attendance, newer',
+    mark: { id: 'button-booking' },
+    leadsTo: 'Explore',
+    operation: 'attendanceCheckinBooking',
+    without: [
+      [`${card}.enabled`, 'null'],
+      [`${card}.methodType`, 'newer'],
+      [`${card}.routeName`, 'newer'],
+    ],
+  },
+  {
+    title: 'ClassSlotDetails, open',
+    mark: 'Book class',
+    leadsTo: 'PartnerPage',
+    operation: 'classSlotDetailsQuery',
+    without: [[`${footer}.primaryAction`, 'newer']],
+  },
+];
+
+test.each(pressed)(
+  '$title: a press of $mark leads to "$leadsTo" where the service is unclear',
+  async ({ mark, leadsTo, operation, without, ...way }) => {
+    for (const [path, says] of without) {
+      await open(way);
+      leaveOut({ operation, path, says });
+      await openAnew();
+      await pressMark(mark);
+      await find(`"${leadsTo}" without ${path} (${says})`, () => routeOnShow() === leadsTo);
+      leaveOut();
+    }
+  },
+);

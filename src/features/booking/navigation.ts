@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { NavigationService, toDestination } from '@/shell/navigation-service';
+import { NavigationService } from '@/shell/navigation-service';
 
 // These handlers use no screen's own navigation: on a feedback screen, the screen that set them may
 // be gone.
@@ -19,11 +19,3 @@ const toTabs = (name: 'Home' | 'Attendance') => () => {
 
 export const goHome = toTabs('Home');
 export const goToAttendance = toTabs('Attendance');
-
-/** Opens a route that the server names. */
-export function follow(name: string, params: unknown, method?: string | null) {
-  const destination = toDestination(name, params);
-  if (!destination) return;
-  if (method === 'replace') NavigationService.replace(destination);
-  else NavigationService.navigate(destination);
-}

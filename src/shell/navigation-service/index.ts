@@ -21,8 +21,10 @@ export {
   trackUrlEvaluated,
 } from './deep-link-steps';
 export { setScreenNames, toDestination } from './destination';
+export { follow } from './follow';
 export { openExplore } from './open-explore';
 export { setLinkRouter } from './open-link';
+export { openPartner } from './open-partner';
 export { getAllRouteNames } from './route-names';
 export { containsRoute, followScreens, getCurrentRoute, onStateChange, setTopLevelNavigator };
 

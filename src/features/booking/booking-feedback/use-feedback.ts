@@ -5,7 +5,7 @@ import { fieldsOf, textOf } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
 import { NavigationService, openExplore, toDestination } from '@/shell/navigation-service';
 import { useConfig } from '@/store';
-import { follow, goBack } from '../navigation';
+import { goBack } from '../navigation';
 import { type Fields, toServerText } from '../server-records';
 import { errorFeedback, restrictionFeedback, slotRestrictionFeedback } from './contents';
 import type { BookingRestrictionFragment, SlotRestrictionFragment } from './documents.generated';
@@ -47,10 +47,12 @@ export function useFeedback() {
     const { action, route } = fieldsOf(button);
     const name = textOf(fieldsOf(route).name);
     const params = fieldsOf(fieldsOf(route).params);
-    const isPossible = name && toDestination(name) && NavigationService.containsRoute(name);
-    if (action !== 'navigate' || !isPossible) return false;
+    const destination = name && toDestination(name, { ...params, origin });
+    if (action !== 'navigate' || !destination || !NavigationService.containsRoute(name)) {
+      return false;
+    }
     if (name === 'Explore') openExplore({ ...params, origin: 'confirm_checkin' });
-    else follow(name, { ...params, origin });
+    else NavigationService.navigate(destination);
     return true;
   }
 

@@ -2,7 +2,8 @@ import { useFailedScreen } from '@/components/feedback';
 import { useDebouncedPress, useWhenInFront } from '@/components/hooks';
 import { useQuery } from '@/session/graphql';
 import { keycloak } from '@/session/identity';
-import { follow, goBack } from '../navigation';
+import { follow } from '@/shell/navigation-service';
+import { goBack } from '../navigation';
 import { type Fields, trackParamsOf } from '../server-records';
 import { BookingPaywallScreenDocument, type PaywallActionFragment } from './documents.generated';
 import { PaywallPage, Shimmer } from './paywall-page';
@@ -36,7 +37,8 @@ function useBookingPaywall(params: PaywallParams) {
   useWhenInFront(isLifted, showLifted);
   useFailedScreen(!loading && !screen && !isLifted, paywall, () => textsOf(error));
 
-  async function press(action: PaywallActionFragment, element: Pressed) {
+  async function press(action: PaywallActionFragment | null, element: Pressed) {
+    if (!action) return goBack();
     const actionType: string = action.__typename;
     const report = (more?: Fields) =>
       action.trackData &&
@@ -59,21 +61,22 @@ function useBookingPaywall(params: PaywallParams) {
         await keycloak.openUrl({ url_id: action.urlID });
         return report();
       case 'BookingPaywallQueryNavigationAction': {
-        const { methodType, screenName, params: navigationParams } = action;
+        const { methodType, screenName, params } = action;
         note('warning', 'Button pressed with a navigation action', {
           actionType,
           methodType,
           screenName,
-          navigationParams,
+          navigationParams: params,
         });
-        if (methodType) follow(screenName, navigationParams, methodType);
+        follow({ name: screenName, params, method: methodType }, goBack);
         return report();
       }
       default:
-        return note('warning', 'Button pressed with an invalid action, no action made', {
+        note('warning', 'Button pressed with an invalid action, no action made', {
           actionType,
           action,
         });
+        return goBack();
     }
   }
   const onButtonPress = useDebouncedPress(press, PAYMENT_DEBOUNCE_MS);
@@ -99,7 +102,7 @@ export function NewerPaywall({ params }: { params: PaywallParams }) {
         icon,
         title: title?.value,
         message: description?.value,
-        onPress: (element) => button?.action && onButtonPress(button.action, element),
+        onPress: (element) => button && onButtonPress(button.action, element),
         button: button && {
           title: button.label?.value,
           hint: button.label?.accessibilityHint,

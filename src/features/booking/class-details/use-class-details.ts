@@ -4,8 +4,8 @@ import type { ScreenProps } from '@/navigation/routes';
 import { firstErrorExtensions, useQuery } from '@/session/graphql';
 import { fieldsOf, textOf } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
+import { openExplore } from '@/shell/navigation-service';
 import { useConfig } from '@/store';
-import { follow } from '../navigation';
 import { ClassDetailsDocument as LegacyClassDetailsDocument } from './documents.bff.generated';
 import { ClassDetailsDocument } from './documents.generated';
 
@@ -30,7 +30,7 @@ export function useClassDetails({ route: { params } }: ScreenProps<'ClassDetails
       title,
       description,
       buttonLabel,
-      onButtonPress: () => leave(() => follow('Explore', {})),
+      onButtonPress: () => leave(() => openExplore({})),
     });
     if (answer?.__typename === 'ClassError') {
       return refusal(translate(answer.title), translate(answer.subtitle), translate(answer.action));

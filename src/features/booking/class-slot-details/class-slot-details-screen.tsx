@@ -77,6 +77,7 @@ function Slot({ params }: { params: SlotParams }) {
   const facts = {
     slotId: params.slotId,
     origin: params.origin,
+    partnerId: heading?.navigationHeader?.partnerId,
     partnerName: params.partnerName ?? ownWordsOf(t, heading?.navigationHeader?.title?.value),
     uniqueAttendanceIdentifier,
     shareParams,

@@ -23,6 +23,7 @@ export interface SlotFacts {
   slotId?: string;
   uniqueAttendanceIdentifier?: string;
   origin?: string;
+  partnerId?: string | null;
   partnerName?: string;
   shareParams?: SlotDetails['shareParams'];
   /** Loads the class again and shows the answer. */

@@ -1,6 +1,6 @@
 import { WhatCanBeDrawn } from '@/components/error-boundary';
 import { fieldsOf } from '@/shell/helpers';
-import { NavigationService, toDestination } from '@/shell/navigation-service';
+import { follow, openExplore } from '@/shell/navigation-service';
 import { breadcrumbsOf, trackEvent } from '@/shell/reporting';
 import { BookingCardComponent, BookingCardShimmer } from '../cards/booking-card';
 import { useTrackings } from '../tracking';
@@ -20,9 +20,9 @@ function useBookingCard({ bookingCard }: { bookingCard: BookingCardFragment }) {
       ...getNoBookingTrackings().exploreSelected.params,
       ...fieldsOf(button.trackEvent),
     });
-    const destination = toDestination(routeName, params);
-    if (destination && methodType === 'navigate') NavigationService.navigate(destination);
-    if (destination && methodType === 'replace') NavigationService.replace(destination);
+    follow({ name: routeName, params, method: methodType }, () =>
+      openExplore({ entity: 'class', origin: 'booking_card' }),
+    );
     note('booking_card navigation done');
   }
 

@@ -87,8 +87,11 @@ export const Ticket = memo(function Ticket({ item, index, listLength }: TicketPr
   function run(chosen: string | null | undefined) {
     if (chosen === 'CheckIn') return checkIn();
     send(getCheckInTicketTrackings({ booking: item }).bookingInSpotlightSelected);
-    if (chosen === 'BookingSteps') openBooking();
-    if (chosen === 'AttendanceCompleted') openCheckIn();
+    if (chosen === 'BookingSteps') return openBooking();
+    if (chosen === 'AttendanceCompleted') return openCheckIn();
+    // The service doesn't say what to do, or asks for more than this version of the app can.
+    if (item.class) openBooking();
+    else openCheckIn();
   }
 
   const pressButton = useDebouncedPress(() => {

@@ -6,7 +6,7 @@ import { PLAN_STATUS, useUser } from '@/session/user-provider';
 import { TRACES } from '@/shell/constants';
 import { PerformanceTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
-import { NavigationService } from '@/shell/navigation-service';
+import { NavigationService, openPartner } from '@/shell/navigation-service';
 import { breadcrumbsOf } from '@/shell/reporting';
 import { useConfig } from '@/store';
 import type { NearbyPartnerFragment as Partner } from './documents.generated';
@@ -76,7 +76,9 @@ export function usePartnerSelection(onSelected: (partner: Partner) => void) {
 
   function navigateToCheckInSteps(chosen: Partner) {
     onSelected(chosen);
-    const enabled = chosen.walkInProducts?.products.filter((product) => product.enabled) ?? [];
+    const products = chosen.walkInProducts?.products ?? [];
+    if (products.length === 0) return openPartner(chosen.id);
+    const enabled = products.filter((product) => product.enabled);
     const only = goesDirectly && enabled.length === 1 ? enabled[0] : undefined;
     PerformanceTraces.putAttribute(
       TRACES.PARTNER_SELECTED,

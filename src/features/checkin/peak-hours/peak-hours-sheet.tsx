@@ -5,7 +5,7 @@ import { findIcon, icons } from '@/design-system/assets';
 import { Box, Button, Divider, Icon, Tag, Text } from '@/design-system/kit';
 import { keycloak } from '@/session/identity';
 import { useTranslation } from '@/shell/i18n';
-import { NavigationService, toDestination } from '@/shell/navigation-service';
+import { follow, openPartner } from '@/shell/navigation-service';
 import type { CheckInSpokenTextFragment } from '../steps/documents.generated';
 import type {
   CheckInPeakHoursSectionFragment,
@@ -69,15 +69,6 @@ function Section({
   );
 }
 
-function runAction(action: CheckInPeakHoursSheetFragment['primaryAction']) {
-  if (action.__typename === 'CheckInWalkInPeakHoursKeycloakAction') {
-    return keycloak.openUrl({ url_id: action.urlID });
-  }
-  const destination = toDestination(action.screenName, action.params);
-  if (destination && action.methodType === 'NAVIGATE') NavigationService.navigate(destination);
-  if (destination && action.methodType === 'REPLACE') NavigationService.replace(destination);
-}
-
 interface SheetProps {
   data: CheckInPeakHoursSheetFragment;
   partnerId?: string;
@@ -89,8 +80,14 @@ export function PeakHoursBottomSheet({ data, partnerId, onClose }: SheetProps) {
   const { title, peakSection, offPeakSection, primaryAction } = data;
   const openingHours = offPeakSection?.viewOpeningHoursAction;
 
-  function openPartner() {
-    if (partnerId) NavigationService.navigate({ name: 'PartnerPage', params: { partnerId } });
+  const openGym = () => openPartner(partnerId);
+
+  function act() {
+    if (primaryAction.__typename === 'CheckInWalkInPeakHoursKeycloakAction') {
+      return keycloak.openUrl({ url_id: primaryAction.urlID });
+    }
+    const { screenName: name, params, methodType: method } = primaryAction;
+    follow({ name, params, method }, openGym);
   }
 
   return (
@@ -125,7 +122,7 @@ export function PeakHoursBottomSheet({ data, partnerId, onClose }: SheetProps) {
                   as={Button.Link}
                   secondary
                   accessibilityRole="button"
-                  onPress={openPartner}
+                  onPress={openGym}
                   {...spoken(openingHours.label)}
                 />
               </Box>
@@ -137,7 +134,7 @@ export function PeakHoursBottomSheet({ data, partnerId, onClose }: SheetProps) {
             as={Button}
             full
             accessibilityRole="button"
-            onPress={() => runAction(primaryAction)}
+            onPress={act}
             {...spoken(primaryAction.label)}
           />
         )}

@@ -5,7 +5,7 @@ import { withNivraRebrand } from '@/components/wrappers';
 import { Button as KitButton } from '@/design-system/kit';
 import type { ScreenProps } from '@/navigation/routes';
 import { keycloak } from '@/session/identity';
-import { NavigationService, toDestination } from '@/shell/navigation-service';
+import { follow } from '@/shell/navigation-service';
 
 function ChangePlansFeedback({ route, navigation }: ScreenProps<'ChangePlansFeedback'>) {
   const { title, message, button, productId, dontShowThisAgainLabel } = route.params ?? {};
@@ -26,12 +26,10 @@ function ChangePlansFeedback({ route, navigation }: ScreenProps<'ChangePlansFeed
   });
 
   function handleConfirmPress() {
-    if (!button?.route) return;
-    const { name, params } = button.route;
-    const action = button.action?.toLowerCase();
-    if (action === 'keycloak') keycloak.openUrl({ url_id: name, ...params });
-    const destination = action === 'navigate' && toDestination(name, params);
-    if (destination) NavigationService.navigate(destination);
+    const { name, params } = button?.route ?? {};
+    if (name && button?.action?.toLowerCase() === 'keycloak') {
+      keycloak.openUrl({ url_id: name, ...params });
+    } else follow({ name, params }, handleCloseChangePlans);
   }
 
   return (

@@ -43,14 +43,15 @@ function ClassSchedule({
   function handleViewSchedulePress() {
     PerformanceTraces.startTracing(CLASS_SCHEDULE_TRACES.PARTNER_PAGE_TO_CLASS_SCHEDULE);
     const location = details?.location;
-    const target = toDestination(route?.name ?? 'ClassSchedule', {
+    const { name } = (route && toDestination(route.name)) ?? { name: 'ClassSchedule' };
+    const params = {
       planId: userHasPlan ? undefined : (routePlanId ?? plan?.id),
       partnerName: details?.header?.title,
       partnerId: details?.id,
       partnerLocation: location && { latitude: location.latitude, longitude: location.longitude },
       ...fieldsOf(route?.params),
-    });
-    if (target) navigation.dispatch(StackActions.push(target.name, target.params));
+    };
+    navigation.dispatch(StackActions.push(name, params));
   }
 
   const button = {

@@ -9,8 +9,9 @@ import { keycloak } from '@/session/identity';
 import { TRACES } from '@/shell/constants';
 import { fieldsOf, PerformanceTraces } from '@/shell/helpers';
 import { useTranslation } from '@/shell/i18n';
+import { follow, openPartner } from '@/shell/navigation-service';
 import { trackEvent } from '@/shell/reporting';
-import { follow, goBack } from '../../navigation';
+import { goBack } from '../../navigation';
 import { type Fields, ownWordsOf, trackParamsOf } from '../../server-records';
 import { useBookingCalendarEvents } from '../calendar/use-booking-calendar-events';
 import type { SlotAction, SlotFacts } from '../model';
@@ -93,11 +94,15 @@ export function useClassSlotDetailsActionHandler(options: Options) {
     await Promise.all(bookings);
   }
 
+  const openGym = () => openPartner(options.partnerId);
+
   function press(action: SlotAction) {
     switch (action.__typename) {
-      case 'ClassSlotDetailsActionNavigation':
+      case 'ClassSlotDetailsActionNavigation': {
         track({ action_type: 'navigation' }, action);
-        return follow(action.screenName, action.params, action.methodType);
+        const { screenName: name, params, methodType: method } = action;
+        return follow({ name, params, method }, openGym);
+      }
       case 'ClassSlotDetailsActionKeycloak':
         track({ action_type: 'keycloak', url_id: action.urlID });
         return void keycloak.openUrl({ url_id: action.urlID, ...asTexts(action.params) });
@@ -133,6 +138,9 @@ export function useClassSlotDetailsActionHandler(options: Options) {
           track({ action_type: 'confirm_booking' }, action);
           return book(action.params);
         });
+      // A kind that is newer than this version of the app.
+      default:
+        return openGym();
     }
   }
 

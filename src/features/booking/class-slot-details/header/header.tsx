@@ -5,6 +5,7 @@ import { Avatar, Box, Text } from '@/design-system/kit';
 import type { LiveValue } from '@/platform/live-values';
 import { Pressable } from '@/platform/press-guard';
 import { useTranslation } from '@/shell/i18n';
+import { openPartner } from '@/shell/navigation-service';
 import { trackEvent } from '@/shell/reporting';
 import { ownWordsOf, trackParamsOf } from '../../server-records';
 import { useSlotShare } from '../actions/use-slot-share';
@@ -35,10 +36,9 @@ export function ClassSlotDetailsNavigationHeader({
     navigation.goBack();
   }
 
-  function openPartner() {
+  function pressAvatar() {
     trackEvent(AVATAR_PRESS, { partnerId: partnerId ?? '', ...defaultTrackData });
-    if (partnerId)
-      navigation.navigate('PartnerPage', { partnerId, tracking: { entryPoint: AVATAR_PRESS } });
+    openPartner(partnerId, { tracking: { entryPoint: AVATAR_PRESS } });
   }
 
   return (
@@ -65,7 +65,7 @@ export function ClassSlotDetailsNavigationHeader({
               testID="class-slot-details-avatar"
               accessibilityRole="button"
               accessibilityLabel={ownWordsOf(t, title?.accessibilityLabel) ?? name}
-              onPress={openPartner}
+              onPress={pressAvatar}
               style={{ padding: 2, margin: -2, borderRadius: 22 }}
             >
               <Avatar size={40} src={icon} />

@@ -100,11 +100,11 @@ export function StoryItem({ content, partnerId, parent }: Props) {
             onPress={() => {
               if (isSwiping.get()) return;
               track(TRACK_EVENT.EXPLORE_PARTNER_DISPLAY_SELECTED);
-              goTo(parent.ctaWidget);
+              goTo(parent.ctaWidget, parent.ctaButton);
             }}
             onButtonPress={() => {
               track(TRACK_EVENT.CTA_EXPLORE_WIDGET_ACTIVATE_PARTNER_APP);
-              goTo(parent.ctaButton);
+              goTo(parent.ctaButton, parent.ctaWidget);
             }}
           />
         </Box>

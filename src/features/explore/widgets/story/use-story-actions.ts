@@ -3,7 +3,7 @@ import { useOnMount } from '@/components/hooks';
 import { openExternal } from '@/components/links';
 import { AppActivationLinkDocument } from '@/features/partner-apps';
 import { useLazyQuery } from '@/session/graphql';
-import { NavigationService, toDestination } from '@/shell/navigation-service';
+import { follow, openExplore } from '@/shell/navigation-service';
 import type { Widget } from '../../query/types';
 
 type Action = Widget['ctaButton'];
@@ -27,15 +27,14 @@ export function useStoryActions(ctaButton: Action) {
     return data?.appActivationLink?.url ?? undefined;
   }
 
-  function goTo(cta: Action) {
-    if (!cta?.route || !cta.action) return;
-    if (cta.action === 'APP') {
-      if (!isActivating) openExternal(findLink(cta.route.name));
-      return;
-    }
-    const destination = toDestination(cta.route.name, cta.route.params);
-    if (destination) NavigationService.navigate(destination);
+  function open(cta: Action, instead: () => void) {
+    const activationKey = activationKeyOf(cta);
+    if (!activationKey) follow({ ...cta?.route }, instead);
+    else if (!isActivating) openExternal(findLink(activationKey));
   }
+
+  /** The card and its button lead to the same app or gym, so each can stand in for the other. */
+  const goTo = (cta: Action, other: Action) => open(cta, () => open(other, () => openExplore({})));
 
   return { goTo, isActivating };
 }
