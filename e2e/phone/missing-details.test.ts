@@ -177,6 +177,13 @@ const pressed: Press[] = [
     operation: 'classSlotDetailsQuery',
     without: [[`${footer}.primaryAction`, 'newer']],
   },
+  {
+    title: 'Explore, start',
+    mark: { id: /^result-item-/ },
+    leadsTo: 'ClassSlotDetails',
+    operation: 'exploreWidgetsV2',
+    without: [['.exploreWidgetsV2.widgets[ExploreWidgetItemV2].entityType', 'null']],
+  },
 ];
 
 test.each(pressed)(

@@ -10,6 +10,7 @@ export type ItemOf<Name extends WidgetItem['__typename']> = Extract<
 >;
 
 export interface PressedItem extends RoutedItem {
+  __typename?: string;
   productPlans?: string[] | null;
   entityType?: string | null;
   index?: number;

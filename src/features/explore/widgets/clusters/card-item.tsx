@@ -80,7 +80,7 @@ function ItemsContainer({ card, width, onItemPress }: Props) {
             total_items: items.length,
           })}
           accessibilityHint={t('accessibility.apps_list_items_hint')}
-          onPress={() => onItemPress({ ...item, index })}
+          onPress={() => onItemPress({ ...item, entityType: card.entityType, index })}
         >
           <WidgetImage size={40} scale={1.04} variant="square" source={{ uri: item.imageUrl }} />
         </PressableOpacity>

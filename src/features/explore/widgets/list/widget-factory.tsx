@@ -12,6 +12,14 @@ import { usePageFacts } from './page-facts';
 import { PageWidgets } from './page-widgets';
 import { getWidgetComponent } from './registry';
 
+/** What an item is, for widgets that don't say it of all theirs. */
+const KINDS: Readonly<Partial<Record<string, string>>> = {
+  ExploreWidgetFacilityV2: 'facility',
+  ExploreWidgetPersonalTrainerV2: 'pt',
+  ExploreWidgetSlotV2: 'slot',
+  ExploreWidgetAppV2: 'app',
+};
+
 interface Props extends RowProps {
   widget: Widget;
 }
@@ -36,7 +44,7 @@ function Factory({ widget, ...row }: Props) {
       plan: getPlanToNavigation(item.productPlans).plan,
       selectedPlanId: selectedPlan?.id ?? '',
       attempt: isAllPlans ? Attempt.ALL_PLANS : attempt,
-      entityType: item.entityType ?? widget.entityType,
+      entityType: item.entityType ?? widget.entityType ?? KINDS[item.__typename ?? ''],
     });
   }
 
