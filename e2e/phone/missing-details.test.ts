@@ -184,6 +184,13 @@ const pressed: Press[] = [
     operation: 'exploreWidgetsV2',
     without: [['.exploreWidgetsV2.widgets[ExploreWidgetItemV2].entityType', 'null']],
   },
+  {
+    title: 'AppPage',
+    mark: { id: 'app-activate-button' },
+    leadsTo: 'Feedback',
+    operation: 'appPage',
+    without: [['.appPage.activationKey', 'null']],
+  },
 ];
 
 test.each(pressed)(

@@ -40,12 +40,15 @@ export function ActivateButton({
     shouldStopIfNotSupported: useConfig('enableAppPageActivationUrlStopIfCantOpenUrl'),
   });
 
+  const fail = (failure?: unknown) =>
+    showFailure((ways) => contentOf(failure, ways), { error: failure });
+
   const [askForLink, { data, loading, error }] = useLazyQuery(AppActivationLinkDocument, {
     fetchPolicy: 'no-cache',
     onError(failure) {
       const errorType = feedbackErrorType({ error: failure }).trackEvent?.name;
       trackEvent('app_activate_status', { ...trackerParams, status: false, error_type: errorType });
-      showFailure((ways) => contentOf(failure, ways), { error: failure });
+      fail(failure);
     },
   });
 
@@ -54,14 +57,17 @@ export function ActivateButton({
     new Promise((resolve) => {
       askForLink({
         variables: { activationKey: key, origin },
-        onCompleted: (answer) => resolve(answer.appActivationLink?.url ?? undefined),
+        onCompleted({ appActivationLink: found }) {
+          if (!found?.url) fail();
+          resolve(found?.url ?? undefined);
+        },
       }).then(() => resolve(undefined));
     });
 
   async function onActive() {
     const known = data?.appActivationLink?.url;
-    const link = known ?? (!data && activationKey ? findLink(activationKey) : undefined);
-    if (!link) return;
+    const link = known ?? (activationKey ? findLink(activationKey) : undefined);
+    if (!link) return fail();
     void openExternalUrl(link);
     if (await link) trackEvent('app_activate_status', { ...trackerParams, status: true });
   }
