@@ -2,7 +2,7 @@ import type { Locator } from '@playwright/test';
 import { partnerOf } from '../../../backend/world/catalogue/partners';
 import { slotsOn } from '../../../backend/world/catalogue/slots';
 import { expect, swipe, test } from '../../support';
-import { MORNING } from '../booking/classes';
+import { classesOf, MORNING } from '../booking/classes';
 
 const FIRST_CARD = { x: 195, y: 250 };
 const LAST_CARD = { x: 195, y: 700 };
@@ -59,4 +59,35 @@ test('A day opens at its next class, and the page has all of them', async ({ app
     await page.keyboard.press('Shift+Tab');
     await expect(focused).toHaveAttribute('data-testid', card);
   }
+});
+
+test('The last classes of a day stay where they were drawn, also when a banner comes above', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await backend.flags({ enable_booking_paywall_banner: true });
+  await app.setTime(MORNING);
+  for (const { id: slotId } of classesOf('ironworks-gym').slice(0, 3)) {
+    await backend.call('POST', 'members/sub/bookings', { slotId });
+  }
+  await app.setTime('2031-03-11T22:50:00+01:00');
+  await app.signIn('sub', 'vantora://partners/ironworks-gym');
+  await expect(app.seeText('View schedule')).toBeVisible();
+  await backend.fault({ match: 'bookingPaywallScreen', delay: 300 });
+  const browser = await page.context().newCDPSession(page);
+  await browser.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  const places = page.evaluate(async () => {
+    const seen = new Set<number>();
+    const rows = () =>
+      document.querySelectorAll('[data-testid="class-schedule-list"] [role="listitem"]');
+    while (rows().length < 30 || !document.body.textContent?.includes('on hold')) {
+      await new Promise(requestAnimationFrame);
+      const last = [...rows()].at(-1);
+      if (last) seen.add(Math.round(last.getBoundingClientRect().top));
+    }
+    return [...seen];
+  });
+  await app.press('View schedule');
+  expect(await places).toHaveLength(1);
 });
