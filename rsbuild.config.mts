@@ -47,6 +47,7 @@ const additions = Object.entries({
   'modal-content.web.tsx': /^\.\/ModalContent$/,
   'pick.web.ts': /^\.\.\/\.\.\/modules\/pick$/,
   'create-element.web.ts': /^\.\.\/createElement$/,
+  'ui-manager.web.ts': /^\.\.\/UIManager$/,
   'use-element-layout.web.ts': /^\.\.\/\.\.\/modules\/useElementLayout$/,
 }).map(
   ([file, request]) =>

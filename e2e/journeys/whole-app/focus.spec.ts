@@ -2,7 +2,8 @@ import { rows, type Visitor } from '../../screens';
 import { find, goTo, start } from '../../screens/browser';
 import { gym } from '../../screens/things';
 import { type App, expect, onFileWith, test } from '../../support';
-import { openScreen } from '../checkin/door';
+import { MORNING } from '../booking/classes';
+import { letDeskConfirm, openScreen, requestCheckIn } from '../checkin/door';
 
 test.use({ reducedMotion: 'reduce' });
 
@@ -219,6 +220,36 @@ test('In a sheet the focus comes by way of the sheet when its place has gone', a
   await next.click();
   await waitForSheet();
   await expect(page.locator(':focus')).toHaveText(/^What did you do/);
+});
+
+test.describe('When a question comes by itself', () => {
+  const LATER_MS = 600_000;
+  test.use({
+    flags: {
+      enable_in_app_review_flow: true,
+      store_review_experiment_timeout_in_ms: LATER_MS,
+      cib_enable_new_checkin_attendance: true,
+    },
+    viewport: { width: 320, height: 568 },
+  });
+
+  test('the screen does not scroll to what was pressed before it', async ({ app, page }) => {
+    await app.setTime(MORNING);
+    await app.backend.member('sub', { streamSeconds: { checkin: 300 } });
+    await app.signIn('sub');
+    await app.see('button-partner').click();
+    await app.press('Choose Gym floor');
+    await requestCheckIn(app);
+    await letDeskConfirm(app);
+    await app.see('check-in-steps-close').click();
+    await expect(app.see('check-in-ticket')).toBeInViewport();
+    const pressed = page.getByRole('button', { name: 'Check in', exact: true }).first();
+    await pressed.evaluate((control) => control.focus({ preventScroll: true }));
+    await page.clock.fastForward(LATER_MS);
+    await app.press('Maybe later');
+    await page.waitForFunction(() => document.activeElement?.matches(':empty'));
+    await expect(app.see('check-in-ticket')).toBeInViewport();
+  });
 });
 
 test.describe('With activities', () => {
