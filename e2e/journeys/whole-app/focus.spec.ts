@@ -2,7 +2,7 @@ import { rows, type Visitor } from '../../screens';
 import { find, goTo, start } from '../../screens/browser';
 import { gym } from '../../screens/things';
 import { type App, expect, onFileWith, test } from '../../support';
-import { MORNING } from '../booking/classes';
+import { linkTo, MORNING, nextClass } from '../booking/classes';
 import { letDeskConfirm, openScreen, requestCheckIn } from '../checkin/door';
 
 test.use({ reducedMotion: 'reduce' });
@@ -222,6 +222,28 @@ test('In a sheet the focus comes by way of the sheet when its place has gone', a
   await expect(page.locator(':focus')).toHaveText(/^What did you do/);
 });
 
+test.describe('Where the pressed button has gone', () => {
+  test.use({ showcase: true, flags: { is_in_app_messages_enabled: false } });
+
+  test('the focus stays with its row, and with its section', async ({ app, page }) => {
+    const focused = page.locator(':focus');
+    await app.signIn('sub');
+    await app.press('Profile');
+    await page.getByRole('button', { name: 'Rate your visit' }).last().click();
+    await app.press('5 out of 5: Excellent');
+    await app.press('Next');
+    await expect(focused).toHaveText(/^What did you do/);
+    await app.press('Close rating');
+    await expect(focused).toHaveRole('listitem');
+    await expect(focused).toHaveText(/^Jubilee Lido/);
+
+    await app.follow('vantora://partners/ironworks-gym');
+    await app.press('No');
+    await expect(page.getByText('Was this helpful?')).toHaveCount(0);
+    await expect(focused).toHaveAccessibleName('What others say');
+  });
+});
+
 test.describe('When a question comes by itself', () => {
   const LATER_MS = 600_000;
   test.use({
@@ -231,6 +253,20 @@ test.describe('When a question comes by itself', () => {
       cib_enable_new_checkin_attendance: true,
     },
     viewport: { width: 320, height: 568 },
+  });
+
+  test('the text that had the focus is said again after it', async ({ app, backend, page }) => {
+    const focused = page.locator(':focus');
+    await backend.flags({ store_review_experiment_variant: 'booking' });
+    await app.setTime(MORNING);
+    const isLater = ({ startsAt }: { startsAt: number }) => startsAt > MORNING.getTime() + 7.2e6;
+    await app.signIn('sub', linkTo(nextClass('ironworks-gym', isLater)));
+    await app.press('Book class');
+    await expect(focused).toHaveText('You’re booked');
+    await page.clock.fastForward(LATER_MS);
+    await app.press('Maybe later');
+    await page.waitForFunction(() => document.activeElement?.matches(':empty'));
+    await expect(focused).toHaveText('You’re booked');
   });
 
   test('the screen does not scroll to what was pressed before it', async ({ app, page }) => {

@@ -1,4 +1,4 @@
-import { CONTROLS, isReachable } from './title.web';
+import { CONTROLS, HEADINGS, isReachable } from './title.web';
 
 /** A control of the screen, and the row of a list in which it stands. */
 export interface ControlPlace {
@@ -11,8 +11,8 @@ export interface ControlPlace {
   rowWords: string;
   /** False for a control whose name no other on the screen has; its row is all of the screen. */
   isInList: boolean;
-  /** The next row and the one before, for when this one has gone. */
-  neighbours: readonly HTMLElement[];
+  /** What it stands in, from the inside out, each row of a list with the next one and the one before. */
+  surroundings: readonly HTMLElement[];
 }
 
 const hasSameName = (one: Element, other: Element) =>
@@ -42,18 +42,27 @@ function findRow(
   return row;
 }
 
+function surroundingsOf(screen: HTMLElement, control: HTMLElement, ownRow?: HTMLElement) {
+  const parts: (Element | null)[] = [];
+  for (let part: Element | null = control; part && part !== screen; part = part.parentElement) {
+    parts.push(part);
+    if (part === ownRow || part.role === 'listitem')
+      parts.push(part.nextElementSibling, part.previousElementSibling);
+  }
+  return parts.filter((part) => part instanceof HTMLElement);
+}
+
 export function placeOf(screen: HTMLElement, control: HTMLElement): ControlPlace {
   const sameName = withSameName(screen, control);
   const row = findRow(screen, control, sameName);
+  const isInList = sameName.length > 1;
   return {
     control,
     isStop: control.tabIndex >= 0,
     row,
     rowWords: wordsIn(row),
-    isInList: sameName.length > 1,
-    neighbours: [row.nextElementSibling, row.previousElementSibling].filter(
-      (each) => each instanceof HTMLElement,
-    ),
+    isInList,
+    surroundings: surroundingsOf(screen, control, isInList ? row : undefined),
   };
 }
 
@@ -80,8 +89,20 @@ export function findAgain(screen: HTMLElement, place: ControlPlace): HTMLElement
   return found.find((each) => wordsIn(findRow(screen, each)) === rowWords);
 }
 
-/** What has taken the place of a row that has gone. */
-export function findNeighbour({ row, isInList, neighbours }: ControlPlace) {
-  if (row.isConnected || !isInList) return;
-  return neighbours.find(isReachable);
+/** Whether there is something to read on from. An alert goes by itself. */
+function hasWords(part: HTMLElement) {
+  const texts = document.createTreeWalker(part, NodeFilter.SHOW_TEXT);
+  while (texts.nextNode())
+    if (!texts.currentNode.parentElement?.closest('[aria-live]')) return true;
+  return false;
+}
+
+/**
+ * What is nearest to a control that has gone: the rest of its row, the next row, or the heading of the
+ * part in which it stood. If that is all of the screen, there is nothing nearer than the title.
+ */
+export function findNearest({ surroundings }: ControlPlace, title?: HTMLElement) {
+  const part = surroundings.find((each) => isReachable(each) && hasWords(each));
+  if (!part || (title && part.contains(title)) || part.querySelector('[aria-busy="true"]')) return;
+  return part.role === 'listitem' ? part : (part.querySelector<HTMLElement>(HEADINGS) ?? part);
 }

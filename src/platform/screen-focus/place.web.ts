@@ -1,5 +1,5 @@
 import { accessibility, focusByWayOf, focusInDialog } from '../accessibility/index.web';
-import { type ControlPlace, findAgain, findNeighbour, placeOf } from './control-place.web';
+import { type ControlPlace, findAgain, findNearest, placeOf } from './control-place.web';
 import { CONTROLS, findSection, findTitle, isReachable, wordsOf } from './title.web';
 import type { DropCaret, RestoreFocus } from './types';
 
@@ -174,18 +174,14 @@ export function createPlace() {
     clearTimeout(restoring);
     restoring = undefined;
     if (!screen || !isFocusLost()) return;
+    if (textInFocus && isReachable(textInFocus)) return focus(textInFocus);
     const control = last && findAgain(screen, last);
-    const neighbour = last && findNeighbour(last);
-    if (control && !opensKeyboard(control)) {
-      focus(control);
-    } else if (news?.textContent && isReachable(news)) {
-      focusText(news);
-    } else if (neighbour) {
-      focusText(neighbour);
-    } else {
-      isNew = true;
-      updateSoon();
-    }
+    if (control && !opensKeyboard(control)) return focus(control);
+    if (news?.textContent && isReachable(news)) return focusText(news);
+    const nearest = last && !control && findNearest(last, title);
+    if (nearest) return focusText(nearest);
+    isNew = true;
+    updateSoon();
   }
 
   /** Restores the focus, or begins at the first section of a screen without a title. */
@@ -209,7 +205,7 @@ export function createPlace() {
       dropCaret();
       const { activeElement } = document;
       const isField = activeElement?.matches(FIELDS);
-      const isBack = activeElement === last?.control && !isField;
+      const isBack = activeElement === (textInFocus ?? last?.control) && !isField;
       if (isBack || isFocusLost()) moveToStart();
       else if (activeElement instanceof HTMLElement && !isField) focusInDialog(activeElement);
     });
@@ -224,6 +220,7 @@ export function createPlace() {
 
     startStep() {
       last = undefined;
+      textInFocus = undefined;
       news = null;
       hasNewStep = true;
       if (isFocusLost() || screen?.contains(document.activeElement)) moveToStart();

@@ -1,4 +1,4 @@
-const HEADINGS = 'h1, h2, h3, h4, h5, h6, [role="heading"]';
+export const HEADINGS = 'h1, h2, h3, h4, h5, h6, [role="heading"]';
 export const CONTROLS = 'a[href], button, input, textarea, select, iframe, [tabindex="0"]';
 
 /** A title has the back button and a few icons before it. Any heading further down is a section's. */
