@@ -242,8 +242,15 @@ jest.mock('expo-clipboard', () => {
 });
 
 jest.mock('react-native-webview', () => {
+  const { createElement, useImperativeHandle } = require('react');
   const { View } = require('react-native');
-  return { WebView: View };
+  const handle = { goBack: jest.fn(), reload: jest.fn(), postMessage: jest.fn() };
+  function WebView({ ref, ...props }) {
+    'use no memo';
+    useImperativeHandle(ref, () => handle);
+    return createElement(View, props);
+  }
+  return { WebView, handle };
 });
 
 jest.mock('../src/platform/cookies', () => {

@@ -1,4 +1,5 @@
-import { fireEvent } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { os } from '@/platform/os';
 import { NavigationService } from '@/shell/navigation-service';
 import { phone, renderScreen } from './support';
 import { leaveOut } from './support/gaps';
@@ -17,6 +18,20 @@ test('the plan catalogue leads into the app, and a foreign page in its place doe
     expect(openLink.mock.calls).toEqual(url === uri ? [[link]] : []);
   }
   openLink.mockRestore();
+});
+
+test('Back from a plan that cannot be had leads to the others, which are still there on iOS', async () => {
+  await renderScreen('FindAPlan', { planId: '' }, { as: 'mem', showcase: true });
+  const view = await phone.see('webview');
+  const { goBack } = jest.requireMock('react-native-webview').handle;
+  const { uri: url } = view.props.source;
+  const page = { url, title: '', loading: false, canGoBack: os === 'android' };
+  fireEvent(view, 'navigationStateChange', page);
+  fireEvent(view, 'error', { nativeEvent: { ...page, code: -6, description: 'Refused' } });
+  await phone.seeText('Try again');
+  await phone.press(/^Close/);
+  expect(screen.queryByText('Try again')).toBeNull();
+  expect(goBack).toHaveBeenCalledTimes(os === 'android' ? 1 : 0);
 });
 
 test('a recommended plan leads to its purchase', async () => {

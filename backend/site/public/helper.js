@@ -39,7 +39,7 @@
   // In a frame, the app leads from page to page and back. One that went by itself would add an entry
   // to the history, between those of the app.
   if (framed) {
-    window.kestovaReplace = (url) => tell({ type: 'follow', url: new URL(url, own).href });
+    window.kestovaReplace = (url) => tell({ type: 'replace', url: new URL(url, own).href });
     window.kestovaBack = (url) => tell({ type: 'back', url });
   }
 
@@ -50,25 +50,19 @@
     if (!isOfApp && (!framed || click.ctrlKey || click.metaKey || click.shiftKey)) return;
     click.preventDefault();
     if (isOfApp) window.kestovaOpen(link.href);
-    else tell({ type: 'follow', url: link.href, top: window.scrollY });
+    else tell({ type: 'follow', url: link.href });
   }
 
   /** A form that asks for another page, with what was typed in its address. */
   function followForm(submit) {
     const form = submit.target;
+    if (framed && form.method !== 'get') tell({ type: 'send' });
     if (!framed || submit.defaultPrevented || form.method !== 'get') return;
     submit.preventDefault();
     const url = new URL(form.action);
     url.search = new URLSearchParams(new FormData(form));
-    tell({ type: 'follow', url: url.href, top: window.scrollY });
+    tell({ type: 'follow', url: url.href });
   }
-
-  const drawn = new Promise((resolve) => document.addEventListener('DOMContentLoaded', resolve));
-  window.addEventListener('message', async ({ source, data }) => {
-    if (source !== app || data?.type !== 'scroll') return;
-    await drawn;
-    window.scrollTo(0, data.top);
-  });
 
   function report(loading) {
     tell({ type: 'state', url: window.location.href, loading, title: document.title });

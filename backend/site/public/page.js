@@ -3,20 +3,26 @@
   const all = (selector) => document.querySelectorAll(selector);
   const post = (message) => window.ReactNativeWebView?.postMessage(JSON.stringify(message));
 
-  // A page that follows another one in the app's frame begins at its title, or screen readers say
+  // A page that comes into sight in the app's frame begins at its title, or screen readers say
   // nothing. They need a moment to notice that the page before has gone, and that this one has the
   // focus, which the app gives it once it has loaded. Where the title is still the same after a press,
-  // the page begins at what has come of it.
+  // the page begins at what has come of it, and where the member comes back to it, at what they had
+  // pressed.
   const result = document.querySelector('[data-result]');
-  const start = result ?? document.querySelector('h1');
+  let start = result ?? document.querySelector('h1');
   function begin() {
     const { activeElement, body } = document;
     const isFollowed = result || window.parent !== window;
     if (!start || !isFollowed || !document.hasFocus() || activeElement !== body) return;
-    start.tabIndex = -1;
+    if (start.tabIndex < 0) start.tabIndex = -1;
     start.focus({ preventScroll: true });
   }
-  window.addEventListener('load', () => setTimeout(begin, 800));
+  document.addEventListener('focusin', ({ target }) => {
+    start = target;
+  });
+  new IntersectionObserver(([page]) => page.isIntersecting && setTimeout(begin, 800)).observe(
+    document.documentElement,
+  );
 
   for (const button of all('[data-post]')) {
     button.addEventListener('click', () => post(JSON.parse(button.dataset.post)));

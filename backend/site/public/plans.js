@@ -18,21 +18,28 @@
   const place = where.querySelector('[data-place]');
   const radius = where.querySelector('[data-radius]');
   const area = { near: '', bounds: '' };
+  const search = () => new URLSearchParams({ ...area, radius: radius.value }).toString();
+  /** The place that the page's numbers are for. */
+  let shown = search();
   let asking = new AbortController();
 
   /** Loads the page again, and replaces the parts that depend on the place of the search. */
   async function follow() {
+    if (search() === shown) return;
+    shown = search();
     asking.abort();
     asking = new AbortController();
     const address = new URL(window.location.href);
-    for (const [name, value] of Object.entries({ ...area, radius: radius.value })) {
-      address.searchParams.set(name, value);
-    }
+    for (const [name, value] of new URLSearchParams(shown)) address.searchParams.set(name, value);
     address.searchParams.set('page', '1');
-    const text = await fetch(address, { signal: asking.signal })
+    const { signal } = asking;
+    const text = await fetch(address, { signal })
       .then((answer) => answer.text())
-      // After a failure the numbers of the last place stay.
-      .catch(() => '');
+      .catch(() => {
+        // The numbers of the last place stay, until somebody asks again.
+        if (!signal.aborted) shown = '';
+        return '';
+      });
     const fresh = new DOMParser().parseFromString(text, 'text/html');
     for (const part of fresh.querySelectorAll('[data-follows]')) {
       document.getElementById(part.id)?.replaceWith(part);
@@ -71,7 +78,10 @@
   // On Android the app's messages arrive at the document and don't bubble.
   window.addEventListener('message', hear, { capture: true });
 
-  radius.value = sessionStorage.getItem('radius') ?? radius.value;
+  const recall = () => {
+    radius.value = sessionStorage.getItem('radius') ?? radius.value;
+  };
+  recall();
   radius.addEventListener('change', () => {
     sessionStorage.setItem('radius', radius.value);
     const formattedValue = radius.selectedOptions[0].label;
@@ -81,6 +91,11 @@
 
   // Hidden outside the app, where no place can be chosen.
   place.parentElement.hidden = !bridge || Boolean(window.opener);
-  post('getLocationInfo');
-  post('getGeolocation');
+  // Also when the member comes back to the page, as the one after it may have changed the place.
+  new IntersectionObserver(([page]) => {
+    if (!page.isIntersecting) return;
+    recall();
+    post('getLocationInfo');
+    post('getGeolocation');
+  }).observe(document.documentElement);
 })();

@@ -2,12 +2,14 @@ import type { Page } from '@playwright/test';
 import { type App, expect, onFileWith, test } from '../../support';
 import { planPage } from './pages';
 
+const pressBack = (page: Page) => page.evaluate(() => window.history.back());
+const see = (page: Page, plan: string) => planPage(page).getByRole('link', { name: `See ${plan}` });
 const placesNear = (page: Page) => planPage(page).locator('#figures-plan-summit dd').first();
 const NOTICE = 'AddFamilyMemberNotification_Content';
 
 async function buyFirstPlan({ page, signIn }: App) {
   await signIn('mem');
-  await planPage(page).getByRole('link', { name: 'See Flow' }).click();
+  await see(page, 'Flow').click();
   await planPage(page).getByRole('button', { name: 'Start 7 free days' }).click();
   // Or a screen reader would say nothing about the purchase.
   await expect(planPage(page).getByRole('heading', { name: 'You’re in!' })).toBeFocused();
@@ -66,7 +68,7 @@ test('A plan that was bought while the app was closed is found at the next start
   page,
 }) => {
   await app.signIn('mem');
-  await planPage(page).getByRole('link', { name: 'See Peak' }).click();
+  await see(page, 'Peak').click();
   await planPage(page).getByRole('button', { name: 'Start Peak' }).click();
   await backend.event('purchase_completed');
   await app.open();
@@ -97,13 +99,12 @@ test('Back from a plan leads to the other plans, also after another screen, and 
   page,
 }) => {
   await app.signIn('mem');
-  const seeFlow = planPage(page).getByRole('link', { name: 'See Flow' });
+  const seeFlow = see(page, 'Flow');
   const buy = planPage(page).getByRole('button', { name: 'Start 7 free days' });
   const placeOf = () =>
     planPage(page)
       .locator('html')
       .evaluate((root) => root.scrollTop);
-  const pressBack = () => page.evaluate(() => window.history.back());
   for (const back of [pressBack, () => planPage(page).getByLabel('Back').click()]) {
     await seeFlow.click();
     await expect(buy).toBeVisible();
@@ -111,31 +112,67 @@ test('Back from a plan leads to the other plans, also after another screen, and 
     await backend.screen('Settings');
     await app.press('Back');
     await expect(buy).toBeVisible();
-    await back();
+    await back(page);
     await expect(seeFlow).toBeVisible();
     await expect.poll(placeOf).toBeGreaterThan(0);
   }
-  await pressBack();
+  await pressBack(page);
   await expect(page).toHaveURL('about:blank');
 });
 
-test('Back while a plan loads leaves the other plans as they are, and another can be pressed', async ({
+test('The plans take presses while another page comes, and at once after Back', async ({
   app,
+  backend,
   page,
 }) => {
   await app.signIn('mem');
-  const seeFlow = planPage(page).getByRole('link', { name: 'See Flow' });
-  await expect(seeFlow).toBeVisible();
+  await expect(see(page, 'Flow')).toBeVisible();
   await page.route(/login-actions/, () => undefined);
-  const asked = page.waitForRequest(/login-actions.*plan-flow/);
-  await seeFlow.click();
-  await asked;
-  await page.evaluate(() => window.history.back());
-  await expect(page.locator('iframe')).toHaveCount(1);
+  await see(page, 'Flow').click();
+  await expect(app.see('line_loading')).toBeVisible();
+  await pressBack(page);
+  await expect(app.see('line_loading')).toBeHidden();
   await page.unroute(/login-actions/);
-  await planPage(page).getByRole('link', { name: 'See Stride' }).click();
+  await see(page, 'Stride').click();
   await expect(planPage(page).getByRole('heading', { name: 'Stride' })).toBeVisible();
   await expect(planPage(page).getByRole('button', { name: 'Start 7 free days' })).toBeVisible();
+  await planPage(page).getByLabel('Distance').selectOption('2000');
+
+  await page.route(/login-actions/, () => undefined);
+  await pressBack(page);
+  await expect(see(page, 'Flow')).toBeVisible();
+  await expect(planPage(page).getByLabel('Distance')).toHaveValue('2000');
+  await see(page, 'Flow').click();
+  await planPage(page).getByRole('link', { name: 'Look around first' }).click();
+  await backend.screen('Explore');
+});
+
+test('Back from a plan that cannot be had leads to the others, also after another try', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.signIn('mem');
+  const seeFlow = see(page, 'Flow');
+  await expect(seeFlow).toBeVisible();
+  for (const isTriedAgain of [false, true]) {
+    await page.route(/login-actions/, (route) => route.abort());
+    await seeFlow.click();
+    await backend.screen('Feedback');
+    await expect(app.seeText('Try again')).toBeVisible();
+    await page.unroute(/login-actions/);
+    await page.route(/login-actions/, () => undefined);
+    if (isTriedAgain) {
+      await app.press('Try again');
+      await expect(app.see('line_loading')).toBeVisible();
+    }
+    await pressBack(page);
+    await expect(seeFlow).toBeVisible();
+    await expect(app.see('line_loading')).toBeHidden();
+    await page.unroute(/login-actions/);
+  }
+  await pressBack(page);
+  await expect(page).toHaveURL('about:blank');
 });
 
 test('A catalogue that cannot be had is asked for again, and leads on to the profile', async ({

@@ -129,6 +129,8 @@ export interface Failed {
   error?: unknown;
   refetch: () => unknown;
   refresh: () => unknown;
+  /** Leads to what the screen has shown before, if there is something. */
+  goBack?: () => unknown;
 }
 
 /**
@@ -140,7 +142,7 @@ export interface Failed {
  */
 export function useFailedScreen(
   failure: unknown,
-  { error, refetch, refresh }: Failed,
+  { error, refetch, refresh, goBack }: Failed,
   describe: Describe,
 ): void {
   const showFailure = useFailureScreen();
@@ -158,14 +160,14 @@ export function useFailedScreen(
     if (told.current) return tryAgain();
     showFailure((ways) => {
       told.current = ways;
-      // The failed screen has nothing to show, and would only open the next failure.
-      const goBack = () => ways.leave();
-      const controls = { ...ways.controls, onClose: goBack };
+      // A failed screen that has nothing to show would only open the next failure.
+      const onBack = goBack ? () => ways.close(goBack) : () => ways.leave();
+      const controls = { ...ways.controls, onClose: onBack };
       return {
-        onBack: goBack,
+        onBack,
         ...controls,
         ...describe({ ...ways, controls }),
-        ...(ways.isFirstScreen && { onBack: exitApp, onClose: undefined }),
+        ...(ways.isFirstScreen && !goBack && { onBack: exitApp, onClose: undefined }),
         refresh: isNetworkErrorOrTimeout(error) ? refresh : undefined,
       };
     });

@@ -69,7 +69,7 @@ export function openSheet(url: string, look: SheetLook): OpenPage {
     () => frame.contentWindow,
     (message) => {
       if (message.type === 'escape') dialog.close();
-      if (message.type === 'follow' || message.type === 'back')
+      if (message.type === 'follow' || message.type === 'replace' || message.type === 'back')
         frame.contentWindow?.location.replace(message.url);
       if (message.type !== 'state' || !message.title) return;
       title.textContent = message.title;

@@ -5,13 +5,14 @@ export type PageMessage =
   | { type: 'message'; data: string }
   | ({ type: 'state' } & Omit<WebViewState, 'canGoBack'>)
   | { type: 'navigate'; url: string }
-  /**
-   * The page makes way for the one at this address. If the member can come back to it, it tells how
-   * far it is scrolled.
-   */
-  | { type: 'follow'; url: string; top?: number }
+  /** The member wants to see the page at this address. */
+  | { type: 'follow'; url: string }
+  /** The page makes way for the one at this address, and nobody comes back to it. */
+  | { type: 'replace'; url: string }
   /** The member wants to go back; to this address, if the app knows of no page before. */
   | { type: 'back'; url: string }
+  /** The page sends what the member has typed or chosen, which may change other pages. */
+  | { type: 'send' }
   /** The member has pressed something in the page. */
   | { type: 'press' }
   /** The member has pressed Escape in the page. */
@@ -23,15 +24,10 @@ function toPageMessage(value: unknown): PageMessage | undefined {
   const data = 'data' in value ? value.data : undefined;
   const url = 'url' in value ? value.url : undefined;
   if (type === 'message') return typeof data === 'string' ? { type, data } : undefined;
-  if (type === 'escape' || type === 'press') return { type };
+  if (type === 'escape' || type === 'press' || type === 'send') return { type };
   if (typeof url !== 'string') return undefined;
-  if (type === 'navigate' || type === 'back') return { type, url };
-  if (type === 'follow')
-    return {
-      type,
-      url,
-      ...('top' in value && typeof value.top === 'number' && { top: value.top }),
-    };
+  if (type === 'navigate' || type === 'follow' || type === 'replace' || type === 'back')
+    return { type, url };
   if (type !== 'state') return undefined;
   return {
     type,
@@ -68,9 +64,9 @@ function isAllowed(message: PageMessage, origin: string): boolean {
   // An address of the app may contain a login code, so it is accepted only from the app's own
   // origin.
   if (message.type === 'navigate') return origin === window.location.origin;
+  if (message.type === 'state') return originOf(message.url) === origin;
   // A script in place of an address would run with the rights of the app.
-  if (message.type === 'follow' || message.type === 'back') return /^https?:/i.test(message.url);
-  return message.type !== 'state' || originOf(message.url) === origin;
+  return !('url' in message) || /^https?:/i.test(message.url);
 }
 
 /**

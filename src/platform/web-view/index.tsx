@@ -1,9 +1,11 @@
 import { useImperativeHandle, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { WebView as KitWebView } from 'react-native-webview';
 import { exchangeWithin } from '../http';
 import { links } from '../links';
+import { os } from '../os';
 import { notePress } from '../press-guard';
-import type { Probe, WebViewComponent } from './types';
+import type { Probe, WebViewComponent, WebViewState } from './types';
 
 export type * from './types';
 
@@ -11,6 +13,12 @@ export type * from './types';
 const isWebViewDebuggingEnabled = false;
 
 const PATIENCE_MS = 15_000;
+
+/**
+ * Whether a page stays until another one has come. On Android, one about the failure takes its place,
+ * so that going back leads to it.
+ */
+const keepsPage = os === 'ios';
 
 export const probe: Probe = async (url) => {
   try {
@@ -45,9 +53,19 @@ export const WebView: WebViewComponent = ({
   testID,
 }) => {
   const view = useRef<KitWebView>(null);
+  /** The page that is still there after another one could not be had. */
+  const kept = useRef<WebViewState>(undefined);
+
+  function tellState(state: WebViewState) {
+    kept.current = undefined;
+    onStateChange?.(state);
+  }
 
   useImperativeHandle(ref, () => ({
-    goBack: () => view.current?.goBack(),
+    goBack() {
+      if (kept.current) tellState(kept.current);
+      else view.current?.goBack();
+    },
     reload: () => view.current?.reload(),
     postMessage: (data) => view.current?.postMessage(data),
   }));
@@ -78,12 +96,19 @@ export const WebView: WebViewComponent = ({
         onMessage?.({ data, url });
       }}
       onNavigationStateChange={({ url, title, loading, canGoBack }) =>
-        onStateChange?.({ url, title, loading, canGoBack })
+        tellState({ url, title, loading, canGoBack })
       }
       onLoadEnd={() => onLoadEnd?.()}
-      onError={({ nativeEvent: { code, description, url } }) =>
-        onError?.({ code, description, url })
-      }
+      // The screen itself tells of both.
+      renderLoading={() => <></>}
+      renderError={() => <View style={!keepsPage && styles.blank} />}
+      onError={({ nativeEvent: { code, description, url, title, canGoBack } }) => {
+        if (keepsPage && url) {
+          tellState({ url, title, loading: false, canGoBack: true });
+          kept.current = { url, title, loading: false, canGoBack };
+        }
+        onError?.({ code, description, url });
+      }}
       onHttpError={({ nativeEvent: { statusCode, description, url } }) => {
         // Answers below 500 contain a page that tells the member what is wrong.
         if (statusCode >= 500) onError?.({ code: statusCode, description, url });
@@ -92,3 +117,7 @@ export const WebView: WebViewComponent = ({
     />
   );
 };
+
+const styles = StyleSheet.create({
+  blank: { ...StyleSheet.absoluteFill, backgroundColor: 'white' },
+});

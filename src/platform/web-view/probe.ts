@@ -5,9 +5,7 @@ const timeoutMs = 15_000;
 /** Requests the address, because a frame doesn't report that it could not be loaded. */
 export async function probe(
   url: string,
-  signal?: AbortSignal,
-  toError = ({ status }: Response) =>
-    status >= 500 ? { code: status, description: 'The server failed', url } : undefined,
+  findFault = (_: Response): WebViewError | undefined => undefined,
 ): Promise<WebViewError | undefined> {
   if (!navigator.onLine) {
     return { code: -1009, description: 'The device is offline', url };
@@ -15,9 +13,7 @@ export async function probe(
   if (!/^https?:/i.test(url)) {
     return { code: -2, description: 'The address is not that of a web page', url };
   }
-  const timeout = AbortSignal.timeout(timeoutMs);
-  const request = new AbortController();
-  for (const end of [signal, timeout]) end?.addEventListener('abort', () => request.abort());
+  const signal = AbortSignal.timeout(timeoutMs);
   try {
     const isOwn = new URL(url, window.location.href).origin === window.location.origin;
     const answer = await fetch(url, {
@@ -25,11 +21,14 @@ export async function probe(
       mode: isOwn ? 'same-origin' : 'no-cors',
       // A redirect to another origin counts as a success; the frame then follows it.
       redirect: isOwn ? 'manual' : 'follow',
-      signal: request.signal,
+      signal,
     });
-    return toError(answer);
+    const { status } = answer;
+    return status >= 500
+      ? { code: status, description: 'The server failed', url }
+      : findFault(answer);
   } catch {
-    if (timeout.aborted) return { code: -1001, description: 'The page took too long', url };
+    if (signal.aborted) return { code: -1001, description: 'The page took too long', url };
     return { code: -2, description: 'The address could not be reached', url };
   }
 }

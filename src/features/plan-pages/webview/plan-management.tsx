@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LoadingDots } from '@/components/animations';
 import { useBackPress } from '@/components/hooks';
+import { LineLoading } from '@/components/legacy';
 import { ModalBottomSheet } from '@/components/sheets';
 import { isServicePage, letIntoApp } from '@/components/web-view';
 import { Box } from '@/design-system/kit';
@@ -53,12 +54,20 @@ export function PlanManagement({ config, customTracing }: PlanManagementProps) {
   const webView = useRef<WebViewHandle>(null);
   /** The web view while it shows a page of the service. Other pages get no messages. */
   const listener = useRef<WebViewHandle>(null);
-  const followPurchase = usePurchase();
-  const page = usePage(webView, config, customTracing);
+  const purchase = usePurchase();
+  const [{ canGoBack, loading }, setState] = useState({ canGoBack: false, loading: false });
+  function showBefore() {
+    purchase.leave();
+    webView.current?.goBack();
+  }
+  const page = usePage(webView, config, {
+    customTracing,
+    showBefore: canGoBack ? showBefore : undefined,
+  });
+  useBackPress(() => page.goBack?.(), Boolean(page.goBack));
   const location = usePageLocation(listener, config.url_id);
   const [customHeaderStyle, setHeaderStyle] = useState<HeaderStyle>('default');
   const [isSheetVisible, setSheetVisible] = useState(false);
-  const [canGoBack, setCanGoBack] = useState(false);
   const closeSheet = () => setSheetVisible(false);
 
   const host: Host = {
@@ -72,8 +81,6 @@ export function PlanManagement({ config, customTracing }: PlanManagementProps) {
   };
 
   const shownAddress = useRef('');
-
-  useBackPress(() => webView.current?.goBack(), canGoBack && !page.hasFailed);
 
   function follow({ url }: { url: string }) {
     shownAddress.current = url;
@@ -102,17 +109,17 @@ export function PlanManagement({ config, customTracing }: PlanManagementProps) {
             shouldLoad={shouldLoad}
             onStateChange={(state) => {
               follow(state);
-              setCanGoBack(state.canGoBack);
+              setState(state);
             }}
             onLoadEnd={page.onLoadEnd}
             onError={page.onError}
             onMessage={(message) => {
               follow(message);
-              deliver(message, host, followPurchase);
+              deliver(message, host, purchase.follow);
             }}
           />
         )}
-        {(page.hasFailed || !page.ready) && <Loading />}
+        {page.hasFailed || !page.ready ? <Loading /> : loading && <LineLoading offset={0} />}
       </View>
       <ModalBottomSheet
         testID="locationBottomSheet"

@@ -9,8 +9,11 @@ interface Failure {
   isOffline?: boolean;
 }
 
-/** Tells that a page can't be shown, and tries again by itself after a lost connection. */
-export function usePageFailure() {
+/**
+ * Tells that a page can't be shown, and tries again by itself after a lost connection. `showBefore`
+ * leads to the page before, if there is one.
+ */
+export function usePageFailure(showBefore?: () => void) {
   const { t } = useTranslation('code_cross');
   const [failure, setFailure] = useState<Failure>();
   const isOffline = failure?.isOffline;
@@ -29,9 +32,16 @@ export function usePageFailure() {
     failure?.tryAgain();
   }
 
+  const goBack =
+    showBefore &&
+    (() => {
+      setFailure(undefined);
+      showBefore();
+    });
+
   useFailedScreen(
     isOffline !== undefined,
-    { error: isOffline ? networkError() : undefined, refetch: tryAgain, refresh: tryAgain },
+    { error: isOffline ? networkError() : undefined, refetch: tryAgain, refresh: tryAgain, goBack },
     () => ({
       title: t(`feedback.${kind}.title`),
       description: t(`feedback.${kind}.message`),
@@ -39,5 +49,5 @@ export function usePageFailure() {
     }),
   );
 
-  return { hasFailed: Boolean(failure), fail, forget: () => setFailure(undefined) };
+  return { hasFailed: Boolean(failure), goBack, fail, forget: () => setFailure(undefined) };
 }

@@ -18,14 +18,20 @@ const tracesOf = (urlId: string, customTracing?: string) => [
   ...(customTracing ? [customTracing] : []),
 ];
 
+interface PageOptions {
+  customTracing?: string;
+  /** Leads to the page before, if there is one. */
+  showBefore?: () => void;
+}
+
 /** Loads the page's one-time address, and follows its loading until it can be shown. */
 export function usePage(
   webView: RefObject<WebViewHandle | null>,
   config: PageConfig,
-  customTracing?: string,
+  { customTracing, showBefore }: PageOptions,
 ) {
-  const failure = usePageFailure();
   const [url, setUrl] = useState<string>();
+  const failure = usePageFailure(url ? showBefore : undefined);
   const [ready, setReady] = useState(false);
   const [attempt, setAttempt] = useState(0);
   const readyTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -74,6 +80,7 @@ export function usePage(
     url,
     ready,
     hasFailed: failure.hasFailed,
+    goBack: failure.goBack,
     setReady: () => setReady(true),
     onLoadEnd: setReadyAfterTimeout,
     // No web view sends a form again by a mere reload.

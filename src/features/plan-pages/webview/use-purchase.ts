@@ -6,7 +6,7 @@ import type { PageMessage } from './bridge';
 
 /**
  * Keeps the member's screens as they are while a page sends a purchase or tells of it, until that
- * page is left. Returns what follows the messages.
+ * page is left. Returns what follows the messages, and what to call when the member goes back.
  */
 export function usePurchase() {
   const client = useApolloClient();
@@ -14,9 +14,10 @@ export function usePurchase() {
   /** Of the page that is loading. */
   const orderId = useRef<string>(undefined);
 
+  const leave = () => note(leavePurchase);
   useEffect(() => () => note(leavePurchase), [note]);
 
-  return ({ type, data }: PageMessage) => {
+  function follow({ type, data }: PageMessage) {
     if (type === 'sending') note({ isLeft: false });
     if (type === 'userInfo') {
       orderId.current = filledTextOf(fieldsOf(data).orderId);
@@ -24,8 +25,10 @@ export function usePurchase() {
     }
     if (type !== 'ready') return;
     // Another page has taken the place of the one that sent or told of a purchase.
-    if (!orderId.current) note(leavePurchase);
+    if (!orderId.current) leave();
     orderId.current = undefined;
     void askForMember(client);
-  };
+  }
+
+  return { follow, leave };
 }
