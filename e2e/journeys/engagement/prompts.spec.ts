@@ -93,6 +93,18 @@ test.describe('What’s next, first version', () => {
     expect(await backend.operations('whatsNextRecommendation')).toHaveLength(1);
   });
 
+  test('gives way to a rating once it has led to a partner', async ({ app, backend, page }) => {
+    await backend.flags({ ...OLDER, ...RATING });
+    await afterVisit(app, {});
+    await expect(app.seeText(FIRST)).toBeVisible();
+    await backend.trace('whats_next_recommendation');
+    await app.press('Close');
+    await app.press('Harbour Baths');
+    await backend.screen('PartnerPage');
+    await page.goBack();
+    await expect(app.seeText('How was your visit to Ironworks Gym?')).toBeVisible();
+  });
+
   test('celebrates on a slow service, too', async ({ app, backend }) => {
     await backend.fault({ match: 'whatsNextValidation', delay: 5000, times: 0 });
     await afterVisit(app, OLDER);

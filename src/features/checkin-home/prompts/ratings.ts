@@ -23,13 +23,13 @@ export function useRegisterNotification() {
   };
 }
 
-/** The visit that the member should rate. A celebration that is due comes first. */
-export function useRatingStimulus({ mayCelebrate }: { mayCelebrate: boolean }) {
+/** The visit that the member should rate. */
+export function useRatingStimulus() {
   const ask = useAsk();
   const { stimulus } = useConfig('ratingsSettings');
 
   return async function findVisitToRate() {
-    if (!fieldsOf(stimulus).enable || mayCelebrate) return undefined;
+    if (!fieldsOf(stimulus).enable) return undefined;
     const { data } = await ask({
       query: RatingsStimulusDocument,
       variables: { settings: { stimulus } },

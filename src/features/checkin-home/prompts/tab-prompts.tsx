@@ -26,8 +26,11 @@ interface Wish {
 }
 
 interface TabPrompts {
-  /** Opens a prompt over the tab when it is its turn. */
-  open(wish: Wish): void;
+  /**
+   * Opens a prompt over the tab when it is its turn. Returns false if the member was asked the same
+   * before, which then keeps no other prompt waiting.
+   */
+  open(wish: Wish): Promise<boolean>;
   withdraw(name: Destination['name']): void;
   /** Says that nothing comes of a notification's request, which is then lost with the next press. */
   refuse(request: object): void;
@@ -37,7 +40,7 @@ interface TabPrompts {
 const nameOf = ({ prompt, subject = '' }: Wish) => `${prompt.name} ${subject}`;
 
 const TabPromptsContext = createContext<TabPrompts>({
-  open: () => {},
+  open: async () => true,
   withdraw: () => {},
   refuse: () => {},
 });
@@ -99,10 +102,14 @@ export function TabPromptsProvider({ children }: { children: ReactNode }) {
 
   async function open(wish: Wish) {
     // Without its code a prompt would only show that it failed. The next check finds it again.
-    if (!(await prepare(wish.prompt.name))) return;
-    if (!wish.isStillWanted && (!navigation.isFocused() || wasAsked(nameOf(wish)))) return;
+    if (!(await prepare(wish.prompt.name))) return true;
+    if (!wish.isStillWanted) {
+      if (!navigation.isFocused()) return true;
+      if (wasAsked(nameOf(wish))) return false;
+    }
     withdraw(wish.prompt.name);
     setWaiting((all) => [...all, wish]);
+    return true;
   }
 
   return <TabPromptsContext value={{ open, withdraw, refuse }}>{children}</TabPromptsContext>;

@@ -44,9 +44,7 @@ export function useClaimsOnAttendanceOpen(): void {
   const emailClaim = useEmailClaimFES();
   const whatsNext = useWhatsNext();
   const whatsNextV2 = useWhatsNextV2();
-  const findVisitToRate = useRatingStimulus({
-    mayCelebrate: whatsNext.isValidating || whatsNext.showWhatsNextModal,
-  });
+  const findVisitToRate = useRatingStimulus();
   const followRatingPush = usePushRating();
   const register = useRegisterNotification();
   const findNudge = useDecliningUsage();
@@ -96,7 +94,7 @@ export function useClaimsOnAttendanceOpen(): void {
         isStillWanted,
       });
     }
-    open({
+    return open({
       prompt: {
         name: 'WhatsNextV2',
         params: {
@@ -125,8 +123,9 @@ export function useClaimsOnAttendanceOpen(): void {
     const celebrates = newer
       ? newer.shouldNavigateToWhatsNextV2
       : whatsNext.verifyWhatsNext().shouldNavigateToWhatsNext;
-    if (celebrates) return openWhatsNext(STIMULUS);
-    if (newer?.isDue) return;
+    // A celebration comes before a rating, also one that is yet to be found.
+    const mayCelebrate = newer?.isDue || whatsNext.isValidating || whatsNext.showWhatsNextModal;
+    if (celebrates ? await openWhatsNext(STIMULUS) : mayCelebrate) return;
 
     const visit = await findVisitToRate();
     if (visit) openRatings(visit, RatePartnerType.STIMULUS, isFromBackground);
