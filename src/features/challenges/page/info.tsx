@@ -1,10 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { BOLD_MARK, boldValue, MarkedText } from '@/components/challenge';
 import { WhatCanBeDrawn } from '@/components/error-boundary';
 import { RemoteImage } from '@/components/media';
 import { TranslationText } from '@/components/texts';
 import { Box, Tag, Text } from '@/design-system/kit';
 import { useTranslation } from '@/shell/i18n';
+import { openPartner } from '@/shell/navigation-service';
 import { trackEvent } from '@/shell/reporting';
 import { useConfig } from '@/store';
 import { InfoLines } from '../shared/pieces';
@@ -14,15 +14,10 @@ import { formatChallengeInfo, getPromotedByTranslation, getStatusByValue } from 
 
 function PartnerLink({ name, partnerId }: { name: string; partnerId: string | null }) {
   const { t } = useTranslation('challenge');
-  const navigation = useNavigation();
 
   function open() {
     trackEvent('partner_name_click', { ...pageEventParams, label: 'challenges' });
-    if (!partnerId) return;
-    navigation.navigate('PartnerPage', {
-      partnerId,
-      tracking: { entryPoint: 'promoted_by_tag_challenge_page_press' },
-    });
+    openPartner(partnerId, { tracking: { entryPoint: 'promoted_by_tag_challenge_page_press' } });
   }
 
   return (
