@@ -1,9 +1,11 @@
+import { useNavigation } from '@react-navigation/native';
 import { useTask } from '@/components/hooks';
 import { composeAttendanceFingerprint } from '@/features/checkin';
 import { useCIBLocalNotifications } from '@/features/notifications';
+import type { ScreenProps } from '@/navigation/routes';
 import { useMutation } from '@/session/graphql';
 import { useTranslation } from '@/shell/i18n';
-import { NavigationService, openExplore } from '@/shell/navigation-service';
+import { openExplore } from '@/shell/navigation-service';
 import { useFeedback } from '../../booking-feedback/use-feedback';
 import { goHome } from '../../navigation';
 import { wordsOf } from '../../server-records';
@@ -76,6 +78,7 @@ export function useCancelBooking({
   const { handleErrorFeedback } = useFeedback();
   const { handleNotifications } = useCIBLocalNotifications();
 
+  const navigation = useNavigation<ScreenProps<'ClassSlotDetails'>['navigation']>();
   const begin = useTask();
 
   async function cancelBookingHandler({ hasWarned }: { hasWarned: boolean }) {
@@ -101,16 +104,14 @@ export function useCancelBooking({
     // bookings.
     if (answer.checkinBookingNotifications) handleNotifications(answer.checkinBookingNotifications);
     if (!task.isInFront()) return;
-    NavigationService.navigate({
-      name: 'Feedback',
-      params: {
-        type: answer.variant ?? 'success',
-        title: wordsOf(t, answer.title?.value) ?? t('cancellation.done.title'),
-        description: wordsOf(t, answer.description?.value) ?? '',
-        buttonLabel: wordsOf(t, answer.button?.label) ?? t('restriction.action.find_class'),
-        onButtonPress: () => openExplore({ origin: 'confirm_checkin' }),
-        onClose: goHome,
-      },
+    // A failure that is open further down keeps its own page.
+    navigation.push('Feedback', {
+      type: answer.variant ?? 'success',
+      title: wordsOf(t, answer.title?.value) ?? t('cancellation.done.title'),
+      description: wordsOf(t, answer.description?.value) ?? '',
+      buttonLabel: wordsOf(t, answer.button?.label) ?? t('restriction.action.find_class'),
+      onButtonPress: () => openExplore({ origin: 'confirm_checkin' }),
+      onClose: goHome,
     });
   }
 
