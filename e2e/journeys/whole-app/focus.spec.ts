@@ -148,6 +148,28 @@ test('Who reads a screen is left alone when it changes', async ({ app, page }) =
   expect(await heading.evaluate(readOn)).toBe('Near you');
 });
 
+test('Who begins to read as the focus leaves the start is left alone', async ({ app, page }) => {
+  await open(app, 'Explore, start');
+  const heading = page.getByRole('heading', { name: 'Near you' });
+  const textRead = heading.evaluate(async (element) => {
+    await new Promise((resolve) => {
+      document.addEventListener('focusin', ({ target }) => {
+        const isStart = target instanceof Element && target.matches(':empty');
+        // As long as it rests there.
+        if (isStart && target.parentElement?.contains(element)) setTimeout(resolve, 300);
+      });
+    });
+    if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+    getSelection()?.selectAllChildren(element);
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    return getSelection()?.toString();
+  });
+  await app.follow('vantora://settings');
+  await app.backend.screen('Settings');
+  await page.goBack();
+  expect(await textRead).toBe('Near you');
+});
+
 test.describe('Without a touch screen', () => {
   test.use({ hasTouch: false, isMobile: false });
 

@@ -180,7 +180,8 @@ export function createPlace() {
     if (news?.textContent && isReachable(news)) return focusText(news);
     const nearest = last && !control && findNearest(last, title);
     if (nearest) return focusText(nearest);
-    isNew = true;
+    // At the start a title is waited for anyway, and whoever goes on from there has begun to read.
+    isNew = document.activeElement !== start;
     updateSoon();
   }
 
