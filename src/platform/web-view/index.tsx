@@ -99,8 +99,7 @@ export const WebView: WebViewComponent = ({
         tellState({ url, title, loading, canGoBack })
       }
       onLoadEnd={() => onLoadEnd?.()}
-      // The screen itself tells of both.
-      renderLoading={() => <></>}
+      // The screen itself tells of it.
       renderError={() => <View style={!keepsPage && styles.blank} />}
       onError={({ nativeEvent: { code, description, url, title, canGoBack } }) => {
         if (keepsPage && url) {
