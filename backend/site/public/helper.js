@@ -56,7 +56,6 @@
   /** A form that asks for another page, with what was typed in its address. */
   function followForm(submit) {
     const form = submit.target;
-    if (framed && form.method !== 'get') tell({ type: 'send' });
     if (!framed || submit.defaultPrevented || form.method !== 'get') return;
     submit.preventDefault();
     const url = new URL(form.action);

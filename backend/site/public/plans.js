@@ -3,13 +3,20 @@
   const bridge = window.ReactNativeWebView;
   const post = (type, data) => bridge?.postMessage(JSON.stringify({ type, data }));
 
+  /** Also each time the member comes back to the page. */
+  const whenInSight = (act) =>
+    new IntersectionObserver(([page]) => page.isIntersecting && act()).observe(
+      document.documentElement,
+    );
+
   post('customHeaderStyle', { type: 'gradient' });
   const orderId = document.querySelector('[data-order]')?.dataset.order;
-  if (orderId) {
-    post('userInfo', { orderId });
+  if (orderId)
     post('event', { eventLabel: 'purchase_completed', eventData: { order_id: orderId } });
-  }
-  post('ready');
+  whenInSight(() => {
+    if (orderId) post('userInfo', { orderId });
+    post('ready');
+  });
   post('stopInteractiveTrace');
   post('stopTracing', { key: 'webview_plan_management_auth' });
 
@@ -91,11 +98,10 @@
 
   // Hidden outside the app, where no place can be chosen.
   place.parentElement.hidden = !bridge || Boolean(window.opener);
-  // Also when the member comes back to the page, as the one after it may have changed the place.
-  new IntersectionObserver(([page]) => {
-    if (!page.isIntersecting) return;
+  // The page after this one may have changed the place.
+  whenInSight(() => {
     recall();
     post('getLocationInfo');
     post('getGeolocation');
-  }).observe(document.documentElement);
+  });
 })();

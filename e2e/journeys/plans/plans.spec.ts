@@ -147,6 +147,22 @@ test('The plans take presses while another page comes, and at once after Back', 
   await backend.screen('Explore');
 });
 
+test('The page’s own way back from a purchase that is being sent leads to the tabs, too', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.signIn('mem');
+  await see(page, 'Flow').click();
+  await backend.fault({ match: '/site/actions', delay: 2000 });
+  const sent = page.waitForRequest(/site\/actions/);
+  await planPage(page).getByRole('button', { name: 'Start 7 free days' }).click();
+  await sent;
+  await page.route(/login-actions/, () => undefined);
+  await planPage(page).getByLabel('Back').click();
+  await expect(app.see('TabItem2')).toBeVisible();
+});
+
 test('Back from a plan that cannot be had leads to the others, also after another try', async ({
   app,
   backend,

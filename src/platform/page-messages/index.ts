@@ -7,12 +7,13 @@ export type PageMessage =
   | { type: 'navigate'; url: string }
   /** The member wants to see the page at this address. */
   | { type: 'follow'; url: string }
-  /** The page makes way for the one at this address, and nobody comes back to it. */
+  /**
+   * What the member has sent leads to the page at this address. Nobody comes back to the one that sent
+   * it, and those before may show something else now.
+   */
   | { type: 'replace'; url: string }
   /** The member wants to go back; to this address, if the app knows of no page before. */
   | { type: 'back'; url: string }
-  /** The page sends what the member has typed or chosen, which may change other pages. */
-  | { type: 'send' }
   /** The member has pressed something in the page. */
   | { type: 'press' }
   /** The member has pressed Escape in the page. */
@@ -24,7 +25,7 @@ function toPageMessage(value: unknown): PageMessage | undefined {
   const data = 'data' in value ? value.data : undefined;
   const url = 'url' in value ? value.url : undefined;
   if (type === 'message') return typeof data === 'string' ? { type, data } : undefined;
-  if (type === 'escape' || type === 'press' || type === 'send') return { type };
+  if (type === 'escape' || type === 'press') return { type };
   if (typeof url !== 'string') return undefined;
   if (type === 'navigate' || type === 'follow' || type === 'replace' || type === 'back')
     return { type, url };

@@ -130,13 +130,12 @@ export const WebView: WebViewComponent = (props) => {
       // Only while the page has the focus, as it can't have met the key otherwise.
       const { current: frame } = page.frame;
       if (document.activeElement === frame) frame?.dispatchEvent(pressOf('Escape'));
-    } else if (message.type === 'send') {
-      change({ come: come.map((one) => ({ ...one, isOutdated: one.id !== page.id })), next });
     } else if (message.type === 'follow') {
       // Who presses again while the page comes still waits for the same one.
       if (next?.page.uri !== message.url || !next.page.loading) lead(message.url, come);
     } else if (message.type === 'replace') {
-      lead(message.url, come.slice(0, -1));
+      const below = come.slice(0, -1).map((one) => ({ ...one, isOutdated: true }));
+      change({ come: [...below, ...come.slice(-1)], next: openPage(message.url, below) });
     } else if (message.type === 'back') {
       if (come.length > 1) change(uncover(come.slice(0, -1)));
       else lead(message.url, []);
