@@ -5,8 +5,8 @@ import {
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
+import { BackHandler } from 'react-native';
 import type { RouteParams } from '@/navigation/routes';
-import { exitApp } from '@/platform/back-button';
 import { tokenStore } from '@/session/tokens';
 import { useFailedScreen, useFailureScreen } from './use-failure-screen';
 
@@ -43,7 +43,7 @@ const go = (action: Parameters<typeof container.dispatch>[0]) =>
   act(() => container.dispatch(action));
 
 /** On the feedback that shows. */
-const press = (control: 'onButtonPress' | 'onClose') =>
+const press = (control: 'onButtonPress' | 'onClose' | 'onBack') =>
   act(() => {
     const { params = {} } = container.getCurrentRoute() ?? {};
     Reflect.get(params, control)();
@@ -127,10 +127,10 @@ test('each try that fails again is told again; only a first screen leaves no way
 
   act(() => container.reset({ routes: [{ name: 'AppsList' }] }));
   expect(open()).toEqual(['AppsList', 'Feedback']);
-  expect(container.getCurrentRoute()?.params).toMatchObject({
-    onClose: undefined,
-    onBack: exitApp,
-  });
+  expect(container.getCurrentRoute()?.params).toMatchObject({ onClose: undefined });
+  const exitApp = jest.spyOn(BackHandler, 'exitApp');
+  press('onBack');
+  expect(exitApp).toHaveBeenCalledTimes(1);
 });
 
 test.each([

@@ -6,7 +6,7 @@ import {
   StackActions,
   useNavigation,
 } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { useOnFocus, useWhen, useWhenInFront } from '@/components/hooks';
 import type { RouteParams } from '@/navigation/routes';
 import { exitApp } from '@/platform/back-button';
@@ -147,6 +147,11 @@ export function useFailedScreen(
 ): void {
   const showFailure = useFailureScreen();
   const told = useRef<WaysOut>(undefined);
+  /** A phone's web view may tell only after a failure that there is a page before. */
+  const before = useRef(goBack);
+  useLayoutEffect(() => {
+    before.current = goBack;
+  });
   const [isTrying, setTrying] = useState(false);
   const hasFailed = Boolean(failure) && !isTrying;
 
@@ -160,14 +165,18 @@ export function useFailedScreen(
     if (told.current) return tryAgain();
     showFailure((ways) => {
       told.current = ways;
-      // A failed screen that has nothing to show would only open the next failure.
-      const onBack = goBack ? () => ways.close(goBack) : () => ways.leave();
+      const onBack = () => {
+        if (before.current) ways.close(before.current);
+        else if (ways.isFirstScreen) exitApp();
+        // A failed screen that has nothing to show would only open the next failure.
+        else ways.leave();
+      };
       const controls = { ...ways.controls, onClose: onBack };
       return {
         onBack,
         ...controls,
         ...describe({ ...ways, controls }),
-        ...(ways.isFirstScreen && !goBack && { onBack: exitApp, onClose: undefined }),
+        ...(ways.isFirstScreen && !goBack && { onBack, onClose: undefined }),
         refresh: isNetworkErrorOrTimeout(error) ? refresh : undefined,
       };
     });
