@@ -25,13 +25,13 @@ export { probe };
  */
 interface Pages {
   come: Page[];
-  /** Waits above them. Once it has come, it lies on those that are below it. */
-  next?: { page: Page; below: Page[] };
+  /** Waits above them. Once it has come, it lies on so many of them, and the others are gone. */
+  next?: { page: Page; below: number };
 }
 
 let opened = 0;
 
-function openPage(uri: string, below: Page[]): Pages['next'] {
+function openPage(uri: string, below: number): Pages['next'] {
   opened += 1;
   const page = {
     id: opened,
@@ -47,12 +47,12 @@ function openPage(uri: string, below: Page[]): Pages['next'] {
 /** The first page is seen coming. */
 const inSight = ({ come, next }: Pages) => come.at(-1) ?? next?.page;
 const topOf = ({ come, next }: Pages) => next?.page ?? come.at(-1);
-/** What is left once the member goes back. */
-const belowOf = ({ come, next }: Pages) => next?.below ?? come.slice(0, -1);
+/** How many are left once the member goes back. */
+const belowOf = ({ come, next }: Pages) => next?.below ?? come.length - 1;
 
 function uncover(come: Page[]): Pages {
   const top = come.at(-1);
-  return { come, next: top?.isOutdated ? openPage(top.url, come.slice(0, -1)) : undefined };
+  return { come, next: top?.isOutdated ? openPage(top.url, come.length - 1) : undefined };
 }
 
 const pressOf = (key: string) => new KeyboardEvent('keydown', { key, bubbles: true });
@@ -67,7 +67,7 @@ export const WebView: WebViewComponent = (props) => {
   useLayoutEffect(() => {
     latest.current = props;
   });
-  const [drawn, setDrawn] = useState<Pages>(() => ({ come: [], next: openPage(source.uri, []) }));
+  const [drawn, setDrawn] = useState<Pages>(() => ({ come: [], next: openPage(source.uri, 0) }));
   /** Messages may come faster than pages are drawn. */
   const pages = useRef(drawn);
   const hadFocus = useRef(false);
@@ -78,7 +78,7 @@ export const WebView: WebViewComponent = (props) => {
     pages.current = next;
     setDrawn(next);
     const { url = '', title = '', loading = false } = topOf(next) ?? {};
-    latest.current.onStateChange?.({ url, title, loading, canGoBack: belowOf(next).length > 0 });
+    latest.current.onStateChange?.({ url, title, loading, canGoBack: belowOf(next) > 0 });
   }
 
   /** The focus stays with the page in sight. */
@@ -88,7 +88,7 @@ export const WebView: WebViewComponent = (props) => {
     hadFocus.current = false;
   }, [drawn]);
 
-  const lead = (uri: string, below: Page[]) =>
+  const lead = (uri: string, below: number) =>
     change({ come: pages.current.come, next: openPage(uri, below) });
 
   const load = useEffectEvent(() => {
@@ -99,7 +99,8 @@ export const WebView: WebViewComponent = (props) => {
 
   function arrive({ id }: Page, state: Partial<Page>) {
     const { come, next } = pages.current;
-    if (next?.page.id === id) change({ come: [...next.below, { ...next.page, ...state }] });
+    if (next?.page.id === id)
+      change({ come: [...come.slice(0, next.below), { ...next.page, ...state }] });
     else
       change({ come: come.map((page) => (page.id === id ? { ...page, ...state } : page)), next });
   }
@@ -132,13 +133,13 @@ export const WebView: WebViewComponent = (props) => {
       if (document.activeElement === frame) frame?.dispatchEvent(pressOf('Escape'));
     } else if (message.type === 'follow') {
       // Who presses again while the page comes still waits for the same one.
-      if (next?.page.uri !== message.url || !next.page.loading) lead(message.url, come);
+      if (next?.page.uri !== message.url || !next.page.loading) lead(message.url, come.length);
     } else if (message.type === 'replace') {
-      const below = come.slice(0, -1).map((one) => ({ ...one, isOutdated: true }));
-      change({ come: [...below, ...come.slice(-1)], next: openPage(message.url, below) });
+      const outdated = come.map((one) => ({ ...one, isOutdated: true }));
+      change({ come: outdated, next: openPage(message.url, come.length - 1) });
     } else if (message.type === 'back') {
       if (come.length > 1) change(uncover(come.slice(0, -1)));
-      else lead(message.url, []);
+      else lead(message.url, 0);
     } else {
       if (come.length > 0) change({ come });
       if (!shouldLoad || shouldLoad(message.url)) links.open(message.url).catch(() => undefined);
@@ -148,7 +149,7 @@ export const WebView: WebViewComponent = (props) => {
   useImperativeHandle(ref, () => ({
     goBack() {
       const below = belowOf(pages.current);
-      if (below.length > 0) change(uncover(below));
+      if (below > 0) change(uncover(pages.current.come.slice(0, below)));
     },
     reload: () => lead(topOf(pages.current)?.url ?? source.uri, belowOf(pages.current)),
     postMessage(data) {
