@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { os } from '@/platform/os';
 import { NavigationService } from '@/shell/navigation-service';
-import { phone, renderScreen } from './support';
+import { backend, phone, renderScreen } from './support';
 import { leaveOut } from './support/gaps';
 
 test('the plan catalogue leads into the app, and a foreign page in its place does not', async () => {
@@ -32,6 +32,20 @@ test('Back from a plan that cannot be had leads to the others, which are still t
   await phone.press(/^Close/);
   expect(screen.queryByText('Try again')).toBeNull();
   expect(goBack).toHaveBeenCalledTimes(os === 'android' ? 1 : 0);
+});
+
+test('whoever leaves the page that has sent a purchase has the tabs', async () => {
+  await renderScreen('FindAPlan', { planId: '' }, { as: 'mem', showcase: true });
+  const view = await phone.see('webview');
+  const { uri } = view.props.source;
+  // On Android a message comes from a site. On iOS another try may bring the same page again.
+  const url = os === 'android' ? new URL(uri).origin : uri;
+  const say = (type: string) =>
+    fireEvent(view, 'message', { nativeEvent: { url, data: JSON.stringify({ type }) } });
+  say('sending');
+  await backend.member('mem', { subscription: { planId: 'plan-flow' } });
+  say('ready');
+  await phone.see('TabItem2');
 });
 
 test('a recommended plan leads to its purchase', async () => {

@@ -15,7 +15,8 @@
     post('event', { eventLabel: 'purchase_completed', eventData: { order_id: orderId } });
   whenInSight(() => {
     if (orderId) post('userInfo', { orderId });
-    post('ready');
+    // One that has sent a purchase is in sight again while the next page is tried once more.
+    if (!document.querySelector('[data-send] [aria-disabled="true"]')) post('ready');
   });
   post('stopInteractiveTrace');
   post('stopTracing', { key: 'webview_plan_management_auth' });

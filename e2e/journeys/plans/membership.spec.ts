@@ -149,6 +149,20 @@ test('A plan that was bought on another device brings the tabs on the return', a
   await expect(app.see('TabItem2')).toBeVisible();
 });
 
+test('Whoever buys a plan although another one began meanwhile has the tabs', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.signIn('mem');
+  await seePlan(app, 'Flow');
+  const buy = planPage(page).getByRole('button', { name: 'Start 7 free days' });
+  await expect(buy).toBeVisible();
+  await backend.member('mem', { subscription: { planId: 'plan-stride' } });
+  await buy.click();
+  await expect(app.see('TabItem2')).toBeVisible();
+});
+
 test('An open profile and the settings follow each change of the plan on another device', async ({
   app,
   backend,

@@ -34,17 +34,13 @@ function Loading() {
   );
 }
 
-function deliver(
-  { data, url }: WebViewMessage,
-  host: Host,
-  onMessage: (message: PageMessage, url: string) => void,
-) {
+function deliver({ data, url }: WebViewMessage, host: Host, onMessage: (m: PageMessage) => void) {
   if (!isServicePage(url)) return;
   try {
     const message: unknown = JSON.parse(data);
     if (!isPostMessageValid(message)) return;
     getPostMessageHandler(message.type)?.(host, message.data);
-    onMessage(message, url);
+    onMessage(message);
   } catch (error) {
     logger.error('[PlanManagement] - post message parse', error);
   }

@@ -13,24 +13,19 @@ export function usePurchase() {
   const note = use(PurchaseContext);
   /** Of the page that is loading. */
   const orderId = useRef<string>(undefined);
-  /** The address of the page that has sent a purchase. */
-  const sender = useRef<string>(undefined);
 
   const leave = () => note(leavePurchase);
   useEffect(() => () => note(leavePurchase), [note]);
 
-  function follow({ type, data }: PageMessage, url: string) {
-    if (type === 'sending') {
-      sender.current = url;
-      note({ isLeft: false });
-    }
+  function follow({ type, data }: PageMessage) {
+    if (type === 'sending') note({ isLeft: false });
     if (type === 'userInfo') {
       orderId.current = filledTextOf(fieldsOf(data).orderId);
       note(orderId.current ? { orderId: orderId.current, isLeft: false } : undefined);
     }
     if (type !== 'ready') return;
-    // Another page has taken the place of the one that sent or told of a purchase.
-    if (!orderId.current && url !== sender.current) leave();
+    // The page in sight neither sends a purchase nor tells of one.
+    if (!orderId.current) leave();
     orderId.current = undefined;
     void askForMember(client);
   }
