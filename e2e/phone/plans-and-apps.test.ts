@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { os } from '@/platform/os';
 import { NavigationService } from '@/shell/navigation-service';
-import { backend, phone, renderScreen } from './support';
+import { backend, phone, renderScreen, signIn } from './support';
 import { leaveOut } from './support/gaps';
 
 test('the plan catalogue leads into the app, and a foreign page in its place does not', async () => {
@@ -64,7 +64,8 @@ test('the list of apps leads to an app and its story', async () => {
 
 test('each empty list of apps is told as a failure, until there is one', async () => {
   leaveOut({ operation: 'appsList', path: '.appsList', says: 'null' });
-  await renderScreen('AppsList', undefined, { as: 'nut', showcase: true });
+  // It is the first screen, and the failure may cover it at once.
+  await signIn({ as: 'nut', showcase: true });
   await phone.press('Try again');
   await phone.press('Try again');
   await phone.seeText('Try again');
