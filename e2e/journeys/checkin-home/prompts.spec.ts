@@ -18,9 +18,16 @@ for (const [generation, flags] of generations) {
   test.describe(`On the ${generation} tab`, () => {
     test.use({ flags });
 
-    test('a former employee is told, and then asked for an address', async ({ app, backend }) => {
+    test('a former employee is told, again after a notification, and then asked for an address', async ({
+      app,
+      backend,
+    }) => {
       await backend.member('sub', { eligibility: 'FORMER_EMPLOYEE_ASSOCIATE' });
       await app.signIn('sub');
+      await expect(app.see('claim-fes-action')).toBeVisible();
+      await app.tapPush({ uri: 'vantora://profile' });
+      await backend.screen('Profile');
+      await app.press('Check-in');
       await app.see('claim-fes-action').click();
       await app.see('email-claim-decline').click();
       await backend.screen('Attendance');

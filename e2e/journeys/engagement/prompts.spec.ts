@@ -6,11 +6,11 @@ const FIRST = 'You made it!';
 const OLDER = { stickiness_experiments: { whatsNext: true } };
 const RATING = { ratings_settings: { stimulus: { enable: true } } };
 
-const newer = (entity: string, radius = 5) => ({
+const newer = (entity: string, { radius = 5, celebration = true } = {}) => ({
   whats_next_v2_enabled: true,
   whats_next_recommendation_radius: radius,
   whats_next_entity_recommendations_for_check_ins: {
-    recommendations: [{ celebration: true, recommendation: true, entity }],
+    recommendations: [{ celebration, recommendation: true, entity }],
   },
 });
 
@@ -93,15 +93,16 @@ test.describe('What’s next, first version', () => {
     expect(await backend.operations('whatsNextRecommendation')).toHaveLength(1);
   });
 
-  test('gives way to a rating once it has led to a partner', async ({ app, backend, page }) => {
+  test('comes again after a notification, and then the rating', async ({ app, backend }) => {
     await backend.flags({ ...OLDER, ...RATING });
+    await backend.fault({ match: 'whatsNextRecommendation', status: 400, times: 0 });
     await afterVisit(app, {});
     await expect(app.seeText(FIRST)).toBeVisible();
-    await backend.trace('whats_next_recommendation');
+    await app.tapPush({ uri: 'vantora://profile' });
+    await backend.screen('Profile');
+    await app.press('Check-in');
+    await expect(app.seeText(FIRST)).toBeVisible();
     await app.press('Close');
-    await app.press('Harbour Baths');
-    await backend.screen('PartnerPage');
-    await page.goBack();
     await expect(app.seeText('How was your visit to Ironworks Gym?')).toBeVisible();
   });
 
@@ -197,11 +198,21 @@ test.describe('What’s next, second version', () => {
   });
 
   test('asks nothing without a radius', async ({ app, backend }) => {
-    await afterVisit(app, newer('app', 0));
+    await afterVisit(app, newer('app', { radius: 0 }));
     await expect(app.seeText(FIRST)).toBeVisible();
     await app.press('Close');
     await expectTabToAnswer(app);
     expect(await backend.operations('whatsNextRecommendationV2')).toHaveLength(0);
+  });
+
+  test('opens once where it has nothing to show, and gives way to the rating', async ({
+    app,
+    backend,
+  }) => {
+    await afterVisit(app, { ...newer('app', { radius: 0, celebration: false }), ...RATING });
+    await backend.screen('Ratings');
+    const views = (await backend.log('view')).filter(({ name }) => name === 'WhatsNextV2');
+    expect(views).toHaveLength(1);
   });
 
   test('left through the card of a push, lets the tab prompt again', async ({ app, backend }) => {

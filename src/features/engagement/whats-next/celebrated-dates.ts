@@ -1,5 +1,6 @@
 import { formatISO } from 'date-fns/formatISO';
 import { isSameMonth } from 'date-fns/isSameMonth';
+import { noteAsked, wasAsked } from '@/components/prompts';
 import { StorageKeysDictionary } from '@/shell/constants';
 import { getArray, set } from '@/shell/storage';
 
@@ -16,6 +17,13 @@ export function storeCheckInDates(dates: readonly (string | Date)[]): void {
     dates.map((date) => formatISO(date)),
   );
 }
+
+/**
+ * Notes that there was nothing to show for these check-ins, perhaps for want of a position. Without it
+ * the tab would try again at once, and not only in the next session.
+ */
+export const passOver = (dates: Dates) => noteAsked(String(dates));
+export const wasPassedOver = (dates: Dates) => wasAsked(String(dates));
 
 export const isDateInCurrentMonth = (date: string | undefined) =>
   date !== undefined && isSameMonth(date, new Date());

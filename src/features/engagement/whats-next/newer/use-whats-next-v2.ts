@@ -8,6 +8,7 @@ import {
   getStoredCheckInDates,
   isDateInCurrentMonth,
   storeCheckInDates,
+  wasPassedOver,
 } from '../celebrated-dates';
 import { WhatsNextValidationV2Document } from '../documents.generated';
 
@@ -45,6 +46,7 @@ export function useWhatsNextV2() {
     if (error) errorReports.captureException(error);
     const answered = data?.whatsNextValidationV2?.checkInsInCurrentMonth;
     if (!answered?.length || answered.length > entries.length) return false;
+    if (wasPassedOver(answered)) return false;
     const place = findFirstDifferentMonthIndex(getStoredCheckInDates(), answered);
     if (place === -1 || entries[place] === null) return false;
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { FailedToLoad } from '@/components/feedback';
+import { useWhen } from '@/components/hooks';
 import { withNivraRebrandV3Theme } from '@/components/wrappers';
 import type { RouteParams, ScreenProps } from '@/navigation/routes';
 import { useLazyQuery } from '@/session/graphql';
@@ -7,6 +8,7 @@ import { fieldsOf } from '@/shell/helpers';
 import { useConfig } from '@/store';
 import { useLeaveWhenEmpty, useUnmarkOnLeaving } from '../../leaving';
 import { setPendingPushWhatsNext } from '../../pending-pushes';
+import { passOver } from '../celebrated-dates';
 import { Celebration } from '../celebration';
 import { WhatsNextRecommendationV2Document } from '../documents.generated';
 import { RecommendationSheet } from '../recommendation-sheet';
@@ -84,7 +86,9 @@ function WhatsNextContainer({ route, navigation }: ScreenProps<'WhatsNextV2'>) {
   const isCelebrating = view === 'celebration' && Boolean(checkIns);
 
   useUnmarkOnLeaving(setPendingPushWhatsNext);
-  useLeaveWhenEmpty(!isCelebrating && view !== 'recommendation');
+  const isEmpty = !isCelebrating && view !== 'recommendation';
+  useLeaveWhenEmpty(isEmpty);
+  useWhen(isEmpty && entryType !== 'PUSH', () => passOver(checkIns ?? []));
 
   const storeCorrectViewDate = () =>
     tryStoring(() => storeLastCheckInsDates(entryType === 'PUSH' ? 'PUSH' : 'STIMULUS', checkIns));

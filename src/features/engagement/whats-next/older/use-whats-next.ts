@@ -66,7 +66,6 @@ export function useWhatsNext(fetchPolicy: 'network-only' | 'cache-first' = 'netw
 
   const { FIRST_CHECKIN, SECOND_CHECKIN } = WhatsNextExperimentEventRecommendation;
   return {
-    checkIns,
     showWhatsNextModal,
     isValidating,
     checkInType,
