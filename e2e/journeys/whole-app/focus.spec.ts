@@ -4,6 +4,7 @@ import { gym } from '../../screens/things';
 import { type App, expect, onFileWith, test } from '../../support';
 import { linkTo, MORNING, nextClass } from '../booking/classes';
 import { letDeskConfirm, openScreen, requestCheckIn } from '../checkin/door';
+import { planPage } from '../plans/pages';
 
 test.use({ reducedMotion: 'reduce' });
 
@@ -264,6 +265,19 @@ test.describe('Where the pressed button has gone', () => {
     await expect(page.getByText('Was this helpful?')).toHaveCount(0);
     await expect(focused).toHaveAccessibleName('What others say');
   });
+});
+
+test('A web page that comes at the second try has the focus', async ({ app, page }) => {
+  await app.signIn('mem');
+  const seeFlow = planPage(page).getByRole('link', { name: 'See Flow' });
+  await expect(seeFlow).toBeVisible();
+  await page.route(/login-actions/, (route) => route.abort(), { times: 1 });
+  await seeFlow.click({ trial: true });
+  await seeFlow.press('Enter');
+  const tryAgain = page.getByRole('button', { name: 'Try again' });
+  await tryAgain.click({ trial: true });
+  await tryAgain.press('Enter');
+  await expect(planPage(page).getByRole('heading', { name: 'Flow' })).toBeFocused();
 });
 
 test.describe('When a question comes by itself', () => {

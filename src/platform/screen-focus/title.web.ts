@@ -1,5 +1,6 @@
 export const HEADINGS = 'h1, h2, h3, h4, h5, h6, [role="heading"]';
-export const CONTROLS = 'a[href], button, input, textarea, select, iframe, [tabindex="0"]';
+export const CONTROLS =
+  'a[href], button, input, textarea, select, iframe:not([inert]), [tabindex="0"]';
 
 /** A title has the back button and a few icons before it. Any heading further down is a section's. */
 const MOST_CONTROLS_BEFORE_TITLE = 3;

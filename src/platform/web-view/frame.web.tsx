@@ -102,6 +102,8 @@ export function Frame({ page, hasCome, isInSight, geolocationEnabled, ...tell }:
       sandbox={frameRights}
       allow={geolocationEnabled ? 'geolocation' : undefined}
       onLoad={finish}
+      // Or it would be taken for the screen's title.
+      inert={!isInSight}
       // A server's raw answer is for nobody to see.
       style={{ ...(isInSight ? inSight : aside), opacity: hasCome || !isOwn ? 1 : 0 }}
     />
