@@ -121,6 +121,7 @@ test('A gym that fails above a failed booking takes only its own message away', 
   await context.setOffline(false);
   await expect(app.see(PARTNER_PAGE)).toBeVisible();
   await page.goBack();
+  await app.waitOutDoublePress();
   await app.press('Book class');
   await expect(app.seeText('You’re booked')).toBeVisible();
 });
