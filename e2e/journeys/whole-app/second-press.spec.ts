@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test';
 import { type Mark, type Row, rows } from '../../screens';
 import { find, goTo, start } from '../../screens/browser';
 import { gym } from '../../screens/things';
@@ -78,6 +79,23 @@ for (const { row: title, press, leadsTo, never, opens = 0 } of cases) {
     });
   }
 }
+
+test('Whoever presses again and again without a pause gets on, and back', async ({ app, page }) => {
+  async function keepPressing(control: Locator, result: Locator) {
+    await control.waitFor();
+    const box = await control.boundingBox();
+    if (!box) throw new Error('It has no place on the page.');
+    await expect(async () => {
+      await page.mouse.click(box.x + box.width / 2, box.y + box.height / 2);
+      expect(await result.isVisible()).toBe(true);
+    }).toPass({ intervals: [400], timeout: 10_000 });
+  }
+  await app.signIn('sub', 'vantora://partners/ironworks-gym');
+  await keepPressing(app.seeText('View schedule'), app.see('class-schedule-list'));
+  // Each screen has its arrow at the same place.
+  const back = page.getByLabel('Back to the previous screen').filter({ visible: true }).last();
+  await keepPressing(back, app.see('button-partner'));
+});
 
 test('A page in a web view takes presses from the first moment', async ({ app, page }) => {
   await app.open();

@@ -1,6 +1,6 @@
 import type { GestureResponderEvent } from 'react-native';
 import { endWait, notePress, seeNow, startRest, startWait, waitOf } from './guard';
-import { beginPress, hasMovedHere, rememberPress } from './place';
+import { beginPress, forgetPress, hasMovedHere, rememberPress } from './place';
 import { showWaits, timeOf, whenDrawn } from './surface';
 import type { Waiting } from './types';
 
@@ -20,6 +20,7 @@ function begin(control?: Control) {
 }
 
 export function arrive(): void {
+  forgetPress();
   begin();
   // One that still waits is being read already, as when its sheet comes to rest.
   for (const control of finalControls) if (waitOf(control) === 0) begin(control);

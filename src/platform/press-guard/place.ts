@@ -27,7 +27,10 @@ export function rememberPress(press: Press): void {
   last = press;
 }
 
-/** The member has turned to something else since the last press, by the Tab key or by scrolling. */
+/**
+ * The member has turned to something else since the last press, by the Tab key or by scrolling, or all
+ * on the screen is new and waits by itself.
+ */
 export function forgetPress(): void {
   last = undefined;
 }

@@ -85,7 +85,27 @@ test('what took the place of another control takes none of the presses that were
     </>,
   );
   expect(press(first, 1000)).toEqual([true]);
-  expect(press(next, 500, 1000, 1500, 2101)).toEqual([false, false, false, true]);
+  expect(press(next, 500, 1000, 1500, 2000, 2500, 3000, 3601)).toEqual([
+    ...Array(6).fill(false),
+    true,
+  ]);
+});
+
+test('whoever keeps pressing is heard after a while, also where the last press counted', () => {
+  const hammering = [500, 1000, 1500, 2000, 2490, 3000];
+  const heard = [false, false, false, false, false, true];
+  const screens = (below: string) => (
+    <>
+      {button(below)}
+      {button('Close ticket')}
+    </>
+  );
+  render(screens('Book class'));
+  expect(press('Close ticket', 1000)).toEqual([true]);
+  arrive();
+  expect(press('Book class', ...hammering)).toEqual(heard);
+  screen.rerender(screens('Cancel booking'));
+  expect(press('Cancel booking', ...hammering)).toEqual(heard);
 });
 
 test('a final answer waits until its question could be read, and again when that changes', () => {

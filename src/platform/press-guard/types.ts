@@ -4,8 +4,9 @@ import type { GestureResponderEvent, PressableProps as SystemProps, View } from 
 /**
  * A press counts for what the member saw. A control that has just appeared, or that now says
  * something else, takes no press until it has stood still and some time has passed since the last
- * press. So does the whole screen when a screen, sheet or message opens, closes or makes way. Tabs,
- * scrolling, typing and the back key stay free.
+ * press. So does the whole screen when a screen, sheet or message opens, closes or makes way. Whoever
+ * keeps pressing is heard once the control has long been in sight. Tabs, scrolling, typing and the back
+ * key stay free.
  *
  * Controls know it by themselves. `arrive` is for what covers or uncovers them: the frame of all
  * screens, its steps, `Modal`, the sheets and whatever opens outside the app call it. Nobody else
