@@ -34,6 +34,22 @@ test('Back from a plan that cannot be had leads to the others, which are still t
   expect(goBack).toHaveBeenCalledTimes(os === 'android' ? 1 : 0);
 });
 
+test('the failure of a plan has a cross once the phone tells of the list before it', async () => {
+  await signIn({ as: 'mem', showcase: true });
+  const view = await phone.see('webview');
+  const { goBack } = jest.requireMock('react-native-webview').handle;
+  goBack.mockClear();
+  const page = { url: `${view.props.source.uri}&plan=flow`, title: '', canGoBack: false };
+  fireEvent(view, 'navigationStateChange', { ...page, loading: true });
+  fireEvent(view, 'httpError', { nativeEvent: { ...page, statusCode: 500 } });
+  await phone.seeText('Try again');
+  expect(screen.queryByLabelText(/^Close/)).toBeNull();
+  fireEvent(view, 'navigationStateChange', { ...page, loading: false, canGoBack: true });
+  await phone.press(/^Close/);
+  expect(screen.queryByText('Try again')).toBeNull();
+  expect(goBack).toHaveBeenCalledTimes(1);
+});
+
 test('whoever leaves the page that has sent a purchase has the tabs', async () => {
   await renderScreen('FindAPlan', { planId: '' }, { as: 'mem', showcase: true });
   const view = await phone.see('webview');

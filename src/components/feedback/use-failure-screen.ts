@@ -1,4 +1,5 @@
 import {
+  CommonActions,
   type NavigationAction,
   type NavigationProp,
   type NavigationState,
@@ -25,6 +26,8 @@ export interface WaysOut {
   /** Closes the screen that failed too, so that no way back leads into it. A first screen stays. */
   leave(then?: () => unknown): void;
   isFirstScreen: boolean;
+  /** Adds a cross that does what Back does. */
+  addCross(): void;
   /** The usual ones, for texts that are built together with their controls. */
   controls: Pick<Content, 'onButtonPress' | 'onClose'>;
 }
@@ -75,6 +78,10 @@ function openOver(
     close: (then) => pop(false, then),
     leave: (then) => pop(true, then),
     isFirstScreen: below.length === 1,
+    addCross() {
+      const cross = CommonActions.setParams({ onClose: content.onBack });
+      stack.dispatch({ ...cross, source: page });
+    },
     controls: { onButtonPress: goBack, onClose: goBack },
   });
   stack.dispatch(put('Feedback', content));
@@ -181,6 +188,7 @@ export function useFailedScreen(
       };
     });
   });
+  useWhen(goBack !== undefined, () => told.current?.addCross());
   useWhen(!hasFailed, () => {
     told.current?.close();
     told.current = undefined;
