@@ -121,8 +121,10 @@ export async function measureMemory(browser: Browser) {
   // Closes prompts, which follow a visit on some days.
   const notNow = page.getByRole('button', { name: /^(Close|Close rating|Maybe later)$/ }).last();
   // Clicked by a script, because a prompt may close or be covered before a real click reaches it.
-  const dismiss = () =>
-    notNow.evaluateAll(([button]) => button instanceof HTMLElement && button.click());
+  async function dismiss() {
+    await app.calm();
+    await notNow.evaluateAll(([button]) => button instanceof HTMLElement && button.click());
+  }
   await page.addLocatorHandler(notNow, dismiss, { noWaitAfter: true });
 
   const readings: Record<string, number>[] = [];
